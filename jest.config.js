@@ -1,0 +1,43 @@
+// React Native's own fetch is Node's in a test, so that calls reach a real server.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+// Beside what the preset lets through: packages that are published untranspiled.
+const untranspiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  '@shopify/flash-list',
+  'react-redux',
+  '@reduxjs/toolkit',
+  'immer',
+  'firebase',
+  '@firebase',
+  '@segment/.*',
+  '@bugsnag/.*',
+].join('|');
+
+/** The app's tests run on the phone that a page script can set, as the browser build does. */
+const app = {
+  displayName: 'app',
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  resolver: '<rootDir>/scripts/jestResolver.js',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],
+  transformIgnorePatterns: [
+    `/node_modules/(?!(.pnpm|${untranspiled}))`,
+    '/node_modules/react-native-reanimated/plugin/',
+  ],
+};
+
+const service = {
+  displayName: 'service',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/service/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
+  transform: {'\\.ts$': 'babel-jest'},
+};
+
+module.exports = {projects: [app, service]};

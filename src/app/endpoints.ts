@@ -1,0 +1,4 @@
+/** The calls to the service, by resource: what every epic is given. */
+export const epicDependencies = {};
+
+export type EpicDependencies = typeof epicDependencies;

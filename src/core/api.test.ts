@@ -1,0 +1,76 @@
+import {startWire} from '../testing/wire';
+import {api} from './api';
+import * as notifyModule from './notify';
+import {Cancelled, endScope} from './sessionScope';
+
+const refused = {status: 401, body: {statusCode: 401, message: 'Token expired'}};
+const reports = jest.spyOn(notifyModule, 'notify');
+let wire: Awaited<ReturnType<typeof startWire>>;
+
+beforeEach(async () => {
+  wire = await startWire({'GET /roles': {body: [{id: 'r1'}]}});
+  reports.mockClear();
+});
+afterEach(() => wire.stop());
+
+test('a refused token is renewed and the call sent once more, with the same body', async () => {
+  wire.answers['POST /roles/'] = ({headers}) =>
+    headers.authorization === 'Bearer fresh-token' ? {body: {id: 'r2'}} : refused;
+  const {data} = await api.post('/roles/', {name: 'Barista'});
+  expect(data).toEqual({id: 'r2'});
+  expect(wire.calls.map(({body}) => body)).toEqual([{name: 'Barista'}, {name: 'Barista'}]);
+  await api.get('/roles');
+  expect(wire.calls.at(-1)?.headers.authorization).toBe('Bearer fresh-token');
+});
+
+test.each([
+  ['a second refusal reaches the caller', 'post', refused, 2],
+  ['the HTTP status alone does not count as a refused token', 'post', {status: 401, body: {message: 'No'}}, 1],
+  ['a read without an answer is sent again', 'get', {drop: true}, 2],
+  ['a write without an answer is not: it may have arrived', 'post', {drop: true}, 1],
+] as const)('%s', async (_rule, method, answer, sent) => {
+  wire.answers['GET /x'] = wire.answers['POST /x'] = answer;
+  await expect(api[method]('/x')).rejects.toMatchObject({isAxiosError: true});
+  expect(wire.calls).toHaveLength(sent);
+});
+
+test('without network for a new token the call fails with its own error', async () => {
+  wire.answers['GET /x'] = {drop: true};
+  api.setTokenSource(() => Promise.reject(new Error('auth/network-request-failed')));
+  await expect(api.get('/x')).rejects.toMatchObject({isAxiosError: true});
+});
+
+test('nobody signed in: the call fails before anything is sent', async () => {
+  api.dropToken();
+  api.setTokenSource(async () => null);
+  await expect(api.get('/roles')).rejects.toThrow('Api has not been initialized');
+  expect(wire.calls).toEqual([]);
+});
+
+test('a crash report names the failed call without its token or one-time code', async () => {
+  wire.answers['POST /verify'] = {status: 400, body: {statusCode: 400, message: 'Bad', errorDetail: {code: 'CICO-3'}}};
+  await expect(api.post('/verify', {phoneNumber: '+6581000001', code: '123456'})).rejects.toThrow();
+  const [error, report] = reports.mock.calls[0]!;
+  expect(error).toMatchObject({message: '400 for /verify'});
+  expect(report).toMatchObject({
+    url: '/verify',
+    requestBody: {phoneNumber: '+6581000001', code: ''},
+    responseData: {errorDetail: {code: 'CICO-3'}},
+  });
+  expect(JSON.stringify(report)).not.toMatch(/test-token|123456/);
+});
+
+test('what is open when the session ends is cancelled, and not reported or sent again', async () => {
+  let arrived = () => {};
+  const sent = new Promise<void>(resolve => (arrived = resolve));
+  wire.answers['GET /slow'] = () => {
+    arrived();
+    return new Promise(() => {});
+  };
+  const call = api.get('/slow');
+  await sent;
+  endScope();
+  await expect(call).rejects.toBeInstanceOf(Cancelled);
+  expect(wire.calls).toHaveLength(1);
+  expect(reports).not.toHaveBeenCalled();
+});

@@ -1,0 +1,54 @@
+import {createAction} from '@reduxjs/toolkit';
+
+/** An action holds a `meta` only when it is given one. */
+const withMeta =
+  <Payload>() =>
+  (payload: Payload, meta?: unknown) =>
+    (meta === undefined ? {payload} : {payload, meta}) as {payload: Payload; meta: unknown};
+
+/** The three actions of one call to the service, under types that do not follow its name. */
+export const createMetaAsyncAction = <Request = void, Success = void, Failure = unknown>(
+  requestType: string,
+  successType: string,
+  failureType: string,
+) => ({
+  request: createAction(requestType, withMeta<Request>()),
+  success: createAction(successType, withMeta<Success>()),
+  failure: createAction(failureType, withMeta<Failure>()),
+});
+
+/** The three actions of one call to the service: "Fetch Notes: Request", ": Success" and ": Failure". */
+export const createAsyncAction = <Request = void, Success = void, Failure = unknown>(name: string) =>
+  createMetaAsyncAction<Request, Success, Failure>(`${name}: Request`, `${name}: Success`, `${name}: Failure`);
+
+export type AsyncAction<Request = void, Success = void, Failure = unknown> = ReturnType<
+  typeof createMetaAsyncAction<Request, Success, Failure>
+>;
+
+/** What reducers and tables need of a family, whatever it carries. */
+export type AnyAsyncAction = {readonly [step in 'request' | 'success' | 'failure']: {readonly type: string}};
+
+/** An action of a single step, as the older features name theirs: a `meta` travels only beside a payload. */
+export const boilerplaterize = <Type extends string, Payload = undefined, Meta = undefined>(
+  type: Type,
+  payload?: Payload,
+  meta?: Meta,
+): {type: Type; payload?: Payload; meta?: Meta} => {
+  if (payload === undefined) return {type};
+  return meta === undefined ? {type, payload} : {type, payload, meta};
+};
+
+interface RejectTools {
+  rejectWithValue(error: unknown): unknown;
+}
+
+/** Wraps the work of a slice's thunk: when it fails, the "/rejected" action carries the error itself as its payload. */
+export const getThunkErrorHandler =
+  <Argument, Result>(work: (argument: Argument) => Promise<Result>) =>
+  async <Tools extends RejectTools>(argument: Argument, tools: Tools) => {
+    try {
+      return await work(argument);
+    } catch (error) {
+      return tools.rejectWithValue(error) as ReturnType<Tools['rejectWithValue']>;
+    }
+  };

@@ -1,0 +1,17 @@
+import {useSelector} from 'react-redux';
+import type {RootState} from '../app/rootReducer';
+
+export type Selector<Result> = (state: RootState) => Result;
+export type PropSelector<Result, Properties> = (state: RootState, properties: Properties) => Result;
+
+/** The screens' way into the store: draws again when the selector gives another value, compared by identity. */
+export const useTypedSelector = <Result>(selector: Selector<Result>): Result => useSelector(selector);
+
+/** For cached selectors, which take a record that names what to select. */
+export const useTypedCachedSelector = <Result, Properties>(
+  selector: PropSelector<Result, Properties>,
+  properties: Properties,
+): Result => useTypedSelector(state => selector(state, properties));
+
+export const sltRoot = (state: RootState) => state;
+export const sltEntities = (state: RootState) => state.entities;

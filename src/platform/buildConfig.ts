@@ -1,0 +1,33 @@
+import {localServiceUrl} from './localService';
+
+/** With a local service every key has a value, since that service takes any. */
+const localKey = localServiceUrl && 'local';
+
+/** What is fixed when the app is built. The builder sets it in the environment: no key stands in the source. */
+export const buildConfig = {
+  /** Base address of the service's REST API, without a path and without a trailing slash. */
+  VANTOR_URL: process.env.EXPO_PUBLIC_VANTOR_URL ?? localServiceUrl,
+  /** Product analytics are off without it. */
+  SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? localKey,
+  /** Crash reports are off without it. */
+  BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY ?? localKey,
+  LOCIZE_PROJECT_ID: process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID ?? '',
+  /** Names the code bundle in crash reports; "undefined" in a build without a label. */
+  CODEPUSH_VERSION: process.env.EXPO_PUBLIC_CODEPUSH_VERSION ?? 'undefined',
+  /** Origin of the public trace that tells the phone's country and whether the internet answers. */
+  TRACE_URL: process.env.EXPO_PUBLIC_TRACE_URL ?? localServiceUrl,
+  /** The hosted identity service, realtime database and file store. */
+  FIREBASE: {
+    apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? localKey,
+    projectId: process.env.EXPO_PUBLIC_FIREBASE_PROJECT_ID ?? 'rostiva',
+    databaseURL: process.env.EXPO_PUBLIC_FIREBASE_DATABASE_URL ?? '',
+    storageBucket: process.env.EXPO_PUBLIC_FIREBASE_STORAGE_BUCKET ?? 'rostiva',
+  },
+};
+
+export const DEV = 'development';
+export const PROD = 'production';
+const environment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? PROD;
+/** Development builds send no crash reports. */
+export const isDev = () => environment === DEV;
+export const isProd = () => environment === PROD;
