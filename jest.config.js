@@ -40,4 +40,7 @@ const service = {
   transform: {'\\.ts$': 'babel-jest'},
 };
 
-module.exports = {projects: [app, service]};
+/** Scenes in a real browser; scripts/test.mjs hands them a build. */
+const scenes = {...service, displayName: 'scenes', testMatch: ['<rootDir>/e2e/**/*.test.ts']};
+
+module.exports = {projects: [app, service, scenes], testTimeout: 30_000};

@@ -1,12 +1,56 @@
-import {combineReducers} from 'redux';
+import {combineReducers, type Action} from 'redux';
+import {sessionLogout, setSessionToken} from '../auth/state/actions';
+import {session} from '../auth/state/session';
+import {profile} from '../profile/state/profile';
+import {app} from '../store/app';
+import {applicationSettings} from '../store/applicationSettings';
+import {criticalFlowTrackingsReducer} from '../store/criticalFlowTrackings';
+import {device} from '../store/device';
 import {entitiesReducer} from '../store/entities';
+import {errorToast} from '../store/errorToast';
+import {languages} from '../store/languages';
 import {loadingReducer} from '../store/loading';
+import {modal} from '../store/modal';
+import {requests} from '../store/requests';
+import {schedule} from '../store/schedule';
+import {userList} from '../team/state/userList';
 
-export const features = combineReducers({
+const features = combineReducers({
+  applicationSettings,
+  app,
+  criticalFlowTrackings: criticalFlowTrackingsReducer,
+  device,
   loading: loadingReducer,
+  languages,
+  schedule,
   entities: entitiesReducer,
+  errorToast,
+  profile,
+  requests,
+  session,
+  userList,
+  modal,
 });
 
 export type RootState = ReturnType<typeof features>;
 
-export const rootReducer = features;
+/** What outlives a session: facts about the phone and the service, not about a person. */
+const lasting = ({applicationSettings, app, device, languages}: RootState) => ({
+  applicationSettings,
+  app,
+  device,
+  languages,
+});
+
+/** The state from which an action is answered: a new session knows nothing of the one before. */
+const startFrom = (state: RootState | undefined, action: Action): Partial<RootState> | undefined => {
+  if (state && sessionLogout.match(action)) return {...lasting(state), session: state.session};
+  const orgId = state?.session.token.orgId;
+  if (state && orgId && setSessionToken.match(action) && action.tokenComponents.orgId !== orgId) {
+    return {...lasting(state), session: state.session};
+  }
+  return state;
+};
+
+export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
+  features(startFrom(state, action), action);

@@ -1,6 +1,56 @@
 import type {AxiosError} from 'axios';
+import {startAnalytics, type AnalyticsClient, type Integrations, type Properties} from '../platform/analyticsClient';
+import {buildConfig} from '../platform/buildConfig';
 
-export const track = (_event: string, _properties?: Record<string, unknown>) => undefined;
+/** The flows that matter most to the business: their steps and screens are tagged with them. */
+export const TrackingEventTypes = {
+  CRITICAL_FLOW_AUTH: 'CRITICAL_FLOW_AUTH',
+  CRITICAL_FLOW_JOIN_ORG: 'CRITICAL_FLOW_JOIN_ORG',
+  CRITICAL_FLOW_CICO: 'CRITICAL_FLOW_CICO',
+} as const;
+export type TrackingEventType = keyof typeof TrackingEventTypes;
+
+const SOURCE = 'ZORVEL';
+/** The support chat hears of the user by itself. */
+const INTEGRATIONS: Integrations = {Intercom: false};
+
+let client: Promise<AnalyticsClient> | undefined;
+
+/** Without a write key analytics are off: every call is accepted and nothing is sent. */
+export const setupSegment = async () => {
+  if (buildConfig.SEGMENT_WRITE_KEY) client = startAnalytics();
+  await client;
+};
+
+const send = async (call: (started: AnalyticsClient) => Promise<void>) => {
+  const started = await client;
+  if (started) await call(started);
+};
+const unwaited = (work: Promise<void>) => void work.catch(() => undefined);
+
+/** A plain copy; a record that holds itself is cut where it begins again. */
+const copy = (value: unknown, path: readonly object[] = []): unknown => {
+  if (typeof value !== 'object' || value === null) return value;
+  if (path.includes(value)) return '[Circular]';
+  const inner = [...path, value];
+  if (Array.isArray(value)) return value.map(item => copy(item, inner));
+  return Object.fromEntries(Object.entries(value).map(([key, content]) => [key, copy(content, inner)]));
+};
+
+export const trackWithPromise = (event: string, properties: Properties = {}) => {
+  const copied = {...(copy(properties) as Properties), source: SOURCE};
+  return send(started => started.track(event, copied, INTEGRATIONS));
+};
+export const track = (event: string, properties?: Properties) => unwaited(trackWithPromise(event, properties));
+
+export const identify = (userId: string, traits: Properties = {}) =>
+  unwaited(send(started => started.identify(userId, {...traits, source: SOURCE}, INTEGRATIONS)));
+export const screen = (name: string, properties: Properties = {}) =>
+  unwaited(send(started => started.screen(name, {...properties, source: SOURCE}, INTEGRATIONS)));
+export const group = (groupId: string, traits: Properties = {}) =>
+  unwaited(send(started => started.group(groupId, {...traits, source: SOURCE}, INTEGRATIONS)));
+/** Forgets the user and the organisation. */
+export const reset = () => unwaited(send(started => started.reset()));
 
 /** Reports a failed request: its address, method, status and message, and nothing else of it. */
 export const trackError = ({config, response, message}: AxiosError) =>

@@ -52,3 +52,7 @@ export const getThunkErrorHandler =
       return tools.rejectWithValue(error) as ReturnType<Tools['rejectWithValue']>;
     }
   };
+
+/** A family whose three types are a name in upper case and the step: "CREATE_WEEK_REQUEST", "CREATE_WEEK_SUCCESS" … */
+export const createUpperCaseAsyncAction = <Request = void, Success = void, Failure = unknown>(name: string) =>
+  createMetaAsyncAction<Request, Success, Failure>(`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILURE`);

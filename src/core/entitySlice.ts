@@ -28,6 +28,8 @@ interface EntitySliceOptions<State extends ListState<unknown>> {
   readonly remove?: readonly ActionType[];
   /** Flags that are true from the request of a family to its success or failure. */
   readonly busy?: {readonly [Flag in keyof State]?: readonly AnyAsyncAction[]};
+  /** Fields that keep what the last failure of a family carried. */
+  readonly failure?: {readonly [Field in keyof State]?: readonly AnyAsyncAction[]};
   /** What only this slice does, by action type. It runs after all of the above. */
   readonly on?: {readonly [type: string]: Handler<State>};
 }
@@ -44,23 +46,33 @@ export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Rec
   return others;
 };
 
+/** Lays records over the stored ones: those with the same id are replaced whole, the others stay the same objects. */
+export const mergeRecords = <State extends ListState<unknown>>(state: State, received?: State['list']): State =>
+  received ? {...state, list: {...state.list, ...received}} : state;
+
+/** Lays the fields of one record over the stored one, so that fields which the reply lacks survive. */
+export const mergeFields = <State extends ListState<{id: string}>>(
+  state: State,
+  received?: State['list'][string],
+): State =>
+  received ? {...state, list: {...state.list, [received.id]: {...state.list[received.id], ...received}}} : state;
+
 /**
  * The slice of one kind of record: `{list}` and the fields of its own.
  * A plain function: large replies pass through here, and drafting a copy of each would cost more than parsing it.
  */
 export const entitySlice = <Entity, State extends ListState<Entity> = ListState<Entity>>(
   schemaKey: string,
-  {initial, merge = [], replace = [], remove = [], busy = {}, on = {}}: EntitySliceOptions<State>,
+  {initial, merge = [], replace = [], remove = [], busy = {}, failure = {}, on = {}}: EntitySliceOptions<State>,
 ): Reducer<State, Action<string>> & {readonly defaultState: State} => {
   const defaultState = {list: {}, ...initial} as State;
   const steps = new Map<string, Handler<State>[]>();
   const answer = (types: readonly ActionType[], step: Handler<State>) =>
     types.map(typeOf).forEach(type => steps.set(type, [...(steps.get(type) ?? []), step]));
 
-  answer(merge, (state, action) => {
-    const received = receivedRecords<Entity>(action, schemaKey);
-    return received ? {...state, list: {...state.list, ...received}} : state;
-  });
+  answer(merge, (state, action) =>
+    mergeRecords(state, receivedRecords(action, schemaKey) as State['list'] | undefined),
+  );
   answer(replace, (state, action) => ({...state, list: receivedRecords<Entity>(action, schemaKey) ?? {}}));
   answer(remove, (state, {payload}) => {
     const list = withoutRecord(state.list, (payload as {id: string}).id);
@@ -74,6 +86,12 @@ export const entitySlice = <Entity, State extends ListState<Entity> = ListState<
     answer(
       families.flatMap(({success, failure}) => [success, failure]),
       state => ({...state, [flag]: false}),
+    );
+  }
+  for (const [field, families] of Object.entries(failure) as [string, readonly AnyAsyncAction[]][]) {
+    answer(
+      families.map(family => family.failure),
+      (state, {payload}) => ({...state, [field]: payload}),
     );
   }
   Object.entries(on).forEach(([type, step]) => answer([type], step as Handler<State>));

@@ -1,5 +1,6 @@
 import {buildConfig, isDev} from '../platform/buildConfig';
-import {startCrashReports, type CrashReporter, type CrashReport} from '../platform/crashReports';
+import type {CrashReport, CrashReporter} from '../platform/crashReporter';
+import {startCrashReports} from '../platform/crashReports';
 import {isCancelled} from './sessionScope';
 
 export type ReportMetadata = Record<string, unknown> | ((report: CrashReport) => void);
@@ -24,7 +25,7 @@ export const setBugsnagUser = (uid: string, name = '', phone = '') => {
 /** Where every unexpected error goes. A record as metadata becomes the report's section "meta". */
 export const notify = (error: unknown, metadata?: ReportMetadata) => {
   if (isDev() || isCancelled(error)) return;
-  getBugsnag().notify(typeof error === 'string' ? new Error(error) : error, report => {
+  getBugsnag().notify(error instanceof Error ? error : new Error(String(error)), report => {
     report.setUser(user.uid, user.phone, user.name);
     if (typeof metadata === 'function') metadata(report);
     else if (metadata) report.addMetadata('meta', metadata);

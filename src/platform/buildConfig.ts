@@ -16,6 +16,12 @@ export const buildConfig = {
   CODEPUSH_VERSION: process.env.EXPO_PUBLIC_CODEPUSH_VERSION ?? 'undefined',
   /** Origin of the public trace that tells the phone's country and whether the internet answers. */
   TRACE_URL: process.env.EXPO_PUBLIC_TRACE_URL ?? localServiceUrl,
+  /** Start page of the help centre, without a trailing slash. */
+  HELP_URL: process.env.EXPO_PUBLIC_HELP_URL ?? `${localServiceUrl}/help`,
+  /** The service's web application, without a trailing slash. */
+  WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL ?? `${localServiceUrl}/web`,
+  /** The support chat's web messenger. */
+  SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL ?? `${localServiceUrl}/support`,
   /** The hosted identity service, realtime database and file store. */
   FIREBASE: {
     apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? localKey,

@@ -1,14 +1,8 @@
-/** One report on its way out. */
-export interface CrashReport {
-  setUser(id: string, email: string, name: string): void;
-  addMetadata(section: string, values: Record<string, unknown>): void;
-}
+import Bugsnag from '@bugsnag/expo';
+import {buildConfig} from './buildConfig';
+import {crashEndpoints, silentCrashReporter, type CrashReporter, type CrashReportOptions} from './crashReporter';
 
-export interface CrashReporter {
-  notify(error: unknown, edit: (report: CrashReport) => void): void;
-  setUser(id: string, email: string, name: string): void;
-}
-
-const silent: CrashReporter = {notify: () => undefined, setUser: () => undefined};
-
-export const startCrashReports = (_options: {codeBundleId?: string}): CrashReporter => silent;
+export const startCrashReports = (options: CrashReportOptions): CrashReporter =>
+  buildConfig.BUGSNAG_API_KEY
+    ? Bugsnag.start({apiKey: buildConfig.BUGSNAG_API_KEY, ...crashEndpoints, ...options})
+    : silentCrashReporter;

@@ -1,7 +1,64 @@
 import {combineReducers} from 'redux';
-import {entitySlice} from '../../core/entitySlice';
+import {
+  appTour,
+  assignShiftAppTour,
+  fixedCicoAppTour,
+  scheduledCicoAppTour,
+  userOnboarding,
+} from '../../onboarding/state/tours';
+import {accessPoints} from '../../profile/state/accessPoints';
+import {organisationDetail} from '../../profile/state/organisationDetail';
+import {applicationSettings} from '../applicationSettings';
+import {clockRecords} from './clockRecords';
+import {dayAvailabilities} from './dayAvailabilities';
+import {locations} from './locations';
+import {notes} from './notes';
+import {orgUserDetails} from './orgUserDetails';
+import {roles} from './roles';
+import {sections} from './sections';
+import {sectionUsers} from './sectionUsers';
+import {ShiftAvailabilityRequests} from './ShiftAvailabilityRequests';
+import {shiftCategories} from './shiftCategories';
+import {shiftRecordDeleteAudits, shiftRecords} from './shiftRecords';
+import {shifts} from './shifts';
+import {shiftSlots} from './shiftSlots';
+import {specialRateDates} from './specialRateDates';
+import {specialTags} from './specialTags';
+import {userRoles} from './userRoles';
+import {userSettings} from './userSettings';
+import {Weeks} from './Weeks';
+import {workHours} from './workHours';
+import {workMoreRequests} from './workMoreRequests';
 
 /** Everything that the service has sent, by kind and id. */
 export const entitiesReducer = combineReducers({
-  notes: entitySlice('Notes', {}),
+  applicationSettings,
+  accessPoints,
+  appTour,
+  assignShiftAppTour,
+  clockRecords,
+  dayAvailabilities,
+  fixedCicoAppTour,
+  locations,
+  notes,
+  organisationDetail,
+  orgUserDetails,
+  roles,
+  scheduledCicoAppTour,
+  sections,
+  sectionUsers,
+  ShiftAvailabilityRequests,
+  shiftRecords,
+  shiftRecordDeleteAudits,
+  shiftCategories,
+  shifts,
+  shiftSlots,
+  specialRateDates,
+  specialTags,
+  userRoles,
+  userOnboarding,
+  userSettings,
+  workHours,
+  workMoreRequests,
+  Weeks,
 });

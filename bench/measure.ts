@@ -1,0 +1,52 @@
+import {chromium, type Page} from 'playwright-core';
+import {serveBuild} from '../e2e/serveBuild';
+import {startService} from '../service/app';
+
+const {BUILD = '', FLOOR = '', CHROMIUM, PORT = '8081'} = process.env;
+const port = Number(PORT);
+const ROUNDS = 7;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
+
+/** Milliseconds from the navigation to the first line of the app, with a new profile each time. */
+const startTime = async (address: string, firstLine: string) => {
+  const times: number[] = [];
+  const browser = await chromium.launch({executablePath: CHROMIUM});
+  for (let round = 0; round < ROUNDS; round++) {
+    const context = await browser.newContext({viewport: {width: 390, height: 844}});
+    const page = await context.newPage();
+    await page.goto(address, {waitUntil: 'commit'});
+    await page.getByText(firstLine, {exact: true}).first().waitFor();
+    times.push(await page.evaluate(() => performance.now()));
+    await context.close();
+  }
+  await browser.close();
+  return median(times);
+};
+
+const tell = (name: string, value: number, floor: number, aim: number) =>
+  console.log(
+    `${name.padEnd(52)} ${(value / floor).toFixed(2)}  (aim ${aim}; ${value.toFixed(1)} ms against ${floor.toFixed(1)} ms)`,
+  );
+
+const service = await startService({port: port + 9});
+const app = await serveBuild(BUILD, port);
+const floor = await serveBuild(FLOOR, port + 1);
+
+tell(
+  'start to a usable first screen / an empty app',
+  await startTime(app.address, 'Rostiva'),
+  await startTime(floor.address, 'Empty'),
+  1.5,
+);
+
+const browser = await chromium.launch({executablePath: CHROMIUM});
+const page: Page = await browser.newPage();
+await page.goto(`${app.address}/bench`);
+const reply = await page.evaluate(() =>
+  (globalThis as unknown as {measureReply(rounds: number): {parse: number[]; take: number[]}}).measureReply(25),
+);
+tell('taking a reply of 2,000 slots / parsing its text', median(reply.take), median(reply.parse), 1);
+await browser.close();
+
+await Promise.all([service.stop(), app.stop(), floor.stop()]);

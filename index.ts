@@ -1,0 +1,7 @@
+import 'react-native-gesture-handler'; // before any screen
+import {BaseApp} from './src/app/BaseApp';
+import {initBugsnag} from './src/core/notify';
+import {registerRoot} from './src/platform/registerRoot';
+
+initBugsnag();
+registerRoot('zorvel', BaseApp);

@@ -1,0 +1,52 @@
+// `npm run bench`: how fast an exported build starts and works, each against a floor measured in the same run.
+import {spawnSync} from 'node:child_process';
+import {cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, symlinkSync} from 'node:fs';
+import {tmpdir} from 'node:os';
+import {join} from 'node:path';
+import {ensureBrowser, ensurePackages, findPorts, offlineExpo, root, stop} from './setup.mjs';
+
+ensurePackages();
+const CHROMIUM = ensureBrowser();
+const work = mkdtempSync(join(tmpdir(), 'rostiva-bench-'));
+process.on('exit', () => rmSync(work, {recursive: true, force: true}));
+
+const run = (args, cwd, env) => {
+  const {status, stdout, stderr} = spawnSync(process.execPath, args, {cwd, encoding: 'utf8', env: {...process.env, ...env}});
+  if (status !== 0) stop(`${args.join(' ')} failed:\n${stdout}${stderr}`);
+  return stdout;
+};
+const exportApp = (project, platform, to) =>
+  run([join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', to], project, {
+    ...offlineExpo,
+    CI: '1',
+  });
+
+// An app that loads the same packages and shows one line.
+const empty = join(work, 'empty');
+mkdirSync(empty);
+['package.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json'].forEach(file =>
+  cpSync(join(root, file), join(empty, file)),
+);
+cpSync(join(root, 'bench/empty.tsx'), join(empty, 'index.ts'));
+symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'));
+
+exportApp(root, 'all', join(work, 'build'));
+exportApp(empty, 'web', join(work, 'floor'));
+
+const sizeOf = folder =>
+  readdirSync(folder, {recursive: true, withFileTypes: true})
+    .filter(entry => entry.isFile() && /\.(js|hbc)$/.test(entry.name))
+    .reduce((sum, entry) => sum + statSync(join(entry.parentPath, entry.name)).size, 0);
+for (const platform of ['android', 'ios', 'web']) {
+  const size = sizeOf(join(work, 'build/_expo/static/js', platform));
+  console.log(`bundle for ${platform.padEnd(8)} ${(size / 2 ** 20).toFixed(1)} MB`);
+}
+
+process.stdout.write(
+  run(['--import', 'tsx', 'bench/measure.ts'], root, {
+    CHROMIUM,
+    BUILD: join(work, 'build'),
+    FLOOR: join(work, 'floor'),
+    PORT: String(await findPorts()),
+  }),
+);

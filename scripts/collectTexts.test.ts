@@ -1,0 +1,63 @@
+import {join} from 'node:path';
+import ts from 'typescript';
+import {collectTexts} from './collectTexts';
+
+const fileName = join(__dirname, 'fixture.tsx');
+const fixture = `
+import i18n from 'i18next';
+import {Trans, useTranslation} from 'react-i18next';
+
+const labels = {open: 'Open', closed: 'Closed'} as const;
+interface Tab {title: string; icon: string}
+const tabs: Tab[] = [{title: 'Shifts', icon: 'clock'}, {title: i18n.t('Leaves'), icon: 'sun'}];
+const Loading = ({text = 'Loading...'}: {text?: string}) => <i>{i18n.t(text)}</i>;
+const Wrapped = ({hint}: {hint: string}) => <Loading text={hint} />;
+
+export const Screen = ({state, count, name, reply}: {state: 'open' | 'closed'; count: number; name: string; reply: () => string}) => {
+  const {t} = useTranslation();
+  t(labels[state]);
+  t(count > 1 ? 'Some' : 'One');
+  t('{{count}} Role', {count});
+  t('Hello ' + reply());
+  tabs.map(({title}) => t(title));
+  return (
+    <>
+      <Wrapped hint="Please wait" />
+      <Trans>
+        Tap <b>here</b> to
+        greet <b>{{name} as never}</b>.
+      </Trans>
+    </>
+  );
+};`;
+
+test('every form in which the code names a text is found', () => {
+  const options = {
+    jsx: ts.JsxEmit.ReactJSX,
+    module: ts.ModuleKind.ESNext,
+    moduleResolution: ts.ModuleResolutionKind.Bundler,
+    strict: true,
+    skipLibCheck: true,
+  };
+  const host = ts.createCompilerHost(options);
+  const {getSourceFile, fileExists} = host;
+  host.fileExists = name => name === fileName || fileExists(name);
+  host.getSourceFile = (name, ...rest) =>
+    name === fileName ? ts.createSourceFile(name, fixture, ts.ScriptTarget.ESNext, true) : getSourceFile(name, ...rest);
+
+  const {texts, unread} = collectTexts(ts.createProgram([fileName], options, host), [fileName]);
+  expect([...texts.keys()].sort()).toEqual([
+    'Closed',
+    'Leaves',
+    'Loading...',
+    'One',
+    'Open',
+    'Please wait',
+    'Shifts',
+    'Some',
+    'Tap <1>here</1> to greet <3>{{name}}</3>.',
+    '{{count}} Role',
+  ]);
+  expect(texts.get('{{count}} Role')).toEqual({plural: true});
+  expect(unread).toEqual([`${fileName}:16`]);
+});

@@ -1,0 +1,65 @@
+// Compares the texts that the code translates with the tables in src/locales.
+// --write adds what the tables lack: English as it stands in the code, the other languages still untranslated.
+// --prune drops what no code asks for. A text that arrives from the service is lost with it: look at the change.
+import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
+import {basename, join, relative} from 'node:path';
+import ts from 'typescript';
+import {collectTexts} from './collectTexts';
+
+type Table = Record<string, string | null>;
+
+const root = join(__dirname, '..');
+const source = join(root, 'src');
+const locales = join(source, 'locales');
+const [write, prune] = ['--write', '--prune'].map(option => process.argv.includes(option));
+
+const {fileNames, options} = ts.parseJsonConfigFileContent(
+  ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile).config,
+  ts.sys,
+  root,
+);
+const ours = fileNames.filter(name => name.startsWith(source) && !/\.test\.tsx?$/.test(name));
+const {texts, unread} = collectTexts(ts.createProgram(ours, options), ours);
+
+/** The placeholders and numbered elements of a text, which its translation must have too. */
+const marksOf = (text: string) =>
+  (text.match(/{{.*?}}|<\/?\d+>/g) ?? [])
+    .map(mark => mark.replace(/\s/g, ''))
+    .sort()
+    .join(' ');
+
+const faults: string[] = [];
+for (const file of readdirSync(locales).filter(name => name.endsWith('.json'))) {
+  const language = basename(file, '.json');
+  const table = JSON.parse(readFileSync(join(locales, file), 'utf8')) as Table;
+  const forms = new Intl.PluralRules(language).resolvedOptions().pluralCategories;
+  const needed = new Map(
+    [...texts].flatMap(([text, {plural}]) =>
+      plural ? forms.map(form => [`${text}_${form}`, text] as const) : [[text, text] as const],
+    ),
+  );
+
+  if (write) for (const [key, text] of needed) table[key] ??= language === 'en' ? text : null;
+  if (prune) for (const key of Object.keys(table)) if (!needed.has(key)) delete table[key];
+  if (write || prune) {
+    const sorted = Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
+    writeFileSync(join(locales, file), `${JSON.stringify(sorted, null, 2)}\n`);
+  }
+
+  for (const key of needed.keys()) if (!(key in table)) faults.push(`${language} lacks ${JSON.stringify(key)}`);
+  for (const [key, value] of Object.entries(table)) {
+    if (value === '' || (value && marksOf(value) !== marksOf(key))) {
+      faults.push(`${language} has other placeholders than its key: ${JSON.stringify(key)}`);
+    }
+  }
+}
+
+if (unread.length)
+  console.log(
+    `Not readable here, since made at run time:\n${unread.map(place => `  ${relative(root, place)}`).join('\n')}`,
+  );
+console.log(faults.length ? faults.join('\n') : `All ${texts.size} texts stand in every table.`);
+if (faults.length) {
+  console.log('\nnpm run translations -- --write adds missing texts.');
+  process.exitCode = 1;
+}

@@ -1,0 +1,77 @@
+/** The accounts that one can sign in with. */
+export interface Person {
+  uid: string;
+  phoneNumber: string;
+  who: string;
+  firstName: string;
+  lastName: string;
+  /** Access level and contract by organisation. */
+  memberships: Record<string, {accessLevel: string; contractType: 'fulltime' | 'parttime'; sectionIds: string[]}>;
+  roleIds: string[];
+  completedSignUp: boolean;
+}
+
+export const KOPI = 'kopi-corner';
+export const MATCHA = 'matcha-stand';
+export const ORCHARD = 'orchard';
+export const TAMPINES = 'tampines';
+export const GINZA = 'ginza';
+
+const phoneOf = (number: number) => `+658100${String(number).padStart(4, '0')}`;
+
+const person = (
+  number: number,
+  name: string,
+  who: string,
+  accessLevel?: string,
+  {
+    contractType = 'fulltime',
+    sectionIds = [ORCHARD],
+    roleIds = ['barista'],
+    ...others
+  }: Partial<Person & Person['memberships'][string]> = {},
+): Person => {
+  const [firstName = '', lastName = ''] = name.split('|');
+  return {
+    uid: `u${number}`,
+    phoneNumber: phoneOf(number),
+    who,
+    firstName,
+    lastName,
+    memberships: accessLevel ? {[KOPI]: {accessLevel, contractType, sectionIds}} : {},
+    roleIds: accessLevel ? roleIds : [],
+    completedSignUp: true,
+    ...others,
+  };
+};
+const everywhere = [ORCHARD, TAMPINES];
+
+const meiLing = person(2, 'Mei Ling|Tan', 'manager; employee of Matcha Stand', 'manager', {sectionIds: everywhere});
+
+export const accounts: Person[] = [
+  person(1, 'Grace|Lim', 'owner', 'owner', {sectionIds: everywhere}),
+  {
+    ...meiLing,
+    memberships: {
+      ...meiLing.memberships,
+      [MATCHA]: {accessLevel: 'employee', contractType: 'parttime', sectionIds: [GINZA]},
+    },
+  },
+  person(3, 'Farid|Rahman', 'supervisor', 'supervisor'),
+  person(4, 'Priya|Nair', 'employee, full-time; shift since 5 minutes, 8 hours', 'employee'),
+  person(5, 'Wei Jie|Ong', 'employee, part-time; the same with a break window; an unread announcement', 'employee', {
+    contractType: 'parttime',
+    roleIds: ['cashier'],
+  }),
+  person(6, 'Noah|Koh', 'signed up, in no organisation'),
+  person(7, '|', 'new: sign-up not completed', undefined, {completedSignUp: false}),
+  person(8, 'Siti|Aminah', 'employee; shift until 02:00 after the next midnight', 'employee', {roleIds: ['cook']}),
+  person(9, 'Kenji|Sato', 'employee; clocked in, shift over for 20 minutes', 'employee', {roleIds: ['cashier']}),
+  person(10, 'Anna|Cruz', 'employee at Tampines; no shift today', 'employee', {sectionIds: [TAMPINES]}),
+];
+
+/** Colleagues who make the lists look like a shop's, but whom nobody signs in as. */
+export const colleagues: Person[] = [
+  person(21, 'Daniel|Wong', '', 'employee', {roleIds: ['cook']}),
+  person(22, 'Nurul|Huda', '', 'employee', {contractType: 'parttime', roleIds: ['cashier', 'barista']}),
+];

@@ -1,0 +1,19 @@
+import {Component, type ErrorInfo, type PropsWithChildren} from 'react';
+import {FallbackErrorOverlay} from '../common/FallbackErrorOverlay';
+import {notify} from '../core/notify';
+
+/** After a render failure nothing of the app is left to draw: the overlay stays until the next start. */
+export class ErrorBoundary extends Component<PropsWithChildren, {error?: Error}> {
+  override state: {error?: Error} = {};
+
+  static getDerivedStateFromError = (error: Error) => ({error});
+
+  override componentDidCatch(error: Error, {componentStack}: ErrorInfo) {
+    notify(error, {errorClass: 'ErrorBoundary', metadata: {screen: 'App Root', info: componentStack}});
+  }
+
+  override render() {
+    const {error} = this.state;
+    return error ? <FallbackErrorOverlay error={error} /> : this.props.children;
+  }
+}

@@ -1,0 +1,10 @@
+import type {ComponentType} from 'react';
+import {KitPage} from '../common/kit/KitPage';
+
+const ThrowPage = (): never => {
+  throw new Error('Thrown while rendering');
+};
+
+const pages: Record<string, ComponentType> = {'/kit': KitPage, '/throw': ThrowPage};
+
+export const pageOf = (app: ComponentType) => pages[globalThis.location.pathname] ?? app;

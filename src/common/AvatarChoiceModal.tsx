@@ -1,0 +1,45 @@
+import {StyleSheet} from 'react-native';
+import {GenericModal} from './GenericModal';
+import {modalStyles} from './modalStyles';
+import {NamedUserAvatar} from './NamedUserAvatar';
+import {RoundedButton} from './RoundedButton';
+import {Text} from './Text';
+import {theme} from './theme';
+
+interface AvatarChoiceModalProps {
+  closeModal: () => void;
+  userId: string;
+  text: string;
+  choices: readonly {key: string; text: string; onPress: () => void}[];
+  /** Leaves the screen below once a choice is made. */
+  goBack?: () => void;
+}
+
+/** Asks what a person shall do. */
+export const AvatarChoiceModal = ({closeModal, userId, text, choices, goBack}: AvatarChoiceModalProps) => (
+  <GenericModal exitCross closeModal={closeModal}>
+    <NamedUserAvatar userId={userId} size={theme.avatarSizes.regular} />
+    <Text style={[modalStyles.text, styles.text]}>{text}</Text>
+    {choices.map(choice => (
+      <RoundedButton
+        key={choice.key}
+        text={choice.text}
+        onPress={() => {
+          choice.onPress();
+          closeModal();
+          goBack?.();
+        }}
+        style={styles.choice}
+      />
+    ))}
+  </GenericModal>
+);
+
+const styles = StyleSheet.create({
+  text: {marginTop: theme.spacing.mini},
+  choice: {
+    marginBottom: theme.spacing.mini,
+    borderColor: theme.color.yellow,
+    backgroundColor: theme.color.yellow,
+  },
+});

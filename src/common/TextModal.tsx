@@ -1,0 +1,20 @@
+import {useTranslation} from 'react-i18next';
+import {noop} from '../core/values';
+import {ModalComponent, type ModalComponentProps} from './ModalComponent';
+
+interface TextModalProps extends Pick<ModalComponentProps, 'closeModal' | 'title' | 'titleStyle' | 'subtitle'> {
+  buttonText?: string;
+  /** What follows, however the modal is closed. */
+  onClose?: () => void;
+}
+
+export const TextModal = ({closeModal, buttonText, onClose = noop, ...texts}: TextModalProps) => {
+  const {t} = useTranslation();
+  const close = () => {
+    onClose();
+    closeModal();
+  };
+  return (
+    <ModalComponent isVisible closeModal={close} buttonText={buttonText || t('OK')} buttonPress={close} {...texts} />
+  );
+};

@@ -1,0 +1,70 @@
+import {theme} from './theme';
+
+// The palette and sizes of the theme under the names that style sheets use, and a few that only they have.
+
+const {color, fontFamily} = theme;
+
+export const FONT_LIGHT = fontFamily.light;
+export const FONT_MEDIUM = fontFamily.medium;
+export const FONT_SEMIBOLD = fontFamily.semiBold;
+export const FONT_BOLD = fontFamily.bold;
+
+export const TURQUOISE = color.turquoise;
+export const YELLOW = color.yellow;
+export const RED = color.red;
+export const TEAL = color.teal;
+export const NAVY = color.navy;
+export const PURPLE = '#E0DEF2';
+export const LIGHT_YELLOW = '#FEE5B8';
+export const LIGHT_TEAL = '#A7ECE6';
+export const LIGHT_RED = '#F7BBBB';
+export const FONT_GREY = color.gray1;
+export const MEDIUM_GREY = color.gray2;
+export const LIGHT_GREY = color.gray3;
+export const OFF_GREY = color.gray4;
+export const BLACK = color.black;
+export const WHITE = color.white;
+export const TRANSPARENT = 'transparent';
+export const ASSIGNED_BLUE = '#3F91CB';
+export const CLASH_RED = color.red;
+export const LIGHTER_YELLOW = color.yellow2;
+export const LIGHTER_TEAL = color.teal2;
+export const LIGHTER_RED = '#FEF8F8';
+export const BACKGROUND_RED = color.red2;
+export const DARK_TURQUOISE = '#22AB9F';
+export const PROFILE_TEAL = '#8FE1D4';
+export const BROWN = '#8B5729';
+export const CLOSE_RED = '#FF4960';
+export const DISABLED_BLUE = '#137CBD';
+export const DISABLED_CYAN = 'rgba(0,139,139,0.3)';
+export const DEPRECATED_HEAVY_GREY = '#4C4C4C';
+export const DEPRECATED_DARK_GREY = '#696969';
+export const DEPRECATED_UNSELECTED_GREY = '#B5B5B5';
+export const DEPRECATED_GREY = '#D3D3D3';
+export const DEPRECATED_PALE_GREY = '#ECECEC';
+export const DEPRECATED_OFFWHITE = '#F1F0EE';
+export const DEPRECATED_LIGHT_GRAY = color.gray4;
+export const DEPRECATED_TOOLBAR_WHITE = '#F8F8F8';
+export const DEPRECATED_IOS_BLUE = '#047AFF';
+export const DEPRECATED_ALERT_RED = '#e60000';
+
+export const BIG_TEXT = 24;
+export const MEDIUM_TEXT = 20;
+export const HEADER_TEXT = 18;
+export const TITLE_TEXT = 16;
+export const SMALL_TEXT = 14;
+export const MICRO_TEXT = 12;
+export const MINI_TEXT = 10;
+export const NANO_TEXT = 8.5;
+export const ICON_SIZE = 30;
+export const ICON_SMALL_SIZE = 25;
+export const AVATAR_SIZE = 50;
+export const AVATAR_SMALL = 40;
+export const HEADER_HEIGHT = 50;
+export const SUBHEADER_HEIGHT = 30;
+export const STATUS_BADGE_HEIGHT = 17;
+export const STATUS_BADGE_WIDTH = 45;
+export const STATUS_BADGE_PADDING = 2.7;
+export const TIME_STATUS_BADGE_WIDTH = 58;
+export const GLOBAL_PADDING = 5;
+export const BORDER_RADIUS = 5;

@@ -1,0 +1,100 @@
+import type {Moment, MomentInput} from 'moment';
+import {nearestWholeNumber} from '../values';
+import {momentLocal, momentutc, type OrgMomenttz} from './core';
+import moment from './moment';
+
+/** Both ends as ISO texts in UTC. */
+export interface DayRange {
+  start: string;
+  end: string;
+}
+
+/** Days from a to b, counted on the days of the month. */
+export const dateDiff = (a: Moment, b: Moment) =>
+  b.date() < a.date() ? b.date() + a.daysInMonth() - a.date() : b.date() - a.date();
+/** Whether both fall on the same day of the month, whatever the month. */
+export const isSameDate = (a: Moment, b: Moment) => dateDiff(a, b) === 0;
+export const isToday = (value: MomentInput, momenttz: OrgMomenttz) => momenttz(value).isSame(momenttz(), 'day');
+export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
+
+/** Whether somebody is available from the first to the last minute of the day. */
+export const isAllDay = (
+  {availabilityRange: [start, end]}: {availabilityRange: readonly [string, string]},
+  momenttz: OrgMomenttz,
+) => momenttz(start).format('HH:mm') === '00:00' && momenttz(end).format('HH:mm') === '23:59';
+
+const minuteOfDay = (time: Moment) => time.hour() * 60 + time.minute();
+const spansOverADay = (start: Moment, end: Moment) =>
+  dateDiff(start, end) >= 1 && minuteOfDay(start) < minuteOfDay(end);
+const withClockOf = (day: Moment, clock: Moment) =>
+  day.clone().set({hour: clock.hour(), minute: clock.minute(), second: clock.second()});
+
+/** The start that stays at most one day before `end`, after somebody picked one of the two. */
+export const startTimeDaySpanCheck = (start: Moment, end: Moment) => {
+  if (end.isBefore(start)) return start.clone().subtract(1, 'day');
+  return spansOverADay(start, end) ? withClockOf(end, start) : start.clone();
+};
+/** The end that stays at most one day after `start`. */
+export const endTimeDaySpanCheck = (start: Moment, end: Moment) => {
+  if (end.isBefore(start)) return end.clone().add(1, 'day');
+  return spansOverADay(start, end) ? withClockOf(start, end) : end.clone();
+};
+
+const difference = (a: MomentInput, b: MomentInput, unit: 'minutes' | 'hours') =>
+  momentLocal(b).diff(momentLocal(a), unit, true);
+
+export const getTimeDiffInMins = (a?: MomentInput, b?: MomentInput) => difference(a, b, 'minutes');
+export const getTimeDiffInHours = (a?: MomentInput, b?: MomentInput) =>
+  a && b ? Math.round(difference(a, b, 'hours') * 100) / 100 : 0;
+export const getTimeDiffInDays = (a?: MomentInput, b?: MomentInput) =>
+  a && b ? momentLocal(b).diff(momentLocal(a), 'days') : 0;
+export const getTimeDiffInHoursMins = (start: MomentInput, end: MomentInput) => {
+  const duration = moment.duration(momentLocal(end).diff(momentLocal(start)));
+  return {hours: Math.floor(duration.asHours()), minutes: duration.minutes()};
+};
+export const durationHoursToMins = (hours: number) => nearestWholeNumber(hours * 60);
+
+/** Worked hours. A few minutes before the scheduled start or after its end don't count, while they stay within the allowance. */
+export const getDurationHoursWithRounding = (
+  clockIn: MomentInput,
+  clockOut: MomentInput,
+  startAllowance: number | undefined,
+  endAllowance: number | undefined,
+  scheduledStart: MomentInput,
+  scheduledEnd: MomentInput,
+) => {
+  if (!clockIn || !clockOut) return 0;
+  const dropped = (margin: number, allowance = 0) => (margin > 0 && margin <= allowance ? margin : 0);
+  const worked =
+    getTimeDiffInMins(clockIn, clockOut) -
+    dropped(getTimeDiffInMins(clockIn, scheduledStart), startAllowance) -
+    dropped(getTimeDiffInMins(scheduledEnd, clockOut), endAllowance);
+  return worked / 60;
+};
+
+export const getCurrWeekStart = () => momentutc().startOf('isoWeek');
+export const getNextWeekStart = () => getCurrWeekStart().add(1, 'week');
+export const getWeekStartFromDateMomenttz = (momenttz: OrgMomenttz, value?: MomentInput) =>
+  momenttz(value).startOf('isoWeek');
+export const getTodayTz = (momenttz: OrgMomenttz) => momenttz().startOf('day');
+export const getDayStartTz = (momenttz: OrgMomenttz, value?: MomentInput) => momenttz(value).startOf('day');
+/** Changes the time that it is given. */
+export const getMomentDayStart = (time: Moment) => time.startOf('day');
+/** Changes the time that it is given. */
+export const getMomentDayEnd = (time: Moment) => time.endOf('day');
+
+const rangeOf = (time: Moment, unit: 'day' | 'isoWeek'): DayRange => ({
+  start: time.clone().startOf(unit).toISOString(),
+  end: time.clone().endOf(unit).toISOString(),
+});
+export const getStartAndEndOfDayTz = (time: Moment) => rangeOf(time, 'day');
+export const getStartAndEndOfWeek = (value?: MomentInput) => rangeOf(momentutc(value), 'isoWeek');
+
+export const momentFromDateAndTime = (date: Moment, clock: Moment) =>
+  clock.clone().set({year: date.year(), month: date.month(), date: date.date()});
+export const getDateFromUnix = (milliseconds: number) => new Date(milliseconds);
+
+// The phone's own pickers know only its own zone: they are given, and give back, the wall-clock time.
+export const getDateFromMomenttz = (time: Moment) => momentLocal(time.format('YYYY-MM-DD HH:mm:ss')).toDate();
+export const getMomenttzFromDateValue = (date: Date, zone: string) =>
+  moment.tz([date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()], zone);

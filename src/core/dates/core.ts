@@ -1,0 +1,34 @@
+import type {Moment, MomentInput} from 'moment';
+import moment from './moment';
+
+/** A calendar day as "YYYY-MM-DD", as read in the zone of the time that it was made from. */
+export type DateKey = string;
+
+/**
+ * Makes times that are read in one fixed zone. A text without an offset is wall-clock time there;
+ * called with nothing it gives the current time, called with null an invalid one.
+ */
+export type OrgMomenttz = (value?: MomentInput, format?: string) => Moment;
+
+const DATE_KEY = 'YYYY-MM-DD';
+
+/** Times in the phone's own zone. */
+export const momentLocal: OrgMomenttz = (...input) => moment(...input);
+export const momentutc: OrgMomenttz = (...input) => moment.utc(...input);
+
+export const makeMomentTzConstructor =
+  (zone: string): OrgMomenttz =>
+  (value, format) =>
+    format === undefined ? moment.tz(value, zone) : moment.tz(value as string, format, zone);
+
+export const getDateKey = (time: Moment): DateKey => time.format(DATE_KEY);
+export const momentFromDateKey = (dateKey: DateKey) => momentutc(dateKey, DATE_KEY);
+export const getTzDate = (value: MomentInput, momenttz: OrgMomenttz) => getDateKey(momenttz(value));
+
+type DateOnly = Moment & {isDateOnly?: boolean};
+
+/** The start of the value's day in UTC, marked as a day without a time. */
+export const toDateOnly = (value: MomentInput): DateOnly =>
+  Object.assign(momentutc(value).startOf('day'), {isDateOnly: true});
+export const dateOnly = toDateOnly;
+export const isDateOnly = (time: DateOnly) => time.isDateOnly ?? time.isValid();

@@ -1,0 +1,106 @@
+import i18n from '../i18n';
+import * as dates from './index';
+
+const {makeMomentTzConstructor, momentutc} = dates;
+const singapore = makeMomentTzConstructor('Asia/Singapore');
+const at = (text: string) => momentutc(text);
+
+afterEach(() => i18n.changeLanguage('en-US'));
+
+test('an instant names another day in UTC than in the organisation', () => {
+  const late = '2024-03-04T17:00:00Z';
+  expect([dates.getTzDate(late, momentutc), dates.getTzDate(late, singapore)]).toEqual(['2024-03-04', '2024-03-05']);
+  expect(dates.momentFromDateKey('2024-03-04').toISOString()).toBe('2024-03-04T00:00:00.000Z');
+  expect(singapore(null).isValid()).toBe(false);
+  expect(Math.abs(singapore().diff(momentutc()))).toBeLessThan(1000);
+  expect(singapore('05/03/24', 'DD/MM/YY').toISOString()).toBe('2024-03-04T16:00:00.000Z');
+});
+
+test.each([
+  ['en-US', 'en'],
+  ['ja-JP', 'ja'],
+  ['zh-Hans', 'zh-cn'],
+  ['ZH-HANT-TW', 'zh-hk'],
+  ['zh-TW', 'zh-tw'],
+  ['de-DE', 'en'],
+])('names of days follow the language %s', async (language, locale) => {
+  await i18n.changeLanguage(language);
+  expect(singapore().locale()).toBe(locale);
+});
+
+test.each([
+  // start, end, what the end becomes, what the start becomes
+  ['2024-03-05 22:00', '2024-03-05 06:00', '2024-03-06 06:00', '2024-03-04 22:00'],
+  ['2024-03-05 09:00', '2024-03-06 17:00', '2024-03-05 17:00', '2024-03-06 09:00'],
+  ['2024-03-05 09:00', '2024-03-06 08:00', '2024-03-06 08:00', '2024-03-05 09:00'],
+  ['2024-01-31 22:00', '2024-02-01 06:00', '2024-02-01 06:00', '2024-01-31 22:00'],
+])('from %s to %s stays within a day', (start, end, newEnd, newStart) => {
+  const text = 'YYYY-MM-DD HH:mm';
+  expect(dates.endTimeDaySpanCheck(at(start), at(end)).format(text)).toBe(newEnd);
+  expect(dates.startTimeDaySpanCheck(at(start), at(end)).format(text)).toBe(newStart);
+});
+
+test('a few minutes early or late are paid only beyond the allowance', () => {
+  const hours = (startAllowance: number) =>
+    dates.getDurationHoursWithRounding(
+      '2024-03-05T08:50Z',
+      '2024-03-05T17:20Z',
+      startAllowance,
+      30,
+      '2024-03-05T09:00Z',
+      '2024-03-05T17:00Z',
+    );
+  expect([hours(15), hours(5)]).toEqual([8, 490 / 60]);
+});
+
+test('differences count whole and broken hours, and 0 where a side is missing', () => {
+  const range = ['2024-03-05T09:00:00Z', '2024-03-05T17:20:45Z'] as const;
+  expect(dates.getTimeDiffInHours(...range)).toBe(8.35);
+  expect(dates.getTimeDiffInHoursMins(...range)).toEqual({hours: 8, minutes: 20});
+  expect(dates.getTimeDiffInHours(range[0], null)).toBe(0);
+});
+
+test('weeks run from Monday in UTC, days from midnight in their own zone', () => {
+  expect(dates.getStartAndEndOfWeek('2024-03-06T10:00:00Z')).toEqual({
+    start: '2024-03-04T00:00:00.000Z',
+    end: '2024-03-10T23:59:59.999Z',
+  });
+  const time = singapore('2024-03-05T10:00:00');
+  expect(dates.getStartAndEndOfDayTz(time)).toEqual({
+    start: '2024-03-04T16:00:00.000Z',
+    end: '2024-03-05T15:59:59.999Z',
+  });
+  expect(time.hour()).toBe(10);
+});
+
+test('the phone’s pickers show the wall-clock time of the organisation, and give it back', () => {
+  const time = singapore('2024-03-05T10:00:00');
+  const shown = dates.getDateFromMomenttz(time);
+  expect([shown.getDate(), shown.getHours()]).toEqual([5, 10]);
+  expect(dates.getMomenttzFromDateValue(shown, 'Asia/Singapore').toISOString()).toBe(time.toISOString());
+});
+
+test.each([
+  [dates.timeToFromDiffDisplay(at('2024-03-04 22:00'), at('2024-03-05 06:00')), '22:00 - 06:00(+1)'],
+  [dates.timeToFromDisplay(at('2024-03-04 09:00')), '09:00 - -'],
+  [dates.dayShortDateDisplay(at('2024-03-04')), 'Mon 4th Mar'],
+  [dates.getWeekRangeString('2024-03-04'), '04 Mar - 10 Mar'],
+  [dates.dateMonthRangeDisplay(undefined, at('2024-03-10')), '- - 10 Mar'],
+  [dates.timeDurationDisplay('2024-03-04T09:00Z', '2024-03-04T10:01Z'), '1h 1m'],
+  [dates.timeDurationDisplay('2024-03-04T09:00Z', '2024-03-04T09:00Z'), ''],
+  [dates.timeDurationLongDisplay('2024-03-04T09:00Z', '2024-03-04T11:01Z'), '2 hours 1 min'],
+  [dates.baseDurationFormatter(65, 'm'), '1h 05m'],
+  [dates.baseDurationFormatter(5, 'm'), '5m'],
+  [dates.baseDurationFormatter(0, 'm'), '0m'],
+  [dates.baseDurationFormatter(7.5, 'h'), '7h 30m'],
+  [dates.durationDisplayElseDash('12', 'm'), '-'],
+  [dates.numHoursToShortDurationFormat(1.999), '2h'],
+  [dates.numHoursToShortDurationFormat(0.25), '15m'],
+  [
+    dates.getTimeRangeOrAllDayAsString(
+      {availabilityRange: ['2024-03-04T16:00:00.000Z', '2024-03-05T15:59:59.999Z']},
+      singapore,
+    ),
+    'All Day',
+  ],
+])('shows %s', (shown, expected) => expect(shown).toBe(expected));

@@ -1,0 +1,16 @@
+import i18n, {getLocale} from '../i18n';
+import moment from './moment';
+
+/** The library's locale for a language tag: its own when there is data for it, else that of the language. */
+export const chooseMomentLocale = (languageTag: string) => {
+  const tag = languageTag.toLowerCase();
+  const known = moment.locales();
+  if (known.includes(tag)) return tag;
+  if (tag.startsWith('zh')) return tag.includes('-hant') ? 'zh-hk' : 'zh-cn';
+  const language = tag.slice(0, 2);
+  return known.includes(language) ? language : 'en';
+};
+
+const follow = (languageTag: string) => moment.locale(chooseMomentLocale(languageTag));
+follow(getLocale());
+i18n.on('languageChanged', follow);

@@ -1,0 +1,29 @@
+import {
+  StackActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+
+/** The container of the app's whole screen tree. */
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+const whenReady =
+  <Arguments extends unknown[]>(work: (...values: Arguments) => void) =>
+  (...values: Arguments) => {
+    if (navigationRef.isReady()) work(...values);
+  };
+
+/** Moves between screens from code that is none. Does nothing until the container is on the screen. */
+export const navigationService = {
+  /** Goes back to a screen that lies further down the stack, in place of opening it twice. */
+  navigate: whenReady((name: string, params?: object) => navigationRef.navigate({name, params, pop: true})),
+  reset: whenReady((state: PartialState<NavigationState> | NavigationState) => navigationRef.reset(state)),
+  replace: whenReady((name: string, params?: object) => navigationRef.dispatch(StackActions.replace(name, params))),
+  dispatch: whenReady((action: NavigationAction) => navigationRef.dispatch(action)),
+  goBack: whenReady(() => {
+    if (navigationRef.canGoBack()) navigationRef.goBack();
+  }),
+  getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
+};

@@ -1,0 +1,58 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js';
+
+export const noop = () => undefined;
+
+/** The number without its fraction. */
+export const getInteger = Math.trunc;
+/** Halves go up. */
+export const nearestWholeNumber = Math.round;
+
+type Map<Value> = Readonly<Record<string, Value>>;
+
+export const firstKey = (map: Map<unknown>): string | undefined => Object.keys(map)[0];
+export const firstValue = <Value>(map: Map<Value> | undefined): Value | undefined => map && Object.values(map)[0];
+
+export const groupBy = <Item>(items: Iterable<Item>, keyOf: (item: Item) => string): Map<readonly Item[]> => {
+  const groups: Record<string, Item[]> = {};
+  for (const item of items) (groups[keyOf(item)] ??= []).push(item);
+  return groups;
+};
+export const keyBy = <Item>(items: Iterable<Item>, keyOf: (item: Item) => string): Map<Item> =>
+  Object.fromEntries(Array.from(items, item => [keyOf(item), item]));
+export const unique = <Item>(items: Iterable<Item>): readonly Item[] => [...new Set(items)];
+
+/** Compares by one value after the other; what is missing comes last. */
+export const by =
+  <Item>(...valuesOf: readonly ((item: Item) => string | number | null | undefined)[]) =>
+  (a: Item, b: Item): number => {
+    for (const valueOf of valuesOf) {
+      const [first, second] = [valueOf(a), valueOf(b)];
+      if (first === second) continue;
+      if (first == null) return 1;
+      if (second == null) return -1;
+      return first < second ? -1 : 1;
+    }
+    return 0;
+  };
+
+/** Adds to an index from keys to ids the models that `keysOf` files under each key. */
+export const getUpdatedKeyModelMap = <Model>(
+  index: Map<readonly string[]>,
+  models: Map<Model>,
+  keysOf: (model: Model) => readonly string[],
+): Map<readonly string[]> => {
+  const entries = Object.entries(models).flatMap(([id, model]) => keysOf(model).map(key => ({id, key})));
+  const added = Object.entries(groupBy(entries, ({key}) => key));
+  return {
+    ...index,
+    ...Object.fromEntries(
+      added.map(([key, list]) => [key, unique([...(index[key] ?? []), ...list.map(({id}) => id)])]),
+    ),
+  };
+};
+
+/** "+65 81000001"; a number that can't be read stays as it is. */
+export const phoneNumberDisplay = (phoneNumber: string) => {
+  const parsed = parsePhoneNumberFromString(phoneNumber);
+  return parsed ? `+${parsed.countryCallingCode} ${parsed.nationalNumber}` : phoneNumber;
+};

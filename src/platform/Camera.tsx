@@ -1,0 +1,36 @@
+import {CameraView} from 'expo-camera';
+import {useImperativeHandle, useRef, type Ref} from 'react';
+import {StyleSheet} from 'react-native';
+
+export interface CameraHandle {
+  /** Gives the address of the picture. */
+  takePicture(): Promise<string>;
+}
+export interface CameraProps {
+  ref?: Ref<CameraHandle>;
+  facing?: 'front' | 'back';
+  /** Called again and again with the text of a QR code for as long as one is seen. */
+  onQrCode?: (text: string) => void;
+}
+
+/** What the camera sees, over the whole of its parent. Ask for the permission first. */
+export const Camera = ({ref, facing = 'back', onQrCode}: CameraProps) => {
+  const view = useRef<CameraView>(null);
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => {
+      // proof needs no detail, and shops have slow networks
+      const picture = await view.current?.takePictureAsync({quality: 0.1});
+      if (!picture) throw new Error('The camera is not ready');
+      return picture.uri;
+    },
+  }));
+  return (
+    <CameraView
+      ref={view}
+      style={StyleSheet.absoluteFill}
+      facing={facing}
+      barcodeScannerSettings={{barcodeTypes: ['qr']}}
+      onBarcodeScanned={onQrCode && (({data}) => onQrCode(data))}
+    />
+  );
+};

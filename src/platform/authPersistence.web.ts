@@ -1,0 +1,1 @@
+export {browserLocalPersistence as authPersistence} from 'firebase/auth';

@@ -1,0 +1,3 @@
+import {onPhone} from './browserPhone';
+
+export const onBackPress = (listener: () => boolean) => onPhone('back', listener);

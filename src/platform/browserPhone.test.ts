@@ -1,0 +1,60 @@
+import {onBackPress} from './backButton';
+import {phone} from './browserPhone';
+import {getContacts} from './contacts';
+import {onLink} from './links';
+import {getPosition, watchPosition, type Position} from './location';
+import {requestPermission} from './permissions';
+import {PositionErrorCode} from './positionError';
+
+const denied = {code: PositionErrorCode.PERMISSION_DENIED};
+
+test('what a script puts there before the app starts is merged over the first values', () => {
+  jest.isolateModules(() => {
+    Object.assign(window, {phone: {wifi: null, permissions: {camera: 'denied'}, position: {mocked: true}}});
+    const {phone: started} = require('./browserPhone') as typeof import('./browserPhone');
+    expect(started).toMatchObject({
+      platform: 'android',
+      wifi: null,
+      permissions: {camera: 'denied', location: 'granted'},
+      position: {latitude: 1.3048, longitude: 103.8318, mocked: true},
+    });
+    expect(window.phone).toBe(started);
+  });
+});
+
+test('the app hears of a change until it stops listening', async () => {
+  const positions: Position[] = [];
+  const links: string[] = [];
+  const stops = [watchPosition(position => positions.push(position), fail), onLink(link => links.push(link))];
+  await Promise.resolve();
+  phone.set({position: {latitude: 35.67, longitude: 139.76}});
+  phone.set({link: 'rostiva://day'});
+  phone.set({link: 'rostiva://day'});
+  stops.forEach(stop => stop());
+  phone.set({position: {latitude: 0}, link: 'rostiva://late'});
+  await new Promise(setImmediate);
+  expect(positions.at(-1)).toEqual({latitude: 35.67, longitude: 139.76, accuracy: 10, mocked: false});
+  expect(links).toEqual(['rostiva://day', 'rostiva://day']);
+});
+
+test('the newest listener gets the back key first and may keep it', () => {
+  const heard: string[] = [];
+  const listen = (name: string, keeps: boolean) => onBackPress(() => heard.push(name) > 0 && keeps);
+  const stops = [listen('stack', true), listen('screen', true), listen('form', false)];
+  phone.press('back');
+  expect(heard).toEqual(['form', 'screen']);
+  stops[1]?.();
+  phone.press('back');
+  expect(heard.slice(2)).toEqual(['form', 'stack']);
+  stops.forEach(stop => stop());
+});
+
+test('a denied permission is a failure, an open one is given when asked for', async () => {
+  phone.set({permissions: {location: 'denied', contacts: 'undetermined'}});
+  const error = new Promise(resolve => watchPosition(fail, resolve));
+  await expect(error).resolves.toMatchObject(denied);
+  await expect(getPosition()).rejects.toMatchObject(denied);
+  await expect(getContacts()).rejects.toThrow('denied');
+  expect(await requestPermission('contacts')).toBe(true);
+  expect(await getContacts()).toHaveLength(3);
+});

@@ -1,0 +1,104 @@
+// The phone that the browser plays. A page script sets it through `window.phone`; the phone builds hold none of this.
+import orchard from '../../service/demo/orchard.json';
+import type {Contact} from './contacts';
+import type {Position} from './location';
+import type {PermissionName} from './permissions';
+import type {WifiNetwork} from './wifi';
+
+type PermissionState = 'granted' | 'denied' | 'undetermined';
+interface PhoneState {
+  platform: 'android' | 'ios';
+  permissions: Record<PermissionName, PermissionState>;
+  position: Position;
+  wifi: WifiNetwork | null;
+  nearbyWifi: readonly WifiNetwork[];
+  /** The text held before the camera. */
+  qr: string | null;
+  /** The picture that camera and library give, as a data address. */
+  photo: string;
+  contacts: readonly Contact[];
+  /** A link that opens the app. */
+  link: string | null;
+}
+type PhoneChange = Partial<Omit<PhoneState, 'permissions' | 'position'>> & {
+  permissions?: Partial<PhoneState['permissions']>;
+  position?: Partial<Position>;
+};
+interface Phone extends PhoneState {
+  set(change: PhoneChange): void;
+  press(key: 'back'): void;
+  shake(): void;
+}
+declare global {
+  interface Window {
+    phone: Phone;
+  }
+}
+
+/** A cup of coffee in 16 by 16 pixels. */
+const samplePhoto =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAABAAAAAQAgMAAABinRfyAAAADFBMVEUTfL1vQiv////V7vDiIJ+wAAAAM0lEQVR42mNgQACDAwwMDDwGMBYIMK1a1cDAFBraAGKtABEdcGIFA8OqVVB1/P//fwAzABuNESiAUvGnAAAAAElFTkSuQmCC';
+
+const {ssid, bssid, latitude, longitude} = orchard;
+const firstState: PhoneState = {
+  platform: 'android',
+  permissions: {
+    location: 'granted',
+    preciseLocation: 'granted',
+    camera: 'granted',
+    contacts: 'granted',
+    notifications: 'granted',
+  },
+  position: {latitude, longitude, accuracy: 10, mocked: false},
+  wifi: {ssid, bssid},
+  nearbyWifi: [{ssid, bssid}],
+  qr: null,
+  photo: samplePhoto,
+  contacts: [
+    {id: '1', firstName: 'Hui Min', lastName: 'Tan', phoneNumbers: ['+65 8100 0101']},
+    {id: '2', firstName: 'Arjun', lastName: 'Pillai', phoneNumbers: ['8100 0102', '+65 6100 0102']},
+    {id: '3', firstName: 'Siti', lastName: '', phoneNumbers: ['+65 8100 0103']},
+  ],
+  link: null,
+};
+
+const changed = (state: PhoneState, change: PhoneChange): PhoneState => ({
+  ...state,
+  ...change,
+  permissions: {...state.permissions, ...change.permissions},
+  position: {...state.position, ...change.position},
+});
+
+interface Listeners {
+  change: (change: PhoneChange) => void;
+  back: () => boolean;
+  shake: () => void;
+}
+const listeners: {[Event in keyof Listeners]: Set<Listeners[Event]>} = {
+  change: new Set(),
+  back: new Set(),
+  shake: new Set(),
+};
+
+/** Calls the listener at each event; gives back what ends it. */
+export const onPhone = <Event extends keyof Listeners>(event: Event, listener: Listeners[Event]) => {
+  listeners[event].add(listener);
+  return () => void listeners[event].delete(listener);
+};
+
+/** As on Android, the topmost modal takes the key before anybody else. In the browser it waits for Escape. */
+const closeModal = () => {
+  const modal = [...(globalThis.document?.querySelectorAll('[aria-modal=true]') ?? [])].pop();
+  return modal?.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape', bubbles: true}));
+};
+
+export const phone: Phone = {
+  ...changed(firstState, window.phone ?? {}),
+  set: change => {
+    Object.assign(phone, changed(phone, change));
+    listeners.change.forEach(listener => listener(change));
+  },
+  press: () => void (closeModal() || [...listeners.back].reverse().some(listener => listener())),
+  shake: () => listeners.shake.forEach(listener => listener()),
+};
+window.phone = phone;

@@ -1,0 +1,62 @@
+import {Camera} from 'expo-camera';
+import * as Contacts from 'expo-contacts';
+import * as Location from 'expo-location';
+import * as Notifications from 'expo-notifications';
+import {PermissionsAndroid, Platform, type Permission} from 'react-native';
+
+export type PermissionName = 'location' | 'preciseLocation' | 'camera' | 'contacts' | 'notifications';
+/** What Android tells a user who has refused before. */
+export interface PermissionReason {
+  title: string;
+  message: string;
+}
+
+const question = <Answer extends {granted: boolean}>(
+  read: () => Promise<Answer>,
+  ask: () => Promise<Answer>,
+  accepts: (answer: Answer) => boolean = () => true,
+) => {
+  const isGranted = (answer: Answer) => answer.granted && accepts(answer);
+  return {read: async () => isGranted(await read()), ask: async () => isGranted(await ask())};
+};
+const {getForegroundPermissionsAsync, requestForegroundPermissionsAsync} = Location;
+
+const questions = {
+  // on Android the coarse position, off by kilometres, has a permission of its own
+  location: question(
+    getForegroundPermissionsAsync,
+    requestForegroundPermissionsAsync,
+    ({android}) => android?.accuracy !== 'coarse',
+  ),
+  preciseLocation: question(
+    getForegroundPermissionsAsync,
+    requestForegroundPermissionsAsync,
+    ({android, ios}) => android?.accuracy === 'fine' || ios?.accuracy === 'full',
+  ),
+  camera: question(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
+  contacts: question(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync),
+  notifications: question(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
+};
+
+const {PERMISSIONS, RESULTS} = PermissionsAndroid;
+const explained: Partial<Record<PermissionName, Permission>> = {
+  camera: PERMISSIONS.CAMERA,
+  contacts: PERMISSIONS.READ_CONTACTS,
+};
+const askWithReason = async (permission: Permission, reason: PermissionReason) =>
+  (await PermissionsAndroid.request(permission, {...reason, buttonPositive: 'OK'})) === RESULTS.GRANTED;
+
+/** Whether the user has agreed. Asks nothing. */
+export const hasPermission = (name: PermissionName) => questions[name].read();
+
+/** Asks the user where that is still open, and says whether they agree. */
+export const requestPermission = (name: PermissionName, reason?: PermissionReason) => {
+  const permission = Platform.OS === 'android' && explained[name];
+  return permission && reason ? askWithReason(permission, reason) : questions[name].ask();
+};
+
+/** Android up to 9 asks before an app writes outside its own folder; no other phone has that question. */
+export const requestStoragePermission = async (reason: PermissionReason) =>
+  Platform.OS !== 'android' ||
+  Number(Platform.Version) > 28 ||
+  askWithReason(PERMISSIONS.WRITE_EXTERNAL_STORAGE, reason);

@@ -1,0 +1,12 @@
+import {phone} from './browserPhone';
+import type {PermissionName, PermissionReason} from './permissions';
+
+export const hasPermission = async (name: PermissionName) => phone.permissions[name] === 'granted';
+
+/** The user agrees to whatever they have not decided on. */
+export const requestPermission = async (name: PermissionName, _reason?: PermissionReason) => {
+  if (phone.permissions[name] === 'undetermined') phone.set({permissions: {[name]: 'granted'}});
+  return hasPermission(name);
+};
+
+export const requestStoragePermission = async (_reason: PermissionReason) => true;

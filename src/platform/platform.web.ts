@@ -1,0 +1,3 @@
+import {phone} from './browserPhone';
+
+export const getPlatform = () => phone.platform;

@@ -1,0 +1,11 @@
+/** Why there is no position. The first two are numbered as browsers do. */
+export const PositionErrorCode = {PERMISSION_DENIED: 1, POSITION_UNAVAILABLE: 2, SETTINGS_NOT_SATISFIED: 4} as const;
+
+export class PositionError extends Error {
+  constructor(
+    readonly code: (typeof PositionErrorCode)[keyof typeof PositionErrorCode],
+    message: string,
+  ) {
+    super(message);
+  }
+}

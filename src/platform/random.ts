@@ -1,0 +1,4 @@
+import {randomUUID} from 'expo-crypto';
+
+/** A random version-4 UUID in lower case. */
+export const generateUuid = () => randomUUID().toLowerCase();

@@ -1,0 +1,3 @@
+import {onPhone} from './browserPhone';
+
+export const onShake = (listener: () => void) => onPhone('shake', listener);

@@ -1,0 +1,25 @@
+import NetInfo from '@react-native-community/netinfo';
+import {requireOptionalNativeModule} from 'expo';
+import './network'; // has the phone tell the name
+import {requestPermission} from './permissions';
+
+export interface WifiNetwork {
+  ssid: string;
+  /** The address of the router; empty when the phone keeps it back. */
+  bssid: string;
+}
+
+const scanner = requireOptionalNativeModule<{scan(): Promise<WifiNetwork[]>}>('WifiScanner');
+
+/** The network that the phone is connected to. The phone tells it to an app that may know the location. */
+export const getWifi = async (): Promise<WifiNetwork | null> => {
+  const {type, details} = await NetInfo.refresh();
+  return type === 'wifi' && details.ssid ? {ssid: details.ssid, bssid: details.bssid ?? ''} : null;
+};
+
+/** The networks in range. Fails while Android wants a pause between scans, and always on iOS, which tells no app. */
+export const scanWifi = async (): Promise<readonly WifiNetwork[]> => {
+  if (!scanner) throw new Error('This phone does not scan for Wi-Fi networks');
+  await requestPermission('location');
+  return scanner.scan();
+};

@@ -1,0 +1,101 @@
+import {createAction} from '@reduxjs/toolkit';
+import type {Moment} from 'moment';
+import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '../../core/asyncAction';
+import type {DateKey} from '../../core/dates';
+import type {Entities, Records} from '../../core/entitySlice';
+import type {ShiftCategory} from '../../store/entities/shiftCategories';
+
+// Weeks
+
+export interface WeekCreation {
+  start: DateKey;
+  sectionId: string;
+  /** The week to copy. */
+  cloneWeekId?: string;
+  cloneAssignedSlotSetting?: 'NONE' | 'FULLTIME_ONLY' | 'ALL';
+  cloneWithFullTimers?: boolean;
+  /** Opens the week once it is copied; not sent. */
+  navigateOnWeekCreation?: boolean;
+}
+
+export const fetchWeeks = createUpperCaseAsyncAction<void, Entities>('FETCH_WEEKS');
+export const showWeek = createUpperCaseAsyncAction<void, Entities>('SHOW_WEEK');
+export const showWeekV3 = createAsyncAction<{start: Moment; end: Moment; sectionId: string}, Entities>('Show Week');
+export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities>('CREATE_WEEK');
+export const deleteWeek = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>('DELETE_WEEK');
+/** Publishing is an update of the week: same types. */
+export const publishWeek = createUpperCaseAsyncAction<{weekId: string; onSuccessCallback?: () => void}, Entities>(
+  'UPDATE_WEEK',
+);
+export const unpublishWeek = createAsyncAction<{weekId: string}, Entities>('Unpublish Week');
+
+// Shifts
+
+export interface ShiftFields {
+  timeStart: string;
+  timeEnd: string;
+  Roles: readonly {id: string; count: number}[];
+  breakTime?: string | null;
+  breakTimeStart?: string | null;
+  breakTimeEnd?: string | null;
+  name?: string | null;
+  color?: string | null;
+  shiftCategoryId?: string | null;
+}
+export interface ShiftCreation extends ShiftFields {
+  sectionId: string;
+  weekId: string;
+  /** Who is assigned once the shift exists; not sent. */
+  userId?: string;
+  isSupportStaff?: boolean;
+  navigateOnShiftCreation?: boolean;
+}
+export interface DirectAssignment {
+  shiftId: string;
+  roleId: string;
+  userId: string;
+  date: DateKey;
+  ignoreClash?: boolean;
+}
+export interface DirectAssigned {
+  assignedSlot: Entities;
+  unassignedSlot?: Entities;
+}
+
+/** The older fetch of the own, the organisation's or a timesheet's shifts. */
+export const fetchShiftsLegacy = createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFTS');
+export const fetchShifts = createAsyncAction<{start: string; end: string}, Entities>('Fetch Shifts');
+export const fetchSectionShifts = createUpperCaseAsyncAction<void, Entities>('FETCH_SECTION_SHIFTS');
+export const listOtherSectionShifts = createAsyncAction<{sectionId: string; start: DateKey; end: DateKey}, Entities>(
+  'List Other Section Shifts',
+);
+export const createShift = createUpperCaseAsyncAction<ShiftCreation, Entities>('CREATE_SHIFT');
+export const updateShift = createUpperCaseAsyncAction<void, Entities>('UPDATE_SHIFT');
+export const deleteShift = createMetaAsyncAction<void, {id: string}>(
+  'DELETE_SHIFT_REQ',
+  'DELETE_SHIFT_SUCCESS',
+  'DELETE_SHIFT_FAILURE',
+);
+export const directAssignShift = createAsyncAction<DirectAssignment, DirectAssigned>('Direct Assign Shift');
+export const directAssignShiftClash = createAction<unknown>('Direct Assign Shift Clash');
+
+// Requests that a part-timer take a shift
+
+const requestFamily = (name: string) =>
+  createMetaAsyncAction<void, Entities>(`${name}_REQ`, `${name}_SUCCESS`, `${name}_FAILURE`);
+export const bulkCreateRequests = requestFamily('BULK_CREATE_REQUESTS');
+export const fetchShiftRequest = requestFamily('FETCH_SHIFT_REQUEST');
+export const createAlertRequest = requestFamily('CREATE_ALERT_REQUEST');
+
+// What the schedule shows beside its shifts
+
+export const fetchNotes = createAsyncAction<void, Entities>('Fetch Notes');
+export const fetchShiftCategories = createAsyncAction<void, Records<ShiftCategory>>('Fetch Shift Category');
+export const fetchSpecialRateDates = createUpperCaseAsyncAction<void, Entities>('FETCH_SPECIAL_RATE_DATES');
+
+// An employee's availability
+
+export const listDayAvailability = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_AVAILABILITY');
+export const createDayAvailability = createUpperCaseAsyncAction<void, Entities>('CREATE_DAY_AVAILABILITY');
+export const editDayAvailability = createUpperCaseAsyncAction<void, Entities>('EDIT_DAY_AVAILABILITY');
+export const destroyDayAvailability = createUpperCaseAsyncAction<void, string>('DESTROY_DAY_AVAILABILITY');

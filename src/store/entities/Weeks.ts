@@ -1,0 +1,102 @@
+import type {DateKey} from '../../core/dates';
+import {entitySlice, mergeFields, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {firstValue} from '../../core/values';
+import {
+  createAssignShiftAppTourShift,
+  createAssignShiftAppTourWeek,
+  createFixedCicoAppTourShift,
+  createFixedCicoAppTourWeek,
+  createScheduledCicoAppTourShift,
+  createScheduledCicoAppTourWeek,
+  deleteAssignShiftAppTourWeek,
+  deleteFixedCicoAppTourWeek,
+  deleteScheduledCicoAppTourWeek,
+} from '../../onboarding/state/actions';
+import {
+  createShift,
+  createWeek,
+  deleteWeek,
+  fetchShifts,
+  fetchShiftsLegacy,
+  fetchWeeks,
+  publishWeek,
+  showWeek,
+  showWeekV3,
+  unpublishWeek,
+} from '../../schedule/state/actions';
+import {fetchClockableShiftSlot} from '../actions';
+import type {WeekStatus} from '../constants';
+import {shiftsSchemaKey, weeksSchemaKey} from '../schemas';
+import type {Shift} from './shifts';
+
+/** One section's schedule for one week. */
+export interface Week {
+  id: string;
+  sectionId: string;
+  organisationId?: string;
+  /** The Monday. */
+  start: DateKey;
+  status: WeekStatus;
+  Shifts?: readonly string[];
+}
+
+interface WeeksState extends ListState<Week> {
+  readonly isUpdating: boolean;
+  /** The week that was created last; an empty record means none. */
+  readonly newWeek: Partial<Week>;
+}
+
+const families = [createWeek, fetchWeeks, showWeek, publishWeek, deleteWeek, showWeekV3, unpublishWeek];
+const creations = [
+  createWeek.success,
+  createScheduledCicoAppTourWeek,
+  createFixedCicoAppTourWeek,
+  createAssignShiftAppTourWeek,
+];
+const newShifts = [
+  createShift.success,
+  createScheduledCicoAppTourShift,
+  createFixedCicoAppTourShift,
+  createAssignShiftAppTourShift,
+];
+
+const remember = (state: WeeksState, action: ReceivedAction): WeeksState => ({
+  ...state,
+  newWeek: firstValue(receivedRecords<Week>(action, weeksSchemaKey)) ?? {},
+});
+
+/** A new shift joins the list that its week keeps. */
+const adoptShifts = (state: WeeksState, action: ReceivedAction) =>
+  Object.values(receivedRecords<Shift>(action, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
+    const week = next.list[weekId];
+    return week && !week.Shifts?.includes(id)
+      ? mergeFields(next, {...week, Shifts: [...(week.Shifts ?? []), id]})
+      : next;
+  }, state);
+
+export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
+  initial: {isUpdating: false, newWeek: {}},
+  merge: [
+    ...creations,
+    fetchWeeks.success,
+    showWeek.success,
+    publishWeek.success,
+    showWeekV3.success,
+    unpublishWeek.success,
+    fetchShiftsLegacy.success,
+    fetchShifts.success,
+    fetchClockableShiftSlot.success,
+  ],
+  remove: [
+    deleteWeek.success,
+    deleteScheduledCicoAppTourWeek,
+    deleteFixedCicoAppTourWeek,
+    deleteAssignShiftAppTourWeek,
+  ],
+  busy: {isUpdating: families},
+  on: {
+    ...Object.fromEntries(creations.map(({type}) => [type, remember])),
+    ...Object.fromEntries(newShifts.map(({type}) => [type, adoptShifts])),
+    [deleteWeek.success.type]: state => ({...state, newWeek: {}}),
+  },
+});

@@ -1,0 +1,66 @@
+import type {DateKey} from '../../core/dates';
+import {
+  entitySlice,
+  receivedRecords,
+  withoutRecord,
+  type ListState,
+  type ReceivedAction,
+  type Records,
+} from '../../core/entitySlice';
+import {
+  createDayAvailability,
+  destroyDayAvailability,
+  editDayAvailability,
+  listDayAvailability,
+} from '../../schedule/state/actions';
+import {dayAvailabilitiesSchemaKey, dayAvailabilitiesToSectionsSchemaKey} from '../schemas';
+
+/** When an employee could work on a day, and in which sections. */
+export interface DayAvailability {
+  id: string;
+  userId?: string;
+  date: DateKey;
+  availabilityRange: readonly [string, string];
+  DayAvailabilitiesToSections?: readonly string[];
+}
+export interface DayAvailabilityToSection {
+  id: string;
+  dayAvailabilityId: string;
+  sectionId: string;
+}
+
+interface DayAvailabilitiesState extends ListState<DayAvailability> {
+  readonly loading: boolean;
+  readonly dayAvailabilitiesToSections: Records<DayAvailabilityToSection>;
+}
+
+const received = (action: ReceivedAction) =>
+  receivedRecords<DayAvailabilityToSection>(action, dayAvailabilitiesToSectionsSchemaKey);
+
+const mergeLinks = (state: DayAvailabilitiesState, action: ReceivedAction) => ({
+  ...state,
+  dayAvailabilitiesToSections: {...state.dayAvailabilitiesToSections, ...received(action)},
+});
+
+export const dayAvailabilities = entitySlice<DayAvailability, DayAvailabilitiesState>(dayAvailabilitiesSchemaKey, {
+  initial: {loading: false, dayAvailabilitiesToSections: {}},
+  merge: [createDayAvailability.success, editDayAvailability.success],
+  replace: [listDayAvailability.success],
+  busy: {loading: [listDayAvailability]},
+  on: {
+    [listDayAvailability.success.type]: (state, action: ReceivedAction) => ({
+      ...state,
+      dayAvailabilitiesToSections: received(action) ?? {},
+    }),
+    [createDayAvailability.success.type]: mergeLinks,
+    [editDayAvailability.success.type]: mergeLinks,
+    [destroyDayAvailability.success.type]: (state, {payload: id}: ReceivedAction<string>) => ({
+      ...state,
+      list: withoutRecord(state.list, id),
+      dayAvailabilitiesToSections: (state.list[id]?.DayAvailabilitiesToSections ?? []).reduce(
+        withoutRecord,
+        state.dayAvailabilitiesToSections,
+      ),
+    }),
+  },
+});

@@ -1,0 +1,31 @@
+import type {DateKey} from '../../core/dates';
+import {entitySlice, mergeRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from '../../team/state/actions';
+import type {MobileScheduleViewType} from '../constants';
+import {orgUserDetailsSchemaKey} from '../schemas';
+
+/** A person's employment in the organisation. */
+export interface OrgUserDetail {
+  id: string;
+  userId: string;
+  joinDate?: DateKey | null;
+  resignDate?: DateKey | null;
+  mobileScheduleDefaultView?: MobileScheduleViewType | null;
+}
+
+interface OrgUserDetailsState extends ListState<OrgUserDetail> {
+  readonly own: OrgUserDetail | null;
+}
+
+const keepOwn = (state: OrgUserDetailsState, own: OrgUserDetail) => mergeRecords({...state, own}, {[own.id]: own});
+
+export const orgUserDetails = entitySlice<OrgUserDetail, OrgUserDetailsState>(orgUserDetailsSchemaKey, {
+  initial: {own: null},
+  replace: [fetchOrgUserDetails.success],
+  on: {
+    [fetchOwnOrgUserDetail.success.type]: (state, {payload}: ReceivedAction<OrgUserDetail | null>) =>
+      payload ? keepOwn(state, payload) : {...state, own: null},
+    [patchOrgUserDetail.success.type]: (state, {payload}: ReceivedAction<{OrgUserDetail?: OrgUserDetail}>) =>
+      payload.OrgUserDetail ? keepOwn(state, payload.OrgUserDetail) : state,
+  },
+});

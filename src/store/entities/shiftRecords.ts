@@ -1,0 +1,94 @@
+import {breakInBreakOut} from '../../cico/state/actions';
+import {entitySlice, mergeRecords, receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
+import {
+  createAssignShiftAppTourShift,
+  createFixedCicoAppTourShiftSlot,
+  createScheduledCicoAppTourShiftSlot,
+  deleteAssignShiftAppTourShiftRecord,
+  deleteFixedCicoAppTourShiftRecord,
+  deleteScheduledCicoAppTourShiftRecord,
+  fixedCicoAppTourClockIn,
+  scheduledCicoAppTourClockIn,
+  timeTrackingAppTourClockIn,
+} from '../../onboarding/state/actions';
+import {
+  createWeek,
+  directAssignShift,
+  fetchShifts,
+  fetchShiftsLegacy,
+  showWeek,
+  showWeekV3,
+  updateShift,
+  type DirectAssigned,
+} from '../../schedule/state/actions';
+import {acknowledgeShifts, overrideShiftTimecard} from '../../timesheet/state/actions';
+import {assignShiftSlot, createShiftSlot, fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
+import type {ShiftRecordStatus} from '../enums';
+import {shiftRecordDeleteAuditsSchemaKey, shiftRecordsSchemaKey} from '../schemas';
+import type {SpecialTag} from './specialTags';
+
+/** The attendance of one slot. */
+export interface ShiftRecord {
+  id: string;
+  shiftSlotId: string;
+  clockInId?: string | null;
+  clockOutId?: string | null;
+  clockInTime?: string | null;
+  clockOutTime?: string | null;
+  status?: ShiftRecordStatus | null;
+  breakDuration?: number | null;
+  acknowledgedAt?: string | null;
+  WorkMoreRequests?: readonly string[];
+  EditAttendanceRequests?: readonly string[];
+  SpecialTags?: readonly SpecialTag[];
+}
+
+/** The trace of a deleted shift record. */
+export interface ShiftRecordDeleteAudit {
+  id: string;
+  shiftRecordId: string;
+}
+
+const SCHEDULED_BREAK = ['START_BREAK', 'END_BREAK'];
+
+export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
+  merge: [
+    overrideShiftTimecard.success,
+    acknowledgeShifts.success,
+    assignShiftSlot.success,
+    showShiftSlotRequest.success,
+    fetchClockableShiftSlot.success,
+    createShiftSlot.success,
+    createWeek.success,
+    showWeek.success,
+    showWeekV3.success,
+    fetchShiftsLegacy.success,
+    fetchShifts.success,
+    updateShift.success,
+    createScheduledCicoAppTourShiftSlot,
+    createFixedCicoAppTourShiftSlot,
+    createAssignShiftAppTourShift,
+    timeTrackingAppTourClockIn.success,
+    scheduledCicoAppTourClockIn.success,
+    fixedCicoAppTourClockIn.success,
+  ],
+  remove: [
+    deleteFixedCicoAppTourShiftRecord,
+    deleteScheduledCicoAppTourShiftRecord,
+    deleteAssignShiftAppTourShiftRecord,
+  ],
+  on: {
+    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
+      mergeRecords(state, payload.assignedSlot[shiftRecordsSchemaKey] as Records<ShiftRecord> | undefined),
+    // an unscheduled break belongs to a clock request, not to a shift record
+    [breakInBreakOut.success.type]: (state, action: ReceivedAction<{cicoActionType: string}>) =>
+      SCHEDULED_BREAK.includes(action.payload.cicoActionType)
+        ? mergeRecords(state, receivedRecords(action, shiftRecordsSchemaKey))
+        : state,
+  },
+});
+
+/** Those of the slot that was shown last. */
+export const shiftRecordDeleteAudits = entitySlice<ShiftRecordDeleteAudit>(shiftRecordDeleteAuditsSchemaKey, {
+  replace: [showShiftSlotRequest.success],
+});

@@ -1,0 +1,155 @@
+import {
+  entitySlice,
+  mergeFields,
+  mergeRecords,
+  receivedRecords,
+  withoutRecord,
+  type ListState,
+  type ReceivedAction,
+  type Records,
+} from '../../core/entitySlice';
+import {firstValue} from '../../core/values';
+import {momentutc} from '../../core/dates';
+import {
+  assignShiftAppTourIds,
+  createAssignShiftAppTourShift,
+  createFixedCicoAppTourShift,
+  createFixedCicoAppTourShiftSlot,
+  createScheduledCicoAppTourShift,
+  createScheduledCicoAppTourShiftSlot,
+  deleteAssignShiftAppTourShiftSlot,
+  deleteFixedCicoAppTourShiftSlot,
+  deleteScheduledCicoAppTourShiftSlot,
+  fixedCicoAppTourIds,
+  scheduledCicoAppTourIds,
+  timeTrackingAppTourIds,
+} from '../../onboarding/state/actions';
+import {
+  createShift,
+  createWeek,
+  directAssignShift,
+  directAssignShiftClash,
+  fetchSectionShifts,
+  fetchShifts,
+  fetchShiftsLegacy,
+  listOtherSectionShifts,
+  showWeek,
+  showWeekV3,
+  updateShift,
+  type DirectAssigned,
+} from '../../schedule/state/actions';
+import {overrideShiftTimecard} from '../../timesheet/state/actions';
+import {
+  assignShiftSlot,
+  createShiftSlot,
+  fetchClockableShiftSlot,
+  readShiftSlots,
+  showShiftSlotRequest,
+  unassignShiftSlot,
+  updateShiftSlot,
+} from '../actions';
+import {clockRecordsSchemaKey, shiftSlotsSchemaKey} from '../schemas';
+
+/** One seat of one role in a shift, taken by a person or open. */
+export interface ShiftSlot {
+  id: string;
+  shiftId: string;
+  roleId: string;
+  userId?: string | null;
+  sectionId?: string;
+  /** When the person saw it. */
+  read?: string | null;
+  note?: string | null;
+  breakTime?: number | null;
+  Role?: string;
+  ShiftRecord?: string | null;
+  ClockRecords?: readonly string[];
+}
+
+interface ShiftSlotsState extends ListState<ShiftSlot> {
+  readonly isUpdating: boolean;
+  readonly error: unknown;
+  /** The signed-in user's own slots that can be clocked, those of a running tour first. */
+  readonly ownShiftSlotIds: readonly string[];
+}
+
+const DEMO_SLOTS: readonly string[] = [
+  scheduledCicoAppTourIds,
+  fixedCicoAppTourIds,
+  assignShiftAppTourIds,
+  timeTrackingAppTourIds,
+].map(({shiftSlot}) => shiftSlot);
+
+const idsOf = (action: ReceivedAction) => Object.keys(receivedRecords(action, shiftSlotsSchemaKey) ?? {});
+
+const updateFirst = (state: ShiftSlotsState, action: ReceivedAction) =>
+  mergeFields(state, firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey)));
+
+const takeDemoSlot = (state: ShiftSlotsState, action: ReceivedAction) => ({...state, ownShiftSlotIds: idsOf(action)});
+
+const dropDemoSlot = (state: ShiftSlotsState, {payload: {id}}: ReceivedAction<{id: string}>) => ({
+  ...state,
+  list: withoutRecord(state.list, id),
+  ownShiftSlotIds: state.ownShiftSlotIds.filter(own => own !== id),
+});
+
+const failing = [createShiftSlot, assignShiftSlot, unassignShiftSlot, listOtherSectionShifts];
+const changing = [...failing, showShiftSlotRequest, readShiftSlots, updateShiftSlot, directAssignShift];
+
+export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSchemaKey, {
+  initial: {isUpdating: false, error: '', ownShiftSlotIds: []},
+  merge: [
+    unassignShiftSlot.success,
+    createShiftSlot.success,
+    createScheduledCicoAppTourShiftSlot,
+    createFixedCicoAppTourShiftSlot,
+    fetchClockableShiftSlot.success,
+    createWeek.success,
+    showWeek.success,
+    showWeekV3.success,
+    createShift.success,
+    createScheduledCicoAppTourShift,
+    createFixedCicoAppTourShift,
+    createAssignShiftAppTourShift,
+    fetchShiftsLegacy.success,
+    fetchShifts.success,
+    fetchSectionShifts.success,
+    updateShift.success,
+    listOtherSectionShifts.success,
+  ],
+  busy: {isUpdating: changing},
+  failure: {error: failing},
+  on: {
+    ...Object.fromEntries(
+      changing.map(({request}) => [request.type, (state: ShiftSlotsState) => ({...state, error: ''})]),
+    ),
+    [showShiftSlotRequest.success.type]: updateFirst,
+    [updateShiftSlot.success.type]: updateFirst,
+    [assignShiftSlot.success.type]: updateFirst,
+    [createScheduledCicoAppTourShiftSlot.type]: takeDemoSlot,
+    [createFixedCicoAppTourShiftSlot.type]: takeDemoSlot,
+    [deleteScheduledCicoAppTourShiftSlot.type]: dropDemoSlot,
+    [deleteFixedCicoAppTourShiftSlot.type]: dropDemoSlot,
+    [deleteAssignShiftAppTourShiftSlot.type]: dropDemoSlot,
+    [readShiftSlots.success.type]: (state, {payload}: ReceivedAction<readonly string[]>) => {
+      const read = momentutc().toISOString();
+      const seen = payload.flatMap(id => state.list[id] ?? []).map(slot => [slot.id, {...slot, read}] as const);
+      return mergeRecords(state, Object.fromEntries(seen));
+    },
+    [fetchClockableShiftSlot.success.type]: (state, action: ReceivedAction) => ({
+      ...state,
+      ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => DEMO_SLOTS.includes(id)), ...idsOf(action)],
+    }),
+    // the reply's clock records belong to its one slot
+    [overrideShiftTimecard.success.type]: (state, action: ReceivedAction) => {
+      const [id = '', ...others] = idsOf(action);
+      const slot = state.list[id];
+      if (!slot || others.length) return state;
+      const clockRecords = Object.keys(receivedRecords(action, clockRecordsSchemaKey) ?? {});
+      return mergeFields(state, {...slot, ClockRecords: [...new Set([...(slot.ClockRecords ?? []), ...clockRecords])]});
+    },
+    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
+      mergeRecords(state, payload.assignedSlot[shiftSlotsSchemaKey] as Records<ShiftSlot> | undefined),
+    [directAssignShiftClash.type]: state => ({...state, isUpdating: false}),
+  },
+});

@@ -1,0 +1,36 @@
+import type {Action} from 'redux';
+import type {DateKey} from '../../core/dates';
+import {receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
+import {fetchSpecialRateDates} from '../../schedule/state/actions';
+import {oneOffRateDatesSchemaKey, weeklyRateDaysSchemaKey} from '../schemas';
+
+/** A weekday that is paid at a special rate, for the sections that it names. */
+export interface WeeklyRateDay {
+  id: string;
+  /** Its English name in three letters. */
+  day: string;
+  SectionWeekends: readonly {sectionId: string}[];
+}
+/** A single date that is paid at a special rate. */
+export interface OneOffRateDate {
+  id: string;
+  date: DateKey;
+  name?: string;
+  SectionEvents: readonly {sectionId: string}[];
+}
+
+interface SpecialRateDatesState {
+  readonly weeklyRateDays: Records<WeeklyRateDay>;
+  readonly oneOffRateDates: Records<OneOffRateDate>;
+}
+
+export const specialRateDates = (
+  state: SpecialRateDatesState = {weeklyRateDays: {}, oneOffRateDates: {}},
+  action: Action,
+): SpecialRateDatesState =>
+  fetchSpecialRateDates.success.match(action)
+    ? {
+        weeklyRateDays: receivedRecords(action as ReceivedAction, weeklyRateDaysSchemaKey) ?? {},
+        oneOffRateDates: receivedRecords(action as ReceivedAction, oneOffRateDatesSchemaKey) ?? {},
+      }
+    : state;

@@ -1,0 +1,29 @@
+import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {fetchOrgWorkMoreRequests} from '../../timesheet/state/actions';
+import {fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
+import type {WorkMoreRequestStatus} from '../enums';
+import {workMoreRequestsSchemaKey} from '../schemas';
+
+/** An employee's request to work past the end of a shift. */
+export interface WorkMoreRequest {
+  id: string;
+  shiftRecordId: string;
+  status: WorkMoreRequestStatus;
+  reason?: string | null;
+}
+
+/** A reply names all requests of the shift records that it mentions: their earlier ones are gone. */
+const replaceByShiftRecord = (state: ListState<WorkMoreRequest>, action: ReceivedAction) => {
+  const received = receivedRecords<WorkMoreRequest>(action, workMoreRequestsSchemaKey) ?? {};
+  const mentioned = new Set(Object.values(received).map(({shiftRecordId}) => shiftRecordId));
+  const others = Object.entries(state.list).filter(([, {shiftRecordId}]) => !mentioned.has(shiftRecordId));
+  return {...state, list: {...Object.fromEntries(others), ...received}};
+};
+
+export const workMoreRequests = entitySlice<WorkMoreRequest>(workMoreRequestsSchemaKey, {
+  merge: [showShiftSlotRequest.success],
+  on: {
+    [fetchClockableShiftSlot.success.type]: replaceByShiftRecord,
+    [fetchOrgWorkMoreRequests.success.type]: replaceByShiftRecord,
+  },
+});
