@@ -3,8 +3,8 @@ const {getDefaultConfig} = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 
 // rxjs takes its helpers from tslib, whose default entry a browser can't run.
-const {resolveRequest} = config.resolver;
+const tslib = {type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js')};
 config.resolver.resolveRequest = (context, name, platform) =>
-  (resolveRequest ?? context.resolveRequest)(context, name === 'tslib' ? 'tslib/tslib.es6.js' : name, platform);
+  name === 'tslib' ? tslib : context.resolveRequest(context, name, platform);
 
 module.exports = config;

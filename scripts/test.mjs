@@ -35,11 +35,12 @@ const [built] = await Promise.all([
   }),
   check('types', ['tsc', '--noEmit']),
   check('lint', ['eslint', '.', '--max-warnings', '0']),
+  check('translations', ['tsx', 'scripts/translations.ts']),
   check('formatting', ['prettier', '--check', '.']),
-  check('unit tests', ['jest', '--selectProjects', 'app', 'service', '--maxWorkers', '4'], {loud: true}),
+  check('unit tests', ['jest', '--selectProjects', 'app', 'service', '--maxWorkers', '4', '--forceExit'], {loud: true}),
 ]);
 if (built) {
-  await check('scenes in Chromium', ['jest', '--selectProjects', 'scenes', '--runInBand'], {
+  await check('scenes in Chromium', ['jest', '--selectProjects', 'scenes', '--runInBand', '--forceExit'], {
     env: {CHROMIUM, BUILD: build, PORT: String(await findPorts())},
     loud: true,
   });

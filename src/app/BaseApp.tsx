@@ -1,35 +1,55 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {Suspense, useEffect} from 'react';
+import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
+import {ContextModalRoot, ModalProvider} from '../common/contextModal';
+import {ErrorToast} from '../common/ErrorToast';
+import {useAppFonts} from '../common/fonts';
+import {ModalRoot} from '../common/ModalRoot';
 import {Spinner} from '../common/Spinner';
+import {ToastHost} from '../common/ToastHost';
 import {setupSegment} from '../core/analytics';
 import {navigationRef} from '../core/navigation';
+import {loadResources} from '../locales';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {ErrorBoundary} from './ErrorBoundary';
+import {MODAL_COMPONENTS_MAP} from './modals';
 import {pageOf} from './pages';
 import {Skeleton} from './Skeleton';
 import {configureStore} from './store';
 
+loadResources();
 export const {store} = configureStore();
 
 const linking = {prefixes: ['rostiva://']};
+const Page = pageOf(Skeleton);
 
 export const BaseApp = () => {
+  const canDrawText = useAppFonts();
   useEffect(() => {
+    if (!canDrawText) return;
     hideSplashScreen();
     void setupSegment();
-  }, []);
-  const Page = pageOf(Skeleton);
+  }, [canDrawText]);
+  if (!canDrawText) return null;
   return (
     <ErrorBoundary>
       <NavigationContainer ref={navigationRef} linking={linking}>
         <SafeAreaProvider>
           <Provider store={store}>
             <Suspense fallback={<Spinner />}>
-              <Page />
+              <MenuProvider>
+                <ModalProvider>
+                  <ModalRoot components={MODAL_COMPONENTS_MAP} />
+                  <ErrorToast />
+                  <ContextModalRoot />
+                  <Page />
+                </ModalProvider>
+              </MenuProvider>
             </Suspense>
           </Provider>
+          <ToastHost />
         </SafeAreaProvider>
       </NavigationContainer>
     </ErrorBoundary>

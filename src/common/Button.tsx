@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: theme.spacing.tiny,
     minHeight: 44,
+    paddingVertical: 4,
     paddingHorizontal: 8,
     borderWidth: 2,
   },

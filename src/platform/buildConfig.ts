@@ -1,7 +1,7 @@
 import {localServiceUrl} from './localService';
 
 /** With a local service every key has a value, since that service takes any. */
-const localKey = localServiceUrl && 'local';
+const localKey = localServiceUrl && '0'.repeat(32);
 
 /** What is fixed when the app is built. The builder sets it in the environment: no key stands in the source. */
 export const buildConfig = {

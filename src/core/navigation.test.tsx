@@ -1,0 +1,53 @@
+import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render} from '@testing-library/react-native';
+import {navigationRef, navigationService} from './navigation';
+import {EngageRoutes, ManagerTabRoutes, ProfileRoutes} from './routes';
+
+const Nothing = () => null;
+const Tabs = createBottomTabNavigator();
+const Stack = createStackNavigator();
+
+const ProfileStack = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={ProfileRoutes.MAIN} component={Nothing} />
+    <Stack.Screen name={ProfileRoutes.ORG} component={Nothing} />
+    <Stack.Screen name={ProfileRoutes.EDIT_ORG} component={Nothing} />
+  </Stack.Navigator>
+);
+
+const App = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Tabs.Navigator>
+      <Tabs.Screen name={ManagerTabRoutes.PROFILE} component={ProfileStack} />
+      <Tabs.Screen name={ManagerTabRoutes.ENGAGEMENT} component={Nothing} />
+    </Tabs.Navigator>
+  </NavigationContainer>
+);
+
+const current = () => navigationService.getCurrentRoute()?.name;
+const go = (...names: string[]) => names.forEach(name => act(() => navigationService.navigate(name)));
+
+test('does nothing before there is a screen', () => {
+  go(ProfileRoutes.ORG);
+  navigationService.goBack();
+  expect(current()).toBeUndefined();
+});
+
+test('moves between screens and tabs', () => {
+  jest.spyOn(console, 'error').mockImplementation(); // the toolkit reports a name that nobody registers
+  render(<App />);
+  go(ProfileRoutes.ORG, ProfileRoutes.EDIT_ORG, ProfileRoutes.ORG);
+  act(() => navigationService.goBack());
+  expect(current()).toBe(ProfileRoutes.MAIN); // a screen further down is gone back to, not opened twice
+
+  act(() => navigationService.replace(ProfileRoutes.ORG, {id: 7}));
+  expect(navigationService.getCurrentRoute()).toMatchObject({name: ProfileRoutes.ORG, params: {id: 7}});
+
+  go('DAILY_CICO');
+  expect(current()).toBe(ProfileRoutes.ORG);
+
+  go(ProfileRoutes.ENGAGEMENT);
+  expect(current()).toBe(EngageRoutes.MAIN);
+});
