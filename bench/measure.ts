@@ -29,24 +29,29 @@ const tell = (name: string, value: number, floor: number, aim: number) =>
     `${name.padEnd(52)} ${(value / floor).toFixed(2)}  (aim ${aim}; ${value.toFixed(1)} ms against ${floor.toFixed(1)} ms)`,
   );
 
-const service = await startService({port: port + 9});
-const app = await serveBuild(BUILD, port);
-const floor = await serveBuild(FLOOR, port + 1);
+const measure = async () => {
+  const service = await startService({port: port + 9});
+  const app = await serveBuild(BUILD, port);
+  const floor = await serveBuild(FLOOR, port + 1);
 
-tell(
-  'start to a usable first screen / an empty app',
-  await startTime(app.address, 'Rostiva'),
-  await startTime(floor.address, 'Empty'),
-  1.5,
-);
+  tell(
+    'start to a usable first screen / an empty app',
+    await startTime(app.address, 'Rostiva'),
+    await startTime(floor.address, 'Empty'),
+    1.5,
+  );
 
-const browser = await chromium.launch({executablePath: CHROMIUM});
-const page: Page = await browser.newPage();
-await page.goto(`${app.address}/bench`);
-const reply = await page.evaluate(() =>
-  (globalThis as unknown as {measureReply(rounds: number): {parse: number[]; take: number[]}}).measureReply(25),
-);
-tell('taking a reply of 2,000 slots / parsing its text', median(reply.take), median(reply.parse), 1);
-await browser.close();
+  const browser = await chromium.launch({executablePath: CHROMIUM});
+  const page: Page = await browser.newPage();
+  await page.goto(`${app.address}/bench`);
+  await page.getByText('Ready to measure').waitFor();
+  const reply = await page.evaluate(() =>
+    (globalThis as unknown as {measureReply(rounds: number): {parse: number[]; take: number[]}}).measureReply(25),
+  );
+  tell('taking a reply of 2,000 slots / parsing its text', median(reply.take), median(reply.parse), 1);
+  await browser.close();
 
-await Promise.all([service.stop(), app.stop(), floor.stop()]);
+  await Promise.all([service.stop(), app.stop(), floor.stop()]);
+};
+
+void measure();

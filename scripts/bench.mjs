@@ -1,6 +1,16 @@
 // `npm run bench`: how fast an exported build starts and works, each against a floor measured in the same run.
 import {spawnSync} from 'node:child_process';
-import {cpSync, mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, symlinkSync} from 'node:fs';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
 import {ensureBrowser, ensurePackages, findPorts, offlineExpo, root, stop} from './setup.mjs';
@@ -11,7 +21,11 @@ const work = mkdtempSync(join(tmpdir(), 'rostiva-bench-'));
 process.on('exit', () => rmSync(work, {recursive: true, force: true}));
 
 const run = (args, cwd, env) => {
-  const {status, stdout, stderr} = spawnSync(process.execPath, args, {cwd, encoding: 'utf8', env: {...process.env, ...env}});
+  const {status, stdout, stderr} = spawnSync(process.execPath, args, {
+    cwd,
+    encoding: 'utf8',
+    env: {...process.env, ...env},
+  });
   if (status !== 0) stop(`${args.join(' ')} failed:\n${stdout}${stderr}`);
   return stdout;
 };
@@ -24,10 +38,13 @@ const exportApp = (project, platform, to) =>
 // An app that loads the same packages and shows one line.
 const empty = join(work, 'empty');
 mkdirSync(empty);
-['package.json', 'babel.config.js', 'metro.config.js', 'tsconfig.json'].forEach(file =>
-  cpSync(join(root, file), join(empty, file)),
+['babel.config.js', 'metro.config.js', 'tsconfig.json'].forEach(file => cpSync(join(root, file), join(empty, file)));
+// the entry is named in package.json
+writeFileSync(
+  join(empty, 'package.json'),
+  JSON.stringify({...JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')), main: 'index.tsx'}),
 );
-cpSync(join(root, 'bench/empty.tsx'), join(empty, 'index.ts'));
+cpSync(join(root, 'bench/empty.tsx'), join(empty, 'index.tsx'));
 symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'));
 
 exportApp(root, 'all', join(work, 'build'));

@@ -23,7 +23,7 @@ const run = (name, args, env) => {
 ['SIGINT', 'SIGTERM'].forEach(signal => process.on(signal, () => end()));
 
 const answers = async url => {
-  for (const patience = Date.now() + 60_000; Date.now() < patience; ) {
+  for (const patience = Date.now() + 60_000; Date.now() < patience;) {
     try {
       return await fetch(url);
     } catch {

@@ -1,9 +1,9 @@
 import {useEffect, useState} from 'react';
 import {Animated, type ViewProps} from 'react-native';
 
-/** A view that comes up softly. */
+/** A view that comes up softly. Not from nothing: a screen reader passes by what can't be seen. */
 export const FadeIn = ({style, ...others}: ViewProps) => {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(0.1));
   useEffect(() => {
     const animation = Animated.timing(opacity, {toValue: 1, duration: 150, useNativeDriver: false});
     animation.start();

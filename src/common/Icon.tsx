@@ -1,11 +1,19 @@
-import Feather from '@expo/vector-icons/Feather';
-import type {ComponentProps} from 'react';
+import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Feather.json';
+import type {TextProps} from 'react-native';
 import {getPlatform} from '../platform/platform';
+import {Text} from './Text';
 
-export type IconName = ComponentProps<typeof Feather>['name'];
-export type IconProps = ComponentProps<typeof Feather>;
+export type IconName = keyof typeof glyphs;
 
-/** A line icon, by its name. */
-export const Icon = ({size = getPlatform() === 'ios' ? 30 : 28, ...others}: IconProps) => (
-  <Feather size={size} {...others} />
+export interface IconProps extends Omit<TextProps, 'children'> {
+  name: IconName;
+  size?: number;
+  color?: string;
+}
+
+/** A line icon of the Feather set, which `useAppFonts` loads. Screen readers pass it by: its control has the name. */
+export const Icon = ({name, size = getPlatform() === 'ios' ? 30 : 28, color, style, ...others}: IconProps) => (
+  <Text aria-hidden style={[{fontFamily: 'feather', fontSize: size}, color ? {color} : null, style]} {...others}>
+    {String.fromCodePoint(glyphs[name])}
+  </Text>
 );

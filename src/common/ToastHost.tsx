@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react';
+import {useContext, useEffect, useState} from 'react';
 import {AccessibilityInfo, KeyboardAvoidingView, StyleSheet} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
 import {addToastHost, hideToast, type Toast} from '../core/toast';
 import {FadeIn} from './FadeIn';
 import {Text} from './Text';
@@ -10,14 +10,14 @@ import {Touchable} from './Touchable';
 /** Where `showToast` shows its messages: above the tab bar, or above the keyboard. Every modal has one of its own. */
 export const ToastHost = () => {
   const [toast, setToast] = useState<Toast | null>(null);
-  const {bottom} = useSafeAreaInsets();
+  const insets = useContext(SafeAreaInsetsContext);
   useEffect(() => addToastHost(setToast), []);
   useEffect(() => {
     if (typeof toast?.text === 'string') AccessibilityInfo.announceForAccessibility(toast.text);
   }, [toast]);
   if (!toast) return null;
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.screen, {bottom}]}>
+    <KeyboardAvoidingView behavior="padding" style={[styles.screen, {bottom: insets?.bottom}]}>
       <FadeIn style={styles.card} role="alert">
         <Text style={styles.text}>{toast.text}</Text>
         <Touchable onPress={hideToast} style={styles.button}>

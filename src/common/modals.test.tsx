@@ -1,8 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
-import type {Action} from 'redux';
-import {thunk, type ThunkDispatch} from 'redux-thunk';
+import {thunk} from 'redux-thunk';
+import type {Dispatch} from '../app/store';
+import '../core/i18n';
 import {hideModalAction, showModal, showModalAction, updateModalAction} from '../core/modal';
 import {ModalTypes} from '../core/modalTypes';
 import {modal} from '../store/modal';
@@ -28,14 +29,17 @@ describe('the modal that the store names', () => {
   const Screen = jest.fn(() => <Text>Screen</Text>);
   const start = () => {
     const store = createStore(combineReducers({modal}), undefined, applyMiddleware(thunk));
-    const dispatch = store.dispatch as ThunkDispatch<unknown, unknown, Action>;
     const view = render(
       <Provider store={store}>
         <ModalRoot components={{TEXT_MODAL: TextModal, ERROR_WARNING_MODAL: ErrorWarningModal}} />
         <Screen />
       </Provider>,
     );
-    return {store, view, dispatch: (action: Parameters<typeof dispatch>[0]) => act(() => void dispatch(action))};
+    return {
+      store,
+      view,
+      dispatch: (action: Parameters<Dispatch>[0]) => act(() => void (store.dispatch as Dispatch)(action)),
+    };
   };
 
   test('opens, changes and closes, and draws nothing behind it again', () => {

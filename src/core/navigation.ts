@@ -18,7 +18,7 @@ const whenReady =
 /** Moves between screens from code that is none. Does nothing until the container is on the screen. */
 export const navigationService = {
   /** Goes back to a screen that lies further down the stack, in place of opening it twice. */
-  navigate: whenReady((name: string, params?: object) => navigationRef.navigate({name, params, pop: true})),
+  navigate: whenReady((name: string, params?: object) => navigationRef.navigate(name, params, {pop: true})),
   reset: whenReady((state: PartialState<NavigationState> | NavigationState) => navigationRef.reset(state)),
   replace: whenReady((name: string, params?: object) => navigationRef.dispatch(StackActions.replace(name, params))),
   dispatch: whenReady((action: NavigationAction) => navigationRef.dispatch(action)),

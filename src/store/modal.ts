@@ -3,8 +3,6 @@ import type {RootState} from '../app/rootReducer';
 import {HIDE_MODAL, SHOW_MODAL, UPDATE_MODAL} from '../core/modal';
 import type {ModalType} from '../core/modalTypes';
 
-export const NAME = 'modal';
-
 interface ModalState {
   readonly type: ModalType | null;
   readonly props: object;
