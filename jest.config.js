@@ -1,5 +1,8 @@
 // React Native's own fetch is Node's in a test, so that calls reach a real server.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+// What a test does not start itself hears nothing of it.
+process.env.EXPO_PUBLIC_BUGSNAG_API_KEY = '';
+process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY = '';
 
 // Beside what the preset lets through: packages that are published untranspiled.
 const untranspiled = [

@@ -1,7 +1,7 @@
 import {Text} from '../common/Text';
 import {normalise} from '../core/normalise';
-import {shiftSlotSchema} from '../store/schemas';
 import {unassignShiftSlot} from '../store/actions';
+import {shiftSlotSchema} from '../store/schemas';
 import {configureStore} from './store';
 
 const SLOTS = 2000;

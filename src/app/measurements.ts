@@ -1,6 +1,6 @@
+import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, mergeMap, take, tap, type OperatorFunction} from 'rxjs';
-import type {Action} from 'redux';
 import {track} from '../core/analytics';
 import {notify} from '../core/notify';
 import type {AppEpic} from '../core/requestFlow';

@@ -21,3 +21,4 @@ export const configureStore = () => {
 
 export type Store = ReturnType<typeof configureStore>['store'];
 export type Dispatch = Store['dispatch'];
+export type GetState = Store['getState'];

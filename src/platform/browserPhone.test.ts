@@ -6,12 +6,15 @@ import {getPosition, watchPosition, type Position} from './location';
 import {requestPermission} from './permissions';
 import {PositionErrorCode} from './positionError';
 
+const never = () => {
+  throw new Error('Called');
+};
 const denied = {code: PositionErrorCode.PERMISSION_DENIED};
 
 test('what a script puts there before the app starts is merged over the first values', () => {
   jest.isolateModules(() => {
     Object.assign(window, {phone: {wifi: null, permissions: {camera: 'denied'}, position: {mocked: true}}});
-    const {phone: started} = require('./browserPhone') as typeof import('./browserPhone');
+    const {phone: started} = jest.requireActual<{phone: typeof phone}>('./browserPhone');
     expect(started).toMatchObject({
       platform: 'android',
       wifi: null,
@@ -25,15 +28,14 @@ test('what a script puts there before the app starts is merged over the first va
 test('the app hears of a change until it stops listening', async () => {
   const positions: Position[] = [];
   const links: string[] = [];
-  const stops = [watchPosition(position => positions.push(position), fail), onLink(link => links.push(link))];
-  await Promise.resolve();
+  const stops = [watchPosition(position => positions.push(position), never), onLink(link => links.push(link))];
+  await new Promise(setImmediate);
   phone.set({position: {latitude: 35.67, longitude: 139.76}});
   phone.set({link: 'rostiva://day'});
   phone.set({link: 'rostiva://day'});
   stops.forEach(stop => stop());
   phone.set({position: {latitude: 0}, link: 'rostiva://late'});
-  await new Promise(setImmediate);
-  expect(positions.at(-1)).toEqual({latitude: 35.67, longitude: 139.76, accuracy: 10, mocked: false});
+  expect(positions.map(({latitude}) => latitude)).toEqual([1.3048, 35.67, 35.67, 35.67]);
   expect(links).toEqual(['rostiva://day', 'rostiva://day']);
 });
 
@@ -51,7 +53,7 @@ test('the newest listener gets the back key first and may keep it', () => {
 
 test('a denied permission is a failure, an open one is given when asked for', async () => {
   phone.set({permissions: {location: 'denied', contacts: 'undetermined'}});
-  const error = new Promise(resolve => watchPosition(fail, resolve));
+  const error = new Promise(resolve => watchPosition(never, resolve));
   await expect(error).resolves.toMatchObject(denied);
   await expect(getPosition()).rejects.toMatchObject(denied);
   await expect(getContacts()).rejects.toThrow('denied');

@@ -2,6 +2,8 @@ import {
   connectAuthEmulator,
   initializeAuth,
   isSignInWithEmailLink,
+  PhoneAuthProvider,
+  signInWithCredential,
   signInWithCustomToken as signIn,
   signInWithEmailLink,
   signOut,
@@ -9,6 +11,7 @@ import {
 } from 'firebase/auth';
 import {authPersistence} from './authPersistence';
 import {firebase, localService} from './firebase';
+import {phoneVerifier} from './phoneVerifier';
 
 /** A signed-in person, as far as the hosted identity service knows one. */
 export type IdentityUser = Pick<User, 'uid'> & {metadata?: {creationTime?: string}};
@@ -32,6 +35,11 @@ export const identity = {
     return auth.currentUser?.getIdToken(true);
   },
   signInWithCustomToken: (token: string) => signIn(auth, token),
+  /** Sends a code to the number; what comes back takes the code and signs in. */
+  signInWithPhoneNumber: async (phoneNumber: string) => {
+    const sent = await new PhoneAuthProvider(auth).verifyPhoneNumber(phoneNumber, await phoneVerifier(auth));
+    return {confirm: (code: string) => signInWithCredential(auth, PhoneAuthProvider.credential(sent, code))};
+  },
   isEmailLink: (link: string) => isSignInWithEmailLink(auth, link),
   signInWithEmailLink: (email: string, link: string) => signInWithEmailLink(auth, email, link),
   signOut: () => signOut(auth),

@@ -1,19 +1,23 @@
+import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {theme} from '../theme';
 import {Typography} from '../Typography';
 import {specimens} from './specimens';
 
 /** Every component of the kit in each of its states: for looking, and for the tests. */
-export const KitPage = () => (
-  <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-    {Object.entries(specimens).map(([name, States]) => (
-      <View key={name} style={styles.section} testID={`kit-${name}`}>
-        <Typography.LabelS role="heading">{name}</Typography.LabelS>
-        <States />
-      </View>
-    ))}
-  </ScrollView>
-);
+export const KitPage = () => {
+  const {t} = useTranslation();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {Object.entries(specimens).map(([name, States]) => (
+        <View key={name} style={styles.section} testID={`kit-${name}`}>
+          <Typography.LabelS role="heading">{name}</Typography.LabelS>
+          <States t={t} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: theme.color.white},

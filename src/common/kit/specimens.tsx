@@ -1,3 +1,4 @@
+import type {TFunction} from 'i18next';
 import {useState, type ReactNode} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
@@ -34,8 +35,6 @@ import {TextInput} from '../TextInput';
 import {Typography} from '../Typography';
 import {WaitModal} from '../WaitModal';
 
-const LONG = 'Bestätigen und alle Mitarbeiterinnen benachrichtigen';
-
 /** For controls whose value somebody must keep. */
 const Kept = <Value,>({
   first,
@@ -56,13 +55,18 @@ const ContextOpener = withModal(
   ),
 );
 
-const texts = {
-  title: 'Cannot Adjust Clock Record',
-  description: 'The week is locked. Ask a manager to unlock it first.',
-};
+const warning = (t: TFunction) => ({
+  title: t('Unable to clock in'),
+  description: t(
+    "Employees will no longer be notified about any updates made in the week's schedule.\n\nYou can publish it again after making changes.",
+  ),
+});
 
-/** The states of each component, drawn below one another. A new component joins with an entry of its own. */
-export const specimens: Record<string, () => ReactNode> = {
+/**
+ * The states of each component, drawn below one another, in the words of the app where their length matters.
+ * A new component joins with an entry of its own.
+ */
+export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
   Pictures: () => (
     <>
       <Logo />
@@ -71,9 +75,11 @@ export const specimens: Record<string, () => ReactNode> = {
       <EmailUnknown />
     </>
   ),
-  Typography: () => {
+  Typography: ({t}) => {
     const {Variant: _, ...styles} = Typography;
-    return Object.entries(styles).map(([name, Styled]) => <Styled key={name}>{name}: Who works on Sunday?</Styled>);
+    return Object.entries(styles).map(([name, Styled]) => (
+      <Styled key={name}>{t('Copy shifts to another week')}</Styled>
+    ));
   },
   Text: () => (
     <Text style={{fontSize: 16}}>
@@ -82,18 +88,18 @@ export const specimens: Record<string, () => ReactNode> = {
       and another
     </Text>
   ),
-  RoundedButton: () => (
+  RoundedButton: ({t}) => (
     <>
       {Object.values(ButtonStatus).map(status => (
         <RoundedButton key={status} status={status} text={status} />
       ))}
-      <RoundedButton disabled text="Disabled" />
-      <RoundedButton long text="Long" iconProps={{name: 'plus'}} />
-      <RoundedButton autoLength text="As long as its text" />
-      <RoundedButton text={LONG} />
+      <RoundedButton disabled text={t('Cancel')} />
+      <RoundedButton long text={t('Add Shift')} iconProps={{name: 'plus'}} />
+      <RoundedButton autoLength text={t('Select Staff to Assign')} />
+      <RoundedButton text={t('Copy shifts to another week')} />
     </>
   ),
-  Button: () => (
+  Button: ({t}) => (
     <>
       {Object.values(BUTTON_COLORS).map(color => (
         <FlexStack key={color} gap={8}>
@@ -101,10 +107,10 @@ export const specimens: Record<string, () => ReactNode> = {
           <Button text={color} color={color} size="MEDIUM" type="SECONDARY" iconRight="chevron-right" />
         </FlexStack>
       ))}
-      <Button text="Disabled" size="SMALL" disabled iconLeft="x" />
+      <Button text={t('Save')} size="SMALL" disabled iconLeft="x" />
       <FlexStack>
-        <Button text={LONG} size="FULL" />
-        <Button text="Cancel" size="FULL" type="SECONDARY" />
+        <Button text={t('Copy shifts to another week')} size="FULL" />
+        <Button text={t('Cancel')} size="FULL" type="SECONDARY" />
       </FlexStack>
     </>
   ),
@@ -128,20 +134,22 @@ export const specimens: Record<string, () => ReactNode> = {
       <CustomIcon name="reward" />
     </FlexStack>
   ),
-  FormInput: () => (
+  FormInput: ({t}) => (
     <>
-      <Kept first="Hui Min">{(value, set) => <FormInput label="First name" value={value} onChangeText={set} />}</Kept>
-      <FormInput label="Phone Number" value="+65 8100 0001" editable={false} dataType={TYPES.PHONE_NUMBER} />
-      <TextInput placeholder="Enter Number" accessibilityLabel="Number" />
+      <Kept first="Hui Min">
+        {(value, set) => <FormInput label={t('First Name')} value={value} onChangeText={set} />}
+      </Kept>
+      <FormInput label={t('Phone Number')} value="+65 8100 0001" editable={false} dataType={TYPES.PHONE_NUMBER} />
+      <TextInput placeholder={t('Enter Number')} accessibilityLabel={t('Phone Number')} />
     </>
   ),
-  CheckBox: () => (
+  CheckBox: ({t}) => (
     <>
       <Kept first={true}>
-        {(checked, set) => <CheckBox checked={checked} onPress={set} label="Remind me before my shift starts" />}
+        {(checked, set) => <CheckBox checked={checked} onPress={set} label={t('Copy shifts to another week')} />}
       </Kept>
-      <CheckBox checked={false} label="Not chosen" />
-      <CheckBox checked disabled label="Disabled" />
+      <CheckBox checked={false} label={t('Available all day')} />
+      <CheckBox checked disabled label={t('Available all day')} />
     </>
   ),
   BaseAvatar: () => (
@@ -159,21 +167,21 @@ export const specimens: Record<string, () => ReactNode> = {
       <Divider />
     </>
   ),
-  Toasts: () => (
+  Toasts: ({t}) => (
     <>
-      <Opener name="Toast" open={() => showToast('Changes saved.')} />
-      <Opener name="Error toast" open={dispatch => dispatch(showErrorToast(texts.description, {}, ''))} />
+      <Opener name="Toast" open={() => showToast(t('Changes saved.'))} />
+      <Opener name="Error toast" open={dispatch => dispatch(showErrorToast(warning(t).description, {}, ''))} />
     </>
   ),
-  Modals: () => (
+  Modals: ({t}) => (
     <>
       <Opener
         name="ErrorWarningModal"
         open={dispatch =>
           dispatch(
             showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-              title: texts.title,
-              descriptionText: texts.description,
+              title: warning(t).title,
+              descriptionText: warning(t).description,
               link: 'https://example.com',
             }),
           )
@@ -182,7 +190,7 @@ export const specimens: Record<string, () => ReactNode> = {
       <Opener
         name="TextModal"
         open={dispatch =>
-          dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: texts.title, subtitle: texts.description}))
+          dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: warning(t).title, subtitle: warning(t).description}))
         }
       />
       <Opener
@@ -190,24 +198,24 @@ export const specimens: Record<string, () => ReactNode> = {
         open={dispatch =>
           dispatch(
             showModalAction(ModalTypes.GENERIC_MODAL, {
-              ...texts,
-              buttonText: 'Try again',
+              ...warning(t),
+              buttonText: t('Confirm'),
             }),
           )
         }
       />
       <ContextOpener
         name="ErrorModal"
-        open={({showModal}) => showModal(ErrorModal, {title: texts.title, subtitle: texts.description})}
+        open={({showModal}) => showModal(ErrorModal, {title: warning(t).title, subtitle: warning(t).description})}
       />
       <ContextOpener
         name="SingleChoiceModal"
-        open={({showModal}) => showModal(SingleChoiceModal, {title: texts.title, text: texts.description})}
+        open={({showModal}) => showModal(SingleChoiceModal, {title: warning(t).title, text: warning(t).description})}
       />
       <ContextOpener
         name="WaitModal"
         open={({showModal}) =>
-          showModal(WaitModal, {title: texts.title, buttonText: 'Go', secondaryButtonText: 'Cancel'})
+          showModal(WaitModal, {title: warning(t).title, buttonText: t('Confirm'), secondaryButtonText: t('Cancel')})
         }
       />
       <ContextOpener
@@ -231,15 +239,15 @@ export const specimens: Record<string, () => ReactNode> = {
       </FullPageLoader>
     </>
   ),
-  EmptyState: () =>
+  EmptyState: ({t}) =>
     Object.values(EMPTY_IMAGES).map((source, index) => (
       <EmptyState
         key={index}
-        title="No published shifts"
-        subtitle="Please wait for your manager to publish the new week of shifts"
+        title={t('No published shifts')}
+        subtitle={t('Please wait for your manager to publish the new week of shifts')}
         source={source}
         showButton={index === 0}
-        buttonText="Add Shift"
+        buttonText={t('Add Shift')}
       />
     )),
 };

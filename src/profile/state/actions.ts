@@ -1,11 +1,11 @@
 import {createAction} from '@reduxjs/toolkit';
+import type {OwnUser} from '../../auth/state/session';
 import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '../../core/asyncAction';
 import type {Entities, Records} from '../../core/entitySlice';
 import {actionTypes} from '../../store/actionTypes';
 import type {ContractType} from '../../store/constants';
 import type {Section} from '../../store/entities/sections';
 import type {UserSettings} from '../../store/entities/userSettings';
-import type {OwnUser} from '../../auth/state/session';
 import type {OrganisationDetail, OrganisationFlags} from './organisationDetail';
 import type {AnnouncementForm, Organisation} from './profile';
 

@@ -1,5 +1,5 @@
-import {createSelector} from 'reselect';
 import {createCachedSelector} from 're-reselect';
+import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {sltCurrOrgId, sltCurrUser, sltCurrUserId} from '../../auth/state/selectors';
 import i18n from '../../core/i18n';
@@ -8,9 +8,9 @@ import {by, groupBy, keyBy, unique} from '../../core/values';
 import type {Section} from '../../store/entities/sections';
 import {AttendanceMethods, TimeclockMethods, type AttendanceMethod, type TimeclockMethod} from '../../store/enums';
 import {getFullName} from '../../team/state/users';
+import type {OrganisationDetail} from './organisationDetail';
 import {sltOrgDetail, sltOrgDetailList} from './organisationDetailSelectors';
 import {ALL_SECTIONS, type Organisation} from './profile';
-import type {OrganisationDetail} from './organisationDetail';
 
 // Organisations
 

@@ -1,5 +1,5 @@
-import {createSelector} from 'reselect';
 import {createCachedSelector} from 're-reselect';
+import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {isEmployeeAccess, isSupervisorAccess} from '../../auth/state/accessLevels';
 import {sltCurrAccessLevel, sltCurrUser, sltCurrUserId} from '../../auth/state/selectors';

@@ -1,0 +1,81 @@
+import {combineEpics} from 'redux-observable';
+import {concatMap, filter, ignoreElements, of, tap} from 'rxjs';
+import {track} from '../../core/analytics';
+import {messageOf} from '../../core/callService';
+import i18n from '../../core/i18n';
+import {notify, setBugsnagUser} from '../../core/notify';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {exponentialBackoff} from '../../core/retry';
+import {showToast} from '../../core/toast';
+import {getPushToken} from '../../platform/push';
+import {ownUser} from '../../team/endpoints/users';
+import {getOwnUserWithOrgUser} from '../endpoints/auth';
+import {fetchOwnUser, refreshSelf} from './actions';
+import type {OwnUser} from './session';
+import {refreshToken} from './token';
+
+/** Nothing can be shown before the own record is there: it is asked for until it comes, or until the user signs out. */
+export const fetchSelfFlow = requestFlow(fetchOwnUser, 'newestOnly', async (_endpoints, token) => {
+  const user = await exponentialBackoff(() => getOwnUserWithOrgUser(token));
+  setBugsnagUser(user.uid, user.firstName ?? '', user.phoneNumber ?? '');
+  return user;
+});
+
+export const fetchSelfFailedFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(fetchOwnUser.failure.match),
+    tap(({payload}) => {
+      notify('App Start Error getting own user with org user', {error: String(payload)});
+      track('App Start Error', {errorClass: 'AppStartError', context: 'On fetchSelfFlow failure'});
+      showToast(messageOf(payload));
+    }),
+    ignoreElements(),
+  );
+
+let renewed = '';
+/** Asks the service to write the user's claims anew, and takes the token that has them. */
+const refreshSelfCall = requestFlow(refreshSelf, 'newestOnly', async () => {
+  await ownUser.refreshSession();
+  renewed = (await refreshToken()) ?? '';
+});
+export const refreshSelfFlow: AppEpic = (action$, state$, endpoints) =>
+  refreshSelfCall(action$, state$, endpoints).pipe(
+    concatMap(action =>
+      refreshSelf.success.match(action) && renewed ? of(action, fetchOwnUser.request(renewed)) : of(action),
+    ),
+  );
+
+export const refreshSelfSuccessFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(refreshSelf.success.match),
+    tap(() => showToast(i18n.t('Session Refreshed!'))),
+    ignoreElements(),
+  );
+
+/** The phone's push token, or nothing when it can't be had. */
+export const getMessagingToken = async () => {
+  try {
+    return await getPushToken();
+  } catch (error) {
+    notify(error, {errorClass: 'FirebaseTokenError', context: 'Permission Denied / Authentication Failed'});
+    return undefined;
+  }
+};
+export const getTokenAndUpdate = async ({fcmToken}: OwnUser) => {
+  const token = await getMessagingToken();
+  if (token && token !== fcmToken) await ownUser.updateUserTokenIfNew(token);
+};
+export const updateUserTokenFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(fetchOwnUser.success.match),
+    tap(({payload}) => void getTokenAndUpdate(payload)),
+    ignoreElements(),
+  );
+
+export const authEpics = combineEpics(
+  fetchSelfFlow,
+  fetchSelfFailedFlow,
+  refreshSelfFlow,
+  refreshSelfSuccessFlow,
+  updateUserTokenFlow,
+);

@@ -1,0 +1,84 @@
+import type {Dispatch, GetState} from '../../app/store';
+import {track} from '../../core/analytics';
+import {api} from '../../core/api';
+import {notify} from '../../core/notify';
+import {endScope} from '../../core/sessionScope';
+import {realtimeDatabase} from '../../platform/database';
+import {identity} from '../../platform/identity';
+import {setSessionToken} from './actions';
+import {sltCurrOrgId} from './selectors';
+import type {TokenClaims} from './session';
+
+type Claims = Omit<TokenClaims, 'data'> & {exp?: number};
+
+/** The middle part of a token, in the plain base64 alphabet. */
+export const getTokenBase64String = (token: string) =>
+  (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
+
+const readPayload = (token: string) =>
+  JSON.parse(
+    new TextDecoder().decode(Uint8Array.from(atob(getTokenBase64String(token)), byte => byte.charCodeAt(0))),
+  ) as Claims & {
+    firstLogin?: Claims;
+  };
+
+/** A claim that is missing on top is taken from those of the first sign-in. */
+export const getDataFromToken = (token: string) => {
+  const {firstLogin, ...claims} = readPayload(token);
+  return {
+    orgId: claims.orgId ?? firstLogin?.orgId ?? '',
+    accessLevel: claims.accessLevel ?? firstLogin?.accessLevel ?? '',
+    isSuper: claims.isSuper ?? firstLogin?.isSuper,
+  };
+};
+
+export const isTokenExpired = (token: string) => {
+  const {exp} = readPayload(token);
+  return exp !== undefined && Math.ceil(Date.now() / 1000) >= exp;
+};
+
+/** A freshly issued token of the signed-in user. Without network this fails, and signs nobody out. */
+export const refreshToken = async () => {
+  const token = await identity.renewToken();
+  if (token) return token;
+  notify('Refreshing Token has no current user, signing out', {errorClass: 'AuthError', context: 'Refreshing Token'});
+  await identity.signOut();
+  return undefined;
+};
+
+/** Every later call goes out with this token, and the session knows its claims. */
+export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getState: GetState) => {
+  try {
+    const claims = getDataFromToken(token);
+    const orgId = sltCurrOrgId(getState());
+    // what was asked for the organisation before has no place in this one
+    if (orgId && orgId !== claims.orgId) endScope();
+    api.setToken(token);
+    dispatch(setSessionToken({...claims, data: token}));
+  } catch (error) {
+    const report = {errorClass: 'AuthError', context: 'On Auth token update'};
+    notify(error, report);
+    track('AuthError', report);
+  }
+};
+
+let stopListening: (() => void) | undefined;
+
+/** The service notes when it changes a user's place in an organisation: the claims of a new token then tell it. */
+export const setupTokenListener = (onToken: (token: string) => void, uid: string) => {
+  teardownTokenListener();
+  const report = (error: unknown) => notify(error, {errorClass: 'AuthError', context: 'Token Listener Failure'});
+  stopListening = realtimeDatabase.onValue(
+    `Users/${uid}/orgClaim/lastUpdateTime`,
+    () =>
+      void refreshToken().then(
+        token => token && onToken(token),
+        () => undefined,
+      ),
+    report,
+  );
+};
+export const teardownTokenListener = () => {
+  stopListening?.();
+  stopListening = undefined;
+};

@@ -1,0 +1,29 @@
+import {StyleSheet, View} from 'react-native';
+import {theme} from '../theme';
+import {Typography} from '../Typography';
+
+interface NotificationCounterBadgeProps {
+  count: number;
+  /** 0 for none. */
+  maxCount?: number;
+}
+
+export const NotificationCounterBadge = ({count, maxCount = 99}: NotificationCounterBadgeProps) =>
+  count ? (
+    <View style={styles.badge}>
+      <Typography.LabelS color={theme.color.white}>
+        {maxCount && count > maxCount ? `${maxCount}+` : count}
+      </Typography.LabelS>
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  badge: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    backgroundColor: theme.color.red,
+  },
+});

@@ -1,0 +1,103 @@
+import {useEffect, useRef, useState, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface Tab {
+  /** Also its key. */
+  heading: string;
+  tabComponent: ReactNode;
+  disabled?: boolean;
+}
+interface TabsComponentProps {
+  tabs: readonly Tab[];
+  /** Leaves the tab bar as the only way to another tab. */
+  locked?: boolean;
+  /** Gets the place of the tab that is shown now. */
+  onChangeTab?: (change: {i: number}) => void;
+}
+
+export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponentProps) => {
+  const pages = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  // a swipe passes by what can't be chosen
+  const free = tabs.filter(({disabled}) => !disabled);
+  const [chosen, setChosen] = useState(free[0]?.heading);
+  const place = Math.max(
+    free.findIndex(({heading}) => heading === chosen),
+    0,
+  );
+  useEffect(() => pages.current?.scrollTo({x: place * width, animated: false}), [place, width]);
+
+  const show = (tab: Tab | undefined) => {
+    if (!tab || tab === free[place]) return;
+    setChosen(tab.heading);
+    onChangeTab?.({i: tabs.indexOf(tab)});
+  };
+  /** A swipe counts once its page has come to rest. */
+  const settle = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = nativeEvent.contentOffset.x / width;
+    if (Math.abs(page - Math.round(page)) * width < 1) show(free[Math.round(page)]);
+  };
+
+  return (
+    <View style={styles.view} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
+      <View role="tablist" style={styles.bar}>
+        {tabs.map(tab => {
+          const isShown = tab === free[place];
+          return (
+            <Touchable
+              key={tab.heading}
+              accessibilityRole="tab"
+              aria-selected={isShown}
+              disabled={tab.disabled}
+              onPress={() => show(tab)}
+              style={[styles.tab, isShown && styles.shownTab]}
+            >
+              <Text style={[styles.heading, isShown && styles.shownHeading, tab.disabled && styles.disabledHeading]}>
+                {tab.heading}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        scrollEnabled={!locked}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={settle}
+        onMomentumScrollEnd={settle}
+      >
+        {free.map(({heading, tabComponent}) => (
+          <View key={heading} style={{width}}>
+            {tabComponent}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const {color, fontFamily, fontSizes} = theme;
+const styles = StyleSheet.create({
+  view: {flex: 1},
+  bar: {flexDirection: 'row', backgroundColor: color.white},
+  tab: {
+    flex: 1,
+    minHeight: 48,
+    padding: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderColor: color.white,
+  },
+  shownTab: {borderColor: color.turquoise},
+  heading: {textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  shownHeading: {color: color.turquoise},
+  disabledHeading: {color: color.gray3},
+});

@@ -1,0 +1,114 @@
+import type {Moment} from 'moment';
+import {createContext, useContext} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+// The package's entry would bring its agenda and timelines along.
+import MonthPages from 'react-native-calendars/src/calendar';
+import type {DateData} from 'react-native-calendars/src/types';
+import {getDateKey, longDayLongDateDisplay, momentFromDateKey, momentutc, type DateKey} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {IconButton} from '../IconButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface CalendarProps {
+  /** The first and the last of the chosen days. */
+  start?: DateKey;
+  end?: DateKey;
+  /** Days are given as their start in the organisation's zone. */
+  isDateBlocked: (day: Moment) => boolean;
+  onPick: (day: Moment) => void;
+}
+const Choice = createContext<CalendarProps | undefined>(undefined);
+
+interface MonthHeaderProps {
+  month: {getFullYear(): number; getMonth(): number};
+  addMonth: (months: number) => void;
+}
+
+const MonthHeader = ({month, addMonth}: MonthHeaderProps) => {
+  const {t} = useTranslation();
+  const weekdays = Array.from({length: 7}, (_item, index) => momentutc().isoWeekday(index + 1));
+  return (
+    <>
+      <View style={styles.row}>
+        <IconButton name="chevron-left" small accessibilityLabel="Previous month" onPress={() => addMonth(-1)} />
+        <Text aria-live="polite" style={styles.month}>
+          {momentutc([month.getFullYear(), month.getMonth()]).format(t('MMMM YYYY'))}
+        </Text>
+        <IconButton name="chevron-right" small accessibilityLabel="Next month" onPress={() => addMonth(1)} />
+      </View>
+      <View aria-hidden style={styles.row}>
+        {weekdays.map(day => (
+          <Text key={day.isoWeekday()} style={styles.weekday}>
+            {day.format('dd')}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+};
+
+const Day = ({date, state}: {date?: DateData; state?: string}) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const choice = useContext(Choice);
+  if (!date || !choice) return null;
+  const {start, end = start, isDateBlocked, onPick} = choice;
+  const key = date.dateString;
+  const day = momenttz(key);
+  const isBlocked = isDateBlocked(day);
+  const isChosen = Boolean(start && end && start <= key && key <= end);
+  const isToday = key === getDateKey(momenttz());
+  return (
+    <Touchable
+      accessibilityLabel={longDayLongDateDisplay(momentFromDateKey(key))}
+      aria-selected={isChosen}
+      disabled={isBlocked}
+      onPress={() => onPick(day)}
+      style={[styles.day, isChosen && styles.chosenDay]}
+    >
+      <Text
+        style={[
+          state === 'disabled' && styles.otherMonth,
+          isToday && styles.today,
+          isBlocked && styles.blocked,
+          isChosen && styles.chosen,
+        ]}
+      >
+        {date.day}
+      </Text>
+    </Touchable>
+  );
+};
+
+/** A month at a time, first the current one. */
+export const Calendar = (props: CalendarProps) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <Choice value={props}>
+      <MonthPages
+        initialDate={getDateKey(momenttz())}
+        firstDay={1}
+        customHeader={MonthHeader}
+        dayComponent={Day}
+        theme={pageStyle}
+      />
+    </Choice>
+  );
+};
+
+const {color, fontFamily} = theme;
+const pageStyle = {weekVerticalMargin: 1};
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  month: {fontFamily: fontFamily.semiBold, fontSize: theme.fontSizes.kilo},
+  weekday: {flex: 1, textAlign: 'center', fontSize: theme.fontSizes.milli, color: color.gray1},
+  day: {alignSelf: 'stretch', height: 44, alignItems: 'center', justifyContent: 'center'},
+  chosenDay: {backgroundColor: color.turquoise2},
+  otherMonth: {color: color.gray2},
+  today: {fontFamily: fontFamily.bold, textDecorationLine: 'underline'},
+  blocked: {color: color.gray3, textDecorationLine: 'line-through'},
+  chosen: {color: color.black, fontFamily: fontFamily.semiBold},
+});

@@ -1,0 +1,59 @@
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+const {color, fontFamily, iconSizes, spacing} = theme;
+
+/** Also for date rows that a screen draws itself. */
+export const datePickerStyles = StyleSheet.create({
+  flexCenter: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.tiny},
+  flexCenterNoPadding: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
+  borderRight: {borderRightWidth: 1, borderColor: color.gray4},
+  dateLeavePickerContainer: {flexDirection: 'row', minHeight: 38, borderBottomWidth: 1, borderColor: color.gray4},
+  chevronIcon: {fontSize: 20, color: color.gray3},
+  chevronLeft: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  chevronRight: {minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
+  calendarIcon: {marginRight: spacing.tiny, fontSize: iconSizes.small, color: color.navy},
+  datePickerText: {flexShrink: 1, fontFamily: fontFamily.semiBold, fontSize: 15, color: color.navy},
+});
+
+interface DatePickerProps {
+  /** The period on show, which the caller holds. */
+  dateLabel: string;
+  handleDecreaseDate: () => void;
+  handleIncreaseDate: () => void;
+  showDateRangePicker?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: typeof datePickerStyles;
+}
+
+/** Steps from one period to the next. */
+export const DatePicker = ({
+  dateLabel,
+  handleDecreaseDate,
+  handleIncreaseDate,
+  showDateRangePicker,
+  style = datePickerStyles,
+  containerStyle = style.flexCenter,
+}: DatePickerProps) => (
+  <View style={containerStyle}>
+    <Touchable accessibilityLabel="Previous" onPress={handleDecreaseDate} style={style.chevronLeft}>
+      <Icon name="chevron-left" style={style.chevronIcon} />
+    </Touchable>
+    <Touchable
+      disabled={!showDateRangePicker}
+      onPress={showDateRangePicker}
+      style={[style.flexCenterNoPadding, styles.label]}
+    >
+      <Icon name="calendar" style={style.calendarIcon} />
+      <Text style={style.datePickerText}>{dateLabel}</Text>
+    </Touchable>
+    <Touchable accessibilityLabel="Next" onPress={handleIncreaseDate} style={style.chevronRight}>
+      <Icon name="chevron-right" style={style.chevronIcon} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({label: {flexShrink: 1, minHeight: 44}});

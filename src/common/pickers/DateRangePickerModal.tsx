@@ -1,0 +1,104 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {getDateKey} from '../../core/dates';
+import {BaseModal} from '../BaseModal';
+import {modalStyles} from '../modalStyles';
+import {RoundedButton} from '../RoundedButton';
+import {Text} from '../Text';
+import {Calendar} from './Calendar';
+
+/** The end of a range that the next tap sets. */
+export type FocusedInput = 'startDate' | 'endDate';
+
+/** What a tap makes of the dates. Days are starts of days in the organisation's zone. */
+export interface DatesChange {
+  /** The day itself. */
+  date: Moment;
+  startDate: Moment;
+  /** Null while only a start is picked. */
+  endDate: Moment | null;
+  focusedInput: FocusedInput;
+}
+
+interface DateRangePickerModalProps {
+  closeModal: () => void;
+  /** The caller keeps the dates, and passes them back with `updateModalAction`. */
+  onDatesChange: (change: DatesChange) => void;
+  confirmRange: () => void;
+  /** Whether a range is picked, not one date. */
+  range?: boolean;
+  date?: Moment | null;
+  startDate?: Moment | null;
+  endDate?: Moment | null;
+  focusedInput?: FocusedInput | null;
+  isDateBlocked?: (day: Moment) => boolean;
+  bottomText?: string;
+}
+
+const keyOf = (day?: Moment | null) => (day ? getDateKey(day) : undefined);
+
+const isFree = (start: Moment, end: Moment, isDateBlocked: (day: Moment) => boolean) => {
+  const day = start.clone();
+  while (day.isSameOrBefore(end) && !isDateBlocked(day)) day.add(1, 'day');
+  return day.isAfter(end);
+};
+
+export const DateRangePickerModal = ({
+  closeModal,
+  onDatesChange,
+  confirmRange,
+  range,
+  date,
+  startDate,
+  endDate,
+  focusedInput,
+  isDateBlocked = () => false,
+  bottomText,
+}: DateRangePickerModalProps) => {
+  const {t} = useTranslation();
+  const [firstDate] = useState(date);
+
+  const confirm = () => {
+    confirmRange();
+    closeModal();
+  };
+  const pick = (day: Moment) => {
+    const start = focusedInput === 'endDate' && startDate?.clone().startOf('day');
+    onDatesChange(
+      start && !day.isBefore(start) && isFree(start, day, isDateBlocked)
+        ? {date: day, startDate: start, endDate: day, focusedInput: 'startDate'}
+        : {date: day, startDate: day, endDate: null, focusedInput: 'endDate'},
+    );
+  };
+
+  return (
+    <BaseModal
+      closeModal={closeModal}
+      onBackdropPress={!range && keyOf(date) !== keyOf(firstDate) ? confirm : closeModal}
+    >
+      <ScrollView style={styles.content}>
+        {range && (
+          <Text role="heading" style={modalStyles.header}>
+            {t('Choose Date Range')}
+          </Text>
+        )}
+        <Calendar
+          start={keyOf(range ? startDate : date)}
+          end={keyOf(range ? endDate : date)}
+          isDateBlocked={isDateBlocked}
+          onPick={pick}
+        />
+        {bottomText ? <Text style={[modalStyles.text, styles.bottomText]}>{bottomText}</Text> : null}
+      </ScrollView>
+      {range && <RoundedButton text={t('OK')} onPress={confirm} style={styles.button} />}
+    </BaseModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {flexGrow: 0, flexShrink: 1},
+  bottomText: {marginTop: 8},
+  button: {marginTop: 12},
+});

@@ -1,0 +1,44 @@
+import type {Moment} from 'moment';
+import {useTranslation} from 'react-i18next';
+import {getDateFromMomenttz, getMomenttzFromDateValue} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {TimeDialog, type TimeDialogProps} from '../../platform/TimeDialog';
+import {sltOrgTimezone} from '../../profile/state/organisationDetailSelectors';
+import {ModalComponent} from '../ModalComponent';
+
+const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
+  const {t} = useTranslation();
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={cancel}
+      title={t('Input Time')}
+      buttonText={t('OK')}
+      buttonPress={confirm}
+      secondaryButtonText={t('Cancel')}
+      secondaryButtonPress={cancel}
+    >
+      {children}
+    </ModalComponent>
+  );
+};
+
+interface TimePickerComponentProps {
+  isVisible: boolean;
+  /** A time in the organisation's zone. The picked one has the same date. */
+  date: Moment | null | undefined;
+  onDateChange: (picked: Moment) => void;
+  /** However the dialog was left; before `onDateChange`. */
+  closeModal: () => void;
+}
+
+/** The phone's time dialog, on the organisation's clock. */
+export const TimePickerComponent = ({isVisible, date, onDateChange, closeModal}: TimePickerComponentProps) => {
+  const zone = useTypedSelector(sltOrgTimezone);
+  if (!isVisible || !date) return null;
+  const close = (picked?: Date) => {
+    closeModal();
+    if (picked) onDateChange(getMomenttzFromDateValue(picked, zone));
+  };
+  return <TimeDialog value={getDateFromMomenttz(date)} onClose={close} Frame={Frame} />;
+};

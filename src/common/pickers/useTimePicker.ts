@@ -1,0 +1,53 @@
+import type {Moment} from 'moment';
+import {useCallback, useState} from 'react';
+import {endTimeDaySpanCheck} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+
+const useVisibility = () => {
+  const [isVisible, setIsVisible] = useState(false);
+  const show = useCallback(() => setIsVisible(true), []);
+  const hide = useCallback(() => setIsVisible(false), []);
+  return [isVisible, show, hide] as const;
+};
+
+interface TimePickerOptions<Field extends string> {
+  startTimeFieldName: Field;
+  endTimeFieldName: Field;
+  /** Sets a field of the form. */
+  onChange: (field: Field, time: Moment) => void;
+  currentStartTime?: Moment | null;
+  currentEndTime?: Moment | null;
+}
+
+/** For a form with a start and an end time: the end stays within the day after the start. */
+export const useTimePicker = <Field extends string>({
+  startTimeFieldName,
+  endTimeFieldName,
+  onChange,
+  currentStartTime,
+  currentEndTime,
+}: TimePickerOptions<Field>) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [startTimePickerVisible, showStartDateTimePicker, hideStartDateTimePicker] = useVisibility();
+  const [endTimePickerVisible, showEndDateTimePicker, hideEndDateTimePicker] = useVisibility();
+
+  const setEnd = (start: Moment | null | undefined, end: Moment) =>
+    onChange(endTimeFieldName, start ? endTimeDaySpanCheck(momenttz(start), momenttz(end)) : momenttz(end));
+  const startTimeOnChange = (picked: Moment) => {
+    onChange(startTimeFieldName, momenttz(picked));
+    if (currentEndTime) setEnd(picked, currentEndTime);
+  };
+  const endTimeOnChange = (picked: Moment) => setEnd(currentStartTime, picked);
+
+  return {
+    startTimePickerVisible,
+    showStartDateTimePicker,
+    hideStartDateTimePicker,
+    startTimeOnChange,
+    endTimePickerVisible,
+    showEndDateTimePicker,
+    hideEndDateTimePicker,
+    endTimeOnChange,
+  };
+};

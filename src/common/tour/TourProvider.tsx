@@ -1,0 +1,77 @@
+import {useMemo, useRef, useState, type ComponentType, type ReactNode} from 'react';
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import {FadeIn} from '../FadeIn';
+import {theme} from '../theme';
+import {TourControlsContext} from './controls';
+import {StageContext, type Spot, type TourStep} from './TourZone';
+
+export interface TourTooltipProps {
+  currentStep: TourStep;
+  handleStop: () => void;
+}
+
+const MARGIN = 8;
+/** What a tooltip may need beside a control that fills the screen. */
+const TOOLTIP_HEIGHT = 260;
+
+/** Dims everything but the control, which keeps its touches; the tooltip stands on the side with more room. */
+const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode}) => {
+  const screen = useWindowDimensions();
+  const [left, top] = [place.x - MARGIN, place.y - MARGIN];
+  const [width, height] = [place.width + 2 * MARGIN, place.height + 2 * MARGIN];
+  const below = screen.height - top - height;
+  const side = below > top ? {top: top + height} : {bottom: below + height};
+  const [[edge, distance]] = Object.entries(side) as [[string, number]];
+  return (
+    <FadeIn pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      <Svg pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Path
+          fillRule="evenodd"
+          fill={theme.color.black}
+          fillOpacity={0.5}
+          d={`M0 0H9999V9999H0Z M${left} ${top}h${width}v${height}h${-width}Z`}
+        />
+      </Svg>
+      <View
+        pointerEvents="box-none"
+        style={[styles.tooltip, {[edge]: Math.min(distance, screen.height - TOOLTIP_HEIGHT) + MARGIN}]}
+      >
+        {children}
+      </View>
+    </FadeIn>
+  );
+};
+
+interface TourProviderProps {
+  Tooltip: ComponentType<TourTooltipProps>;
+  children: ReactNode;
+}
+
+/** The stage of the guided tours: shows one zone at a time over the screens inside. */
+export const TourProvider = ({Tooltip, children}: TourProviderProps) => {
+  const view = useRef<View>(null);
+  const [asked, ask] = useState<{zone: number}>();
+  const [spot, light] = useState<Spot>();
+  const controls = useMemo(() => ({start: (zone: number) => ask({zone}), stop: () => ask(undefined)}), []);
+  const stage = useMemo(() => ({view, asked, light}), [asked]);
+  return (
+    <TourControlsContext value={controls}>
+      <StageContext value={stage}>
+        <View ref={view} collapsable={false} style={styles.stage}>
+          {children}
+          {spot && (
+            <Spotlight place={spot.place}>
+              <Tooltip currentStep={spot.step} handleStop={controls.stop} />
+            </Spotlight>
+          )}
+        </View>
+      </StageContext>
+    </TourControlsContext>
+  );
+};
+
+const styles = StyleSheet.create({
+  stage: {flex: 1},
+  tooltip: {position: 'absolute', left: 16, right: 16, alignItems: 'center'},
+});

@@ -1,0 +1,70 @@
+import {createContext, useContext, useEffect, useRef, useState, type ReactNode, type RefObject} from 'react';
+import {useTranslation} from 'react-i18next';
+import {View, type LayoutRectangle, type StyleProp, type ViewStyle} from 'react-native';
+import {noop} from '../../core/values';
+
+/** What the tour tells about the control that it shows. */
+export interface TourStep {
+  /** The number of the zone. */
+  order: number;
+  text: string;
+}
+export interface Spot {
+  step: TourStep;
+  /** Where the control stands on the stage. */
+  place: LayoutRectangle;
+}
+
+interface Stage {
+  view: RefObject<View | null>;
+  /** The zone to show. Another record asks to look for its place again. */
+  asked: {zone: number} | undefined;
+  light: (spot: Spot | undefined) => void;
+}
+export const StageContext = createContext<Stage>({view: {current: null}, asked: undefined, light: noop});
+
+interface TourZoneProps {
+  /** The step of the tour at which the control is shown. */
+  zone: number;
+  /** Whether it takes part in the tour that is on. */
+  isTourGuide: boolean;
+  /** In English: it is translated here. */
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Marks a control that a guided tour shows. */
+export const TourZone = ({zone, isTourGuide, text, style, children}: TourZoneProps) => {
+  const {t} = useTranslation();
+  const told = t(text);
+  const view = useRef<View>(null);
+  const [layout, setLayout] = useState<LayoutRectangle>();
+  const {view: stage, asked, light} = useContext(StageContext);
+  const isShown = isTourGuide && asked?.zone === zone;
+
+  useEffect(() => {
+    if (!isShown || !stage.current) return;
+    let isWaiting = true;
+    view.current?.measureLayout(stage.current, (x, y, width, height) => {
+      if (isWaiting) light({step: {order: zone, text: told}, place: {x, y, width, height}});
+    });
+    return () => {
+      isWaiting = false;
+    };
+  }, [isShown, asked, layout, stage, light, zone, told]);
+  useEffect(() => {
+    if (isShown) return () => light(undefined);
+  }, [isShown, light]);
+
+  return (
+    <View
+      ref={view}
+      collapsable={false}
+      onLayout={isShown ? ({nativeEvent}) => setLayout(nativeEvent.layout) : undefined}
+      style={style}
+    >
+      {children}
+    </View>
+  );
+};

@@ -1,0 +1,31 @@
+import type {Action} from 'redux';
+import {getErrorMsg} from './apiError';
+import type {AsyncAction} from './asyncAction';
+import {showErrorToast} from './errorToast';
+import {isCancelled} from './sessionScope';
+
+type Dispatch = (action: Action) => unknown;
+
+/** What went wrong, in the service's words where it sent some. */
+export const messageOf = (error: unknown) =>
+  getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
+
+/**
+ * One call of a thunk: its request, and then its success, or a toast that tells the user and travels as the failure.
+ * Gives the result; nothing when the call failed or the session has ended.
+ */
+export const callService = async <Result>(
+  dispatch: Dispatch,
+  family: AsyncAction<void, Result>,
+  call: () => Promise<Result>,
+): Promise<Result | undefined> => {
+  dispatch(family.request());
+  try {
+    const result = await call();
+    dispatch(family.success(result));
+    return result;
+  } catch (error) {
+    if (!isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+    return undefined;
+  }
+};

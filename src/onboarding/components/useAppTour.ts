@@ -1,0 +1,40 @@
+import {useEffect} from 'react';
+import {useTourControls} from '../../common/tour/controls';
+import {useTypedSelector, type Selector} from '../../core/storeAccess';
+import {onBackPress} from '../../platform/backButton';
+import * as tours from '../state/selectors';
+
+/** A screen that has just been drawn may still be moving. */
+const REST = 800;
+
+/** Shows the zone of the step while the tour is there, once the screen has not been drawn again for a moment. */
+const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<number>, step: number) => {
+  const isDue = useTypedSelector(state => sltMayRun(state) && sltCurrentStep(state) === step);
+  const {start, stop} = useTourControls();
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => start(step), REST);
+    return () => clearTimeout(timer);
+  });
+  // The control is left behind when the tour goes on.
+  useEffect(() => {
+    if (isDue) return stop;
+  }, [isDue, stop]);
+};
+
+export const useAppTour = (step: number) =>
+  useTourStep(tours.sltCanStartAppTour, tours.sltAppTourCurrentStep, step);
+export const useScheduledCicoAppTour = (step: number) =>
+  useTourStep(tours.sltIsEligibleForScheduledCicoAppTour, tours.sltScheduledCicoAppTourCurrentStep, step);
+export const useFixedCicoAppTour = (step: number) =>
+  useTourStep(tours.sltIsEligibleForFixedCicoAppTour, tours.sltFixedCicoAppTourCurrentStep, step);
+export const useAssignShiftAppTour = (step: number) =>
+  useTourStep(tours.sltIsEligibleForAssignShiftAppTour, tours.sltAssignShiftAppTourCurrentStep, step);
+
+/** While a tour runs, Android's back key leaves no screen. */
+export const useDisableAndroidBackOnAppTour = () => {
+  const isRunning = useTypedSelector(tours.sltIsAppTourRunning);
+  useEffect(() => {
+    if (isRunning) return onBackPress(() => true);
+  }, [isRunning]);
+};

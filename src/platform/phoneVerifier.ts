@@ -1,0 +1,12 @@
+import type {ApplicationVerifier, Auth} from 'firebase/auth';
+
+type Ask = () => Promise<string>;
+let ask: Ask = () => Promise.reject(new Error('The verifier is not on the screen'));
+
+/** The verifier's page runs in a web view, which hands itself over while it is on the screen. */
+export const setPhoneVerifier = (verifier: Ask) => void (ask = verifier);
+
+export const phoneVerifier = async (_auth: Auth): Promise<ApplicationVerifier> => ({
+  type: 'recaptcha',
+  verify: () => ask(),
+});

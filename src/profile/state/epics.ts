@@ -1,0 +1,198 @@
+import {combineEpics} from 'redux-observable';
+import {concatMap, delay, filter, map, mergeMap, of, tap, ignoreElements} from 'rxjs';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {getErrorMsg} from '../../core/apiError';
+import type {AnyAsyncAction} from '../../core/asyncAction';
+import {messageOf} from '../../core/callService';
+import i18n from '../../core/i18n';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {isCancelled} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
+import {phoneNumberDisplay} from '../../core/values';
+import {publishWeek} from '../../schedule/state/actions';
+import {AttendanceMethods} from '../../store/enums';
+import {ownUser} from '../../team/endpoints/users';
+import * as actions from './actions';
+import {sltFirstSchedulingPublisherId, sltInitialAttendanceMethod} from './organisationDetailSelectors';
+import {sltCurrentUserSectionIds} from './selectors';
+
+const {
+  fetchOrgs,
+  fetchCurrentOrg,
+  fetchSections,
+  updateSection,
+  updateOrg,
+  updateOrgClaim,
+  changePhoneNumber,
+  verifyChangePhoneNumberPin,
+  cancelChangeNumber,
+} = actions;
+
+// Organisations and sections
+
+export const fetchOrgsFlow = requestFlow(fetchOrgs, 'newestOnly', ({organisations}) => organisations.list());
+export const fetchCurrentOrgWhenFetchingAllOrgsFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(fetchOrgs.request.match),
+    map(() => fetchCurrentOrg.request()),
+  );
+export const fetchCurrentOrgFlow = requestFlow(fetchCurrentOrg, 'newestOnly', ({organisations}) =>
+  organisations.showOwn(),
+);
+export const fetchSectionsFlow = requestFlow(fetchSections, 'inOrder', ({sections}) => sections.list());
+
+const updateSectionCall = requestFlow(updateSection, 'inOrder', ({sections}, section) => sections.update(section));
+export const updateSectionFlow: AppEpic = (action$, state$, endpoints) =>
+  updateSectionCall(action$, state$, endpoints).pipe(
+    concatMap(action =>
+      updateSection.success.match(action) ? of(action, actions.showOrgDetails.request()) : of(action),
+    ),
+  );
+
+export const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(actions.changeCurrentSectionAttempt.match),
+    map(({payload: sectionId}) => {
+      if (sltCurrentUserSectionIds(state$.value).includes(sectionId)) return actions.changeCurrentSection(sectionId);
+      showToast(i18n.t('User does not belong to section {{sectionId}}', {sectionId}));
+      return actions.changeCurrentSectionFailure();
+    }),
+  );
+
+export const updateOrgClaimFlow = requestFlow(updateOrgClaim, 'together', async ({organisations}, {newOrgId}) => {
+  await organisations.changeOrganisations(newOrgId);
+  return newOrgId;
+});
+export const updateOrgFlow = requestFlow(updateOrg, 'together', async ({organisations}, {org, currOrgId}, state) => ({
+  currOrgId,
+  org: {...state.profile.orgs[currOrgId]!, ...(await organisations.updateOrg(org, currOrgId))},
+}));
+export const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 'together', () =>
+  ownUser.refreshSession(),
+);
+
+/** Writes whose failure nothing else tells the user. */
+const toldFailures: readonly AnyAsyncAction[] = [
+  updateOrgClaim,
+  updateOrg,
+  updateSection,
+  actions.updateOwnUserSettings,
+];
+export const toastFailureFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(({type}) => toldFailures.some(({failure}) => failure.type === type)),
+    tap(action => {
+      const error = (action as unknown as {payload: unknown}).payload;
+      if (!isCancelled(error)) showToast(messageOf(error));
+    }),
+    ignoreElements(),
+  );
+
+// The phone number
+
+export const changePhoneNumberFlow = requestFlow(changePhoneNumber, 'together', (_endpoints, change) =>
+  ownUser.startChangeNumber(change),
+);
+export const verifyChangePhoneNumberPinFlow = requestFlow(
+  verifyChangePhoneNumberPin,
+  'together',
+  async (_endpoints, {requestId, payload}) => ({user: await ownUser.verifyChangeNumber(requestId, payload)}),
+);
+export const cancelChangePhoneNumberFlow = requestFlow(
+  cancelChangeNumber,
+  'together',
+  async (_endpoints, requestId) => {
+    await ownUser.cancelChangeNumber(requestId);
+  },
+);
+
+const changedNumberFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(verifyChangePhoneNumberPin.success.match),
+    delay(50),
+    map(({payload: {user}}) =>
+      showModalAction(ModalTypes.TEXT_MODAL, {
+        title: i18n.t('Success!'),
+        subtitle: i18n.t('You switched your number to \n {{ number }}', {
+          number: phoneNumberDisplay(user.phoneNumber ?? ''),
+        }),
+      }),
+    ),
+  );
+
+const failureTitles: Record<string, () => string> = {
+  [changePhoneNumber.failure.type]: () => i18n.t('Unable to change number'),
+  [verifyChangePhoneNumberPin.failure.type]: () => i18n.t('Unable to change number'),
+  [cancelChangeNumber.failure.type]: () => i18n.t('Unable to cancel change number request'),
+};
+const changeNumberFailedFlow: AppEpic = action$ =>
+  action$.pipe(
+    delay(50),
+    mergeMap(action => {
+      const title = failureTitles[String(action.type)];
+      const {payload} = action as unknown as {payload: unknown};
+      return title
+        ? of(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: title(), descriptionText: getErrorMsg(payload)}))
+        : [];
+    }),
+  );
+
+// Settings
+
+export const showOrgDetailsFlow = requestFlow(actions.showOrgDetails, 'newestOnly', ({orgDetail}) => orgDetail.show());
+export const updateChecklistFlow = requestFlow(actions.updateChecklist, 'inOrder', ({orgDetail}, flags) =>
+  orgDetail.updateChecklistFlag(flags),
+);
+/** Whoever publishes an organisation's first schedule is shown how clocking in works. */
+export const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(publishWeek.success.match),
+    filter(
+      () =>
+        sltInitialAttendanceMethod(state$.value) === AttendanceMethods.SCHEDULE &&
+        !sltFirstSchedulingPublisherId(state$.value),
+    ),
+    map(() => actions.updateChecklist.request({firstSchedulingTrialPublisherId: sltCurrUserId(state$.value)})),
+  );
+
+export const fetchOwnUserSettingsFlow = requestFlow(
+  actions.fetchOwnUserSettings,
+  'newestOnly',
+  ({userSettings}, _, state) => userSettings.show(sltCurrUserId(state) ?? ''),
+);
+export const updateOwnUserSettingsFlow = requestFlow(
+  actions.updateOwnUserSettings,
+  'inOrder',
+  ({userSettings}, changes, state) => userSettings.update(sltCurrUserId(state) ?? '', changes),
+);
+export const generateUserReferralCodeFlow = requestFlow(
+  actions.generateReferralCode,
+  'inOrder',
+  ({userSettings}, _, state) => userSettings.update(sltCurrUserId(state) ?? '', {referralCode: null}),
+);
+
+export const profileEpics = combineEpics(
+  fetchOrgsFlow,
+  fetchCurrentOrgWhenFetchingAllOrgsFlow,
+  fetchCurrentOrgFlow,
+  fetchSectionsFlow,
+  updateSectionFlow,
+  changeCurrentSectionFlow,
+  updateOrgClaimFlow,
+  updateOrgFlow,
+  refreshUserSessionFlow,
+  toastFailureFlow,
+  changePhoneNumberFlow,
+  verifyChangePhoneNumberPinFlow,
+  cancelChangePhoneNumberFlow,
+  changedNumberFlow,
+  changeNumberFailedFlow,
+  showOrgDetailsFlow,
+  updateChecklistFlow,
+  hasInboundPublishedScheduleFlow,
+  fetchOwnUserSettingsFlow,
+  updateOwnUserSettingsFlow,
+  generateUserReferralCodeFlow,
+);

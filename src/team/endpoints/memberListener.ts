@@ -1,0 +1,47 @@
+import {realtimeDatabase} from '../../platform/database';
+import type {User} from '../state/users';
+
+type Change = Partial<User> & {uid: string};
+type Members = Record<string, string>;
+
+let stop: (() => void) | undefined;
+
+/** Follows the people of an organisation. The first report of each is what the staff list already shows. */
+export const setupOrgUsersListener = (orgId: string, onChange: (change: Change) => void) => {
+  teardownOrgUsersListener();
+  const followed = new Map<string, () => void>();
+
+  const follow = (uid: string, orgUserId: string) => {
+    const changesOf = (path: string, toChange: (value: object) => Change) => {
+      let isFirst = true;
+      return realtimeDatabase.onValue(path, value => {
+        if (!isFirst && value && typeof value === 'object') onChange(toChange(value));
+        isFirst = false;
+      });
+    };
+    const stops = [
+      changesOf(`Users/${uid}`, user => ({...user, uid})),
+      changesOf(`OrgUser/${orgUserId}`, orgUser => ({orgUser, uid})),
+    ];
+    followed.set(uid, () => stops.forEach(end => end()));
+  };
+
+  const end = realtimeDatabase.onValue(`Organisations/${orgId}/members`, value => {
+    const members = (value ?? {}) as Members;
+    for (const [uid, orgUserId] of Object.entries(members)) if (!followed.has(uid)) follow(uid, orgUserId);
+    for (const [uid, unfollow] of followed) {
+      if (uid in members) continue;
+      unfollow();
+      followed.delete(uid);
+    }
+  });
+  stop = () => {
+    end();
+    followed.forEach(unfollow => unfollow());
+  };
+};
+
+export const teardownOrgUsersListener = () => {
+  stop?.();
+  stop = undefined;
+};

@@ -1,0 +1,32 @@
+import {api} from '../../core/api';
+import {normalise} from '../../core/normalise';
+import type {AccessLevel, ContractType} from '../../store/constants';
+import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
+import type {UserRole} from '../../store/entities/userRoles';
+import {orgUserDetailsSchema, roleSchema} from '../../store/schemas';
+
+export const roles = {
+  list: async () => normalise((await api.get('/roles')).data, [roleSchema]),
+  create: async (role: {name: string}) => normalise((await api.post('/roles/', role)).data, roleSchema),
+};
+
+export const userRoles = {
+  create: async (userId: string, roleId: string) => (await api.post<UserRole>('/userRoles', {userId, roleId})).data,
+  destroy: async (id: string) => (await api.delete<UserRole>(`/userRoles/${id}`)).data,
+};
+
+export const orgUserDetail = {
+  fetchOwnOrgUserDetail: async () => (await api.get<OrgUserDetail | null>('/org-user-details/own')).data,
+  fetchAllOrgUserDetails: async () => normalise((await api.get('/org-user-details')).data, [orgUserDetailsSchema]),
+  patchOrgUserDetail: async (userId: string, data: Partial<OrgUserDetail>) =>
+    (await api.patch<{OrgUserDetail?: OrgUserDetail}>(`/staff/${userId}`, data)).data,
+};
+
+/** The service takes both fields together. */
+export const updateUserContractType = async (
+  orgUserId: string,
+  accessLevel: AccessLevel | undefined,
+  contractType: ContractType,
+) => {
+  await api.patch(`/orguser/${orgUserId}`, {accessLevel, contractType});
+};

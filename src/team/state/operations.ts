@@ -1,0 +1,155 @@
+import type {Dispatch, GetState} from '../../app/store';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {getErrorMsg, getErrorStatus} from '../../core/apiError';
+import {callService, messageOf} from '../../core/callService';
+import {showErrorToast} from '../../core/errorToast';
+import i18n from '../../core/i18n';
+import {isCancelled} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
+import {changeCurrentSection, fetchSections} from '../../profile/state/actions';
+import {getSectionsOfUser, sltDefaultSectionId} from '../../profile/state/selectors';
+import type {AccessLevel, ContractType} from '../../store/constants';
+import {setupOrgUsersListener, teardownOrgUsersListener} from '../endpoints/memberListener';
+import * as roleCalls from '../endpoints/roles';
+import {sections, sectionUsers, type Membership} from '../endpoints/sections';
+import {users, type NewUser} from '../endpoints/users';
+import * as actions from './actions';
+
+// The staff list
+
+export const loadUsers = () => async (dispatch: Dispatch) => {
+  const {request, success, failure} = actions.loadUsersFamily;
+  dispatch(request());
+  try {
+    dispatch(success(await users.list()));
+  } catch (error) {
+    if (!isCancelled(error)) dispatch(failure(error));
+  }
+};
+export const fetchUserIdsForMyTeamAction = () => async (dispatch: Dispatch) => {
+  const {request, success, failure} = actions.fetchStaffForMyTeam;
+  dispatch(request());
+  try {
+    dispatch(success(await users.listForMyTeam()));
+  } catch (error) {
+    if (!isCancelled(error)) dispatch(failure(error));
+  }
+};
+
+/** A write whose failure is a toast under the type of its family. Tells whether it was done. */
+const write =
+  <Result>(call: () => Promise<Result>, done: (result: Result) => Parameters<Dispatch>[0], failureType: string) =>
+  async (dispatch: Dispatch) => {
+    try {
+      dispatch(done(await call()) as never);
+      return true;
+    } catch (error) {
+      if (!isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, failureType));
+      return false;
+    }
+  };
+
+export const addUsersAction = (newUsers: readonly NewUser[], sectionId: string) => async (dispatch: Dispatch) => {
+  try {
+    const {data} = await users.add(newUsers, sectionId);
+    dispatch(actions.addUsersSuccess(data));
+    return true;
+  } catch (error) {
+    if (isCancelled(error)) return false;
+    const status = getErrorStatus(error);
+    const message = status ? `Error ${status}: ${getErrorMsg(error) ?? ''}` : messageOf(error);
+    dispatch(showErrorToast(message, error, 'USERS_ADD_FAILURE'));
+    return false;
+  }
+};
+export const inviteUsersAction = (userIds: readonly string[], sectionId: string) =>
+  write(
+    () => users.invite(userIds, sectionId),
+    () => actions.inviteUserSuccess(userIds),
+    'USERS_INVITE_FAILURE',
+  );
+export const removeUserAction = (userId: string, orgId: string) =>
+  write(
+    () => users.remove(userId, orgId),
+    () => actions.removeUserSuccess(userId),
+    'USERS_REMOVE_FAILURE',
+  );
+export const reactivateUserAction = (userId: string, orgId: string) =>
+  write(
+    () => users.reactivate(userId, orgId),
+    () => actions.reactivateUserSuccess(userId),
+    'USERS_REACTIVATE_FAILURE',
+  );
+export const refreshStaffSessionAction = (userId: string) => async (dispatch: Dispatch) => {
+  dispatch(actions.usersRefreshSession.request(userId));
+  const done = await dispatch(
+    write(
+      () => users.refreshStaffSession(userId),
+      () => actions.usersRefreshSession.success(userId),
+      actions.usersRefreshSession.failure.type,
+    ),
+  );
+  if (done) showToast(i18n.t('Staff account refreshed successfully.'));
+};
+export const updateUserContractType = (
+  orgUserId: string,
+  accessLevel: AccessLevel | undefined,
+  contractType: ContractType,
+  userId: string,
+) =>
+  write(
+    () => roleCalls.updateUserContractType(orgUserId, accessLevel, contractType),
+    () => actions.updateUserContractTypeSuccess({orgUserId, newContractType: contractType, userId}),
+    'USER_CONTRACT_TYPE_UPDATE_FAILURE',
+  );
+
+export const listenForMemberChangesForOrg = (orgId: string) => (dispatch: Dispatch) =>
+  setupOrgUsersListener(orgId, change => dispatch(actions.userChanged(change)));
+export const stopListeningUserChanges = () => () => teardownOrgUsersListener();
+
+// Roles
+
+export const fetchRoles = () => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchOrgRoles, roleCalls.roles.list);
+export const createRole = (name: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.addOrgRole, () => roleCalls.roles.create({name}));
+export const addUserRole = (userId: string, roleId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.createUserRole, () => roleCalls.userRoles.create(userId, roleId));
+export const deleteUserRole = (id: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.deleteUserRole, () => roleCalls.userRoles.destroy(id));
+
+// Sections
+
+export const fetchUserSections = () => (dispatch: Dispatch) =>
+  callService(dispatch, actions.listSectionUsers, () => sectionUsers.list());
+
+/** Loads what the user belongs to, and scopes the app to the section that ranks first. */
+export const getUserSectionsAndChangeToDefaultSection = () => async (dispatch: Dispatch, getState: GetState) => {
+  await Promise.all([callService(dispatch, fetchSections, sections.list), dispatch(fetchUserSections())]);
+  const sectionId = sltDefaultSectionId(getState());
+  if (sectionId) dispatch(changeCurrentSection(sectionId));
+};
+
+export const addUsersToSection =
+  (added: readonly Membership[], sectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
+    const done = await callService(dispatch, actions.createSectionUser, () => sectionUsers.create(added, sectionId));
+    if (done && added.some(({userId}) => userId === sltCurrUserId(getState()))) {
+      await dispatch(getUserSectionsAndChangeToDefaultSection());
+    }
+  };
+
+export const deleteUserSections =
+  (userIds: readonly string[], sectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
+    const done = await callService(dispatch, actions.deleteSectionUsers, async () => {
+      await sectionUsers.destroy(userIds, sectionId);
+      return userIds.flatMap(userId =>
+        getSectionsOfUser(getState(), {userId})
+          .map(({UserSection}) => UserSection)
+          .filter(link => link.sectionId === sectionId)
+          .map(({id}) => id),
+      );
+    });
+    if (done && userIds.includes(sltCurrUserId(getState()) ?? '')) {
+      await dispatch(getUserSectionsAndChangeToDefaultSection());
+    }
+  };
