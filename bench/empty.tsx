@@ -16,7 +16,6 @@ import 'react-native-popup-menu';
 import 'react-native-reanimated';
 import 'react-native-safe-area-context';
 import 'react-native-svg';
-import 'react-native-toast-message';
 import 'react-redux';
 import 'redux-observable';
 import 'rxjs';

@@ -10,25 +10,21 @@ import {
 /** The name under which index.ts registers the root component. */
 const ROOT_COMPONENT = 'zorvel';
 
-const replaceOnce = (source: string, from: string, to: string) => {
-  if (source.split(from).length !== 2) throw new Error(`The native template does not hold ${from} once`);
+/** In a project that was made before it is done already. */
+const rename = (source: string, place: string) => {
+  const [from, to] = [`${place}"main"`, `${place}"${ROOT_COMPONENT}"`];
+  if (!source.includes(from) && !source.includes(to)) throw new Error(`The native template has no ${from}`);
   return source.replace(from, to);
 };
 
 const withRootComponent: ConfigPlugin = config =>
   withAppDelegate(
     withMainActivity(config, activity => {
-      const {modResults} = activity;
-      modResults.contents = replaceOnce(modResults.contents, 'String = "main"', `String = "${ROOT_COMPONENT}"`);
+      activity.modResults.contents = rename(activity.modResults.contents, 'getMainComponentName(): String = ');
       return activity;
     }),
     delegate => {
-      const {modResults} = delegate;
-      modResults.contents = replaceOnce(
-        modResults.contents,
-        'withModuleName: "main"',
-        `withModuleName: "${ROOT_COMPONENT}"`,
-      );
+      delegate.modResults.contents = rename(delegate.modResults.contents, 'withModuleName: ');
       return delegate;
     },
   );

@@ -51,7 +51,11 @@ const createApp = (state: State, database: () => Database) => {
   app.get('/ping', context => context.text('pong'));
   app.get('/cdn-cgi/trace', context => context.text('fl=1\nloc=SG\ntls=TLSv1.3\n'));
   app.get('/help/:article?', context => context.html('<title>Help</title><h1>Help centre</h1>'));
-  app.get('/support', context => context.html('<title>Support</title><h1>Support chat</h1>'));
+  app.get('/support', context =>
+    context.html(
+      '<title>Support</title><h1>Support chat</h1><pre></pre><script>document.querySelector("pre").textContent=decodeURIComponent(location.hash.slice(1))</script>',
+    ),
+  );
   app.get('/web/:page?', context => context.html('<title>Rostiva</title><h1>Web application</h1>'));
   app.post('/crash-reports', async context => {
     const {events} = await context.req.json<{events: unknown[]}>();

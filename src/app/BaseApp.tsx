@@ -2,6 +2,7 @@ import {NavigationContainer} from '@react-navigation/native';
 import {Suspense, useEffect} from 'react';
 import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
+import {enableFreeze} from 'react-native-screens';
 import {Provider} from 'react-redux';
 import {ContextModalRoot, ModalProvider} from '../common/contextModal';
 import {ErrorToast} from '../common/ErrorToast';
@@ -9,6 +10,8 @@ import {useAppFonts} from '../common/fonts';
 import {ModalRoot} from '../common/ModalRoot';
 import {Spinner} from '../common/Spinner';
 import {ToastHost} from '../common/ToastHost';
+import {TourProvider} from '../common/tour/TourProvider';
+import {TourTooltip} from '../common/tour/TourTooltip';
 import {setupSegment} from '../core/analytics';
 import {navigationRef} from '../core/navigation';
 import {loadResources} from '../locales';
@@ -19,6 +22,7 @@ import {pageOf} from './pages';
 import {Skeleton} from './Skeleton';
 import {configureStore} from './store';
 
+enableFreeze(true);
 loadResources();
 export const {store} = configureStore();
 
@@ -44,7 +48,9 @@ export const BaseApp = () => {
                   <ModalRoot components={MODAL_COMPONENTS_MAP} />
                   <ErrorToast />
                   <ContextModalRoot />
-                  <Page />
+                  <TourProvider Tooltip={TourTooltip}>
+                    <Page />
+                  </TourProvider>
                 </ModalProvider>
               </MenuProvider>
             </Suspense>

@@ -27,7 +27,7 @@ export interface BaseAvatarProps {
   color?: string;
 }
 
-/** A round picture, or the initials of a name on a coloured disc. */
+/** A round picture, or the initials of a name on a coloured disc. The name itself stands beside it, or is its control's. */
 export const BaseAvatar = ({
   name = '',
   defaultName = '',
@@ -38,10 +38,10 @@ export const BaseAvatar = ({
   const [missingSrc, setMissingSrc] = useState('');
   const disc = {width: size, height: size, borderRadius: size / 2};
   if (src && src !== missingSrc) {
-    return <Image source={{uri: src}} onError={() => setMissingSrc(src)} accessibilityLabel={name} style={disc} />;
+    return <Image aria-hidden source={{uri: src}} onError={() => setMissingSrc(src)} style={disc} />;
   }
   return (
-    <View style={[styles.disc, disc, {backgroundColor: color}]}>
+    <View aria-hidden style={[styles.disc, disc, {backgroundColor: color}]}>
       <Text style={[styles.initials, {fontSize: size / 2.5}]}>{initialsOf(name) || defaultName}</Text>
     </View>
   );

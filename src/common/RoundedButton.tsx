@@ -11,7 +11,7 @@ export type ButtonStatus = ValueOf<typeof ButtonStatus>;
 
 const {turquoise, white, red, gray1, gray3} = theme.color;
 /** Fill, border and text of each status. */
-export const roundedButtonStyles: Record<ButtonStatus, readonly [fill: string, border: string, text: string]> = {
+const looks: Record<ButtonStatus, readonly [fill: string, border: string, text: string]> = {
   PRIMARY: [turquoise, turquoise, white],
   SECONDARY: [white, turquoise, turquoise],
   DISABLED: [DEPRECATED_UNSELECTED_GREY, DEPRECATED_UNSELECTED_GREY, white],
@@ -51,7 +51,7 @@ export const RoundedButton = ({
   style,
   fontStyle,
 }: RoundedButtonProps) => {
-  const [fill, border, ink] = roundedButtonStyles[status];
+  const [fill, border, ink] = looks[status];
   const isOff = status === ButtonStatus.DISABLED;
   const press = isOff ? onDisabledPress : disabled ? undefined : onPress;
   return (

@@ -10,6 +10,7 @@ export {FormInput} from './FormInput';
 export {FullPageLoader} from './FullPageLoader';
 export {HeaderTextButton} from './HeaderTextButton';
 export {IconButton} from './IconButton';
+export {StopWatch} from './info/StopWatch';
 export {ModalComponent as Modal} from './ModalComponent';
 export {ButtonStatus, RoundedButton} from './RoundedButton';
 export {showErrorToast} from '../core/errorToast';

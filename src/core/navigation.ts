@@ -5,6 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import {onBackPress} from '../platform/backButton';
 
 /** The container of the app's whole screen tree. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -27,3 +28,10 @@ export const navigationService = {
   }),
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
 };
+
+// On phones the container does this itself; nobody does for the back key of the browser's phone.
+onBackPress(() => {
+  const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+});

@@ -12,13 +12,17 @@ export interface TimeDialogProps {
 }
 
 const AndroidDialog = ({value, onClose}: TimeDialogProps) => {
-  const close = useEffectEvent(onClose);
-  const open = useEffectEvent(
-    (listeners: {onValueChange: (event: unknown, time: Date) => void; onDismiss: () => void}) =>
-      DateTimePickerAndroid.open({mode: 'time', is24Hour: true, value, ...listeners}),
+  const open = useEffectEvent(() =>
+    DateTimePickerAndroid.open({
+      mode: 'time',
+      is24Hour: true,
+      value,
+      onValueChange: (_event, time) => onClose(time),
+      onDismiss: () => onClose(),
+    }),
   );
   useEffect(() => {
-    open({onValueChange: (_event, time) => close(time), onDismiss: () => close()});
+    open();
     return () => void DateTimePickerAndroid.dismiss('time');
   }, []);
   return null;

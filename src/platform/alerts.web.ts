@@ -15,7 +15,11 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   const row = element('div', 'display:flex;flex-wrap:wrap;justify-content:flex-end');
   const press = ({text, style, onPress}: AlertButton) => {
     const colour = style === 'destructive' ? '#c22' : '#137cbd';
-    const button = element('button', `min-height:44px;border:0;background:none;color:${colour};font-size:16px`, text);
+    const button = element(
+      'button',
+      `min-height:44px;padding:0 12px;border:0;background:none;color:${colour};font-size:16px`,
+      text,
+    );
     button.onclick = () => {
       alert.remove();
       onPress?.();

@@ -35,9 +35,9 @@ declare global {
   }
 }
 
-/** A cup of coffee in 16 by 16 pixels. */
+/** A drawing of a cup of coffee. */
 const samplePhoto =
-  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAABAAAAAQAgMAAABinRfyAAAADFBMVEUTfL1vQiv////V7vDiIJ+wAAAAM0lEQVR42mNgQACDAwwMDDwGMBYIMK1a1cDAFBraAGKtABEdcGIFA8OqVVB1/P//fwAzABuNESiAUvGnAAAAAElFTkSuQmCC';
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAMAAAADAAgMAAAAvsoSUAAAADFBMVEUTfL1vQiv////V7vDiIJ+wAAAAY0lEQVR42u3ZIQ6AMAxA0V2SS3LJInAkbJRWTLyvJvZMRbNkY0jS3kXE4wAA/4BBAV3AiIDGvSQVO6cBQAocLwFAFiwDgDq4LwAAAOwDbG8g9QJPvNQBYAqklm+4ZQDwBUjlLh3YD3AbAT72AAAAAElFTkSuQmCC';
 
 const {ssid, bssid, latitude, longitude} = orchard;
 const firstState: PhoneState = {

@@ -3,6 +3,5 @@ export const safeFileName = (name: string) =>
   name
     .replace(/\p{Cc}/gu, '')
     .replace(/[/\\:*?"<>|]/g, '-')
-    .replace(/^[.\s]+/, '')
-    // a phone takes 255 bytes, and some letters are three of them
-    .slice(-80) || 'file';
+    .slice(-80) // a phone takes 255 bytes, and some letters are three of them
+    .replace(/^[.\s\udc00-\udfff]+/, '') || 'file'; // the last are halves of a letter

@@ -10,6 +10,7 @@ test.each([
   ['a\n\u0000b.pdf', 'ab.pdf'],
   ['..', 'file'],
   [`${'勤務表'.repeat(50)}.pdf`, `${'勤務表'.repeat(50).slice(-76)}.pdf`],
+  [`${'😀'.repeat(50)}a.pdf`, `${'😀'.repeat(37)}a.pdf`],
 ])('the name %j becomes %j', (typed, name) => expect(safeFileName(typed)).toBe(name));
 
 test('a download gives a file, or fails', async () => {

@@ -55,7 +55,7 @@ export const watchPosition = (listener: (position: Position) => void, onError: (
   return () => {
     stopped = true;
     watch.then(
-      ({remove}) => remove(),
+      subscription => subscription.remove(),
       () => undefined,
     );
   };

@@ -1,6 +1,6 @@
-import {hasPermission} from './permissions';
+import {requestPermission} from './permissions';
 
 export const getPushToken = async () => {
-  if (!(await hasPermission('notifications'))) throw new Error('Notification permission denied');
+  if (!(await requestPermission('notifications'))) throw new Error('Notification permission denied');
   return 'browser-push-token';
 };

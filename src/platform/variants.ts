@@ -19,8 +19,11 @@ export type Variants = [
   Same<typeof import('./photos'), typeof import('./photos.web')>,
   Same<typeof import('./platform'), typeof import('./platform.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
+  Same<typeof import('./random'), typeof import('./random.web')>,
   Same<typeof import('./registerRoot'), typeof import('./registerRoot.web')>,
   Same<typeof import('./shake'), typeof import('./shake.web')>,
   Same<typeof import('./share'), typeof import('./share.web')>,
+  Same<typeof import('./storage'), typeof import('./storage.web')>,
+  Same<typeof import('./TimeDialog'), typeof import('./TimeDialog.web')>,
   Same<typeof import('./wifi'), typeof import('./wifi.web')>,
 ];

@@ -6,7 +6,8 @@ export const trimString = (text: string, maximum: number) => {
 };
 
 /** One line of what may have several. */
-export const stripNewLines = <Text extends string | null | undefined>(text: Text) => text?.replaceAll('\n', ' ') as Text;
+export const stripNewLines = <Text extends string | null | undefined>(text: Text) =>
+  text?.replaceAll('\n', ' ') as Text;
 
 /** A phone may report a:b:cc where 0a:0b:cc is stored. */
 export const padZeroesMacAddress = (address: string) =>

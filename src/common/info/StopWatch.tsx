@@ -1,10 +1,11 @@
 import type {Moment} from 'moment';
 import {useEffect, useState} from 'react';
-import {Pressable, StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {momentutc, timeDurationHMDisplay} from '../../core/dates';
 import {useOnAppForeground} from '../hooks/useOnAppForeground';
 import {Text} from '../Text';
 import {theme} from '../theme';
+import {Touchable} from '../Touchable';
 
 interface StopWatchProps {
   timeStart: Moment;
@@ -25,17 +26,19 @@ export const StopWatch = ({timeStart, descriptionText = '', isClickable = false}
   // no timer runs in the background
   useOnAppForeground(() => setNow(momentutc()));
 
-  return (
-    <Pressable
-      disabled={!isClickable}
-      accessibilityRole={isClickable ? 'button' : undefined}
-      onPress={() => setIsRunning(!isRunning)}
-      style={styles.box}
-    >
+  const content = (
+    <>
       {/* the phone's clock may be behind the one that took the start */}
       <Text style={styles.time}>{timeDurationHMDisplay(timeStart, now.isBefore(timeStart) ? timeStart : now)}</Text>
       {descriptionText ? <Text style={styles.description}>{descriptionText}</Text> : null}
-    </Pressable>
+    </>
+  );
+  return isClickable ? (
+    <Touchable onPress={() => setIsRunning(!isRunning)} style={styles.box}>
+      {content}
+    </Touchable>
+  ) : (
+    <View style={styles.box}>{content}</View>
   );
 };
 

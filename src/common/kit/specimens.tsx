@@ -6,6 +6,8 @@ import {showErrorToast} from '../../core/errorToast';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {showToast} from '../../core/toast';
+import {noop} from '../../core/values';
+import {AvatarChoiceModal} from '../AvatarChoiceModal';
 import {BadgeComponent} from '../BadgeComponent';
 import {BaseAvatar} from '../BaseAvatar';
 import {BreakDisplay} from '../BreakDisplay';
@@ -23,6 +25,8 @@ import {FormInput, TYPES} from '../FormInput';
 import {FullPageLoader, LoaderDescription, LoaderTitle} from '../FullPageLoader';
 import {HeaderTextButton} from '../HeaderTextButton';
 import {IconButton} from '../IconButton';
+import {infoSpecimens} from '../info/specimens';
+import {pickerSpecimens} from '../pickers/specimens';
 import {EmailSent} from '../pictures/EmailSent';
 import {EmailUnknown} from '../pictures/EmailUnknown';
 import {Logo} from '../pictures/Logo';
@@ -32,6 +36,7 @@ import {SingleChoiceModal} from '../SingleChoiceModal';
 import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {TextInput} from '../TextInput';
+import {tourSpecimens} from '../tour/specimens';
 import {Typography} from '../Typography';
 import {WaitModal} from '../WaitModal';
 
@@ -213,6 +218,19 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
         open={({showModal}) => showModal(SingleChoiceModal, {title: warning(t).title, text: warning(t).description})}
       />
       <ContextOpener
+        name="AvatarChoiceModal"
+        open={({showModal}) =>
+          showModal(AvatarChoiceModal, {
+            userId: '',
+            text: t('Select Staff to Assign'),
+            choices: [
+              {key: 'first', text: t('Available all day'), onPress: noop},
+              {key: 'second', text: t('Copy shifts to another week'), onPress: noop},
+            ],
+          })
+        }
+      />
+      <ContextOpener
         name="WaitModal"
         open={({showModal}) =>
           showModal(WaitModal, {title: warning(t).title, buttonText: t('Confirm'), secondaryButtonText: t('Cancel')})
@@ -250,4 +268,7 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
         buttonText={t('Add Shift')}
       />
     )),
+  ...pickerSpecimens,
+  ...infoSpecimens,
+  ...tourSpecimens,
 };

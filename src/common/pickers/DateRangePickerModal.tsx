@@ -7,6 +7,7 @@ import {BaseModal} from '../BaseModal';
 import {modalStyles} from '../modalStyles';
 import {RoundedButton} from '../RoundedButton';
 import {Text} from '../Text';
+import {theme} from '../theme';
 import {Calendar} from './Calendar';
 
 /** The end of a range that the next tap sets. */
@@ -99,6 +100,6 @@ export const DateRangePickerModal = ({
 
 const styles = StyleSheet.create({
   content: {flexGrow: 0, flexShrink: 1},
-  bottomText: {marginTop: 8},
-  button: {marginTop: 12},
+  bottomText: {marginTop: theme.spacing.tiny},
+  button: {marginTop: theme.spacing.mini},
 });

@@ -20,12 +20,14 @@ const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode
   const screen = useWindowDimensions();
   const [left, top] = [place.x - MARGIN, place.y - MARGIN];
   const [width, height] = [place.width + 2 * MARGIN, place.height + 2 * MARGIN];
-  const below = screen.height - top - height;
-  const side = below > top ? {top: top + height} : {bottom: below + height};
-  const [[edge, distance]] = Object.entries(side) as [[string, number]];
+  const bottom = top + height;
+  const room =
+    top > screen.height - bottom
+      ? {height: Math.max(top - MARGIN, TOOLTIP_HEIGHT), justifyContent: 'flex-end' as const}
+      : {top: Math.min(bottom + MARGIN, screen.height - TOOLTIP_HEIGHT)};
   return (
     <FadeIn pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-      <Svg pointerEvents="none" style={StyleSheet.absoluteFill}>
+      <Svg pointerEvents="none" width="100%" height="100%" style={StyleSheet.absoluteFill}>
         <Path
           fillRule="evenodd"
           fill={theme.color.black}
@@ -33,10 +35,7 @@ const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode
           d={`M0 0H9999V9999H0Z M${left} ${top}h${width}v${height}h${-width}Z`}
         />
       </Svg>
-      <View
-        pointerEvents="box-none"
-        style={[styles.tooltip, {[edge]: Math.min(distance, screen.height - TOOLTIP_HEIGHT) + MARGIN}]}
-      >
+      <View pointerEvents="box-none" style={[styles.tooltip, room]}>
         {children}
       </View>
     </FadeIn>

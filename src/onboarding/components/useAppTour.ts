@@ -22,8 +22,7 @@ const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<numb
   }, [isDue, stop]);
 };
 
-export const useAppTour = (step: number) =>
-  useTourStep(tours.sltCanStartAppTour, tours.sltAppTourCurrentStep, step);
+export const useAppTour = (step: number) => useTourStep(tours.sltCanStartAppTour, tours.sltAppTourCurrentStep, step);
 export const useScheduledCicoAppTour = (step: number) =>
   useTourStep(tours.sltIsEligibleForScheduledCicoAppTour, tours.sltScheduledCicoAppTourCurrentStep, step);
 export const useFixedCicoAppTour = (step: number) =>

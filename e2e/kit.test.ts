@@ -1,0 +1,66 @@
+import { openWorld } from "./world";
+
+const world = openWorld();
+
+/** What is too small for a finger, wider than its place, or beyond the edge of the screen. */
+const findFaults = () => {
+  const drawn = [...document.querySelectorAll("[data-testid^=kit-] *")];
+  const nameOf = (element: Element) =>
+    element.getAttribute("aria-label") ??
+    element.textContent ??
+    element.tagName;
+  const isTooSmall = (element: Element) => {
+    const { width, height } = element.getBoundingClientRect();
+    return (
+      element.matches(
+        "button, [role=checkbox], [role=link], input, textarea",
+      ) && Math.min(width, height) < 44
+    );
+  };
+  const isCutOff = (element: Element) =>
+    element.scrollWidth > element.clientWidth + 1 &&
+    getComputedStyle(element).overflowX !== "visible";
+  const isOutside = (element: Element) => {
+    const { left, right } = element.getBoundingClientRect();
+    return left < -1 || right > innerWidth + 1;
+  };
+  return {
+    tooSmall: drawn.filter(isTooSmall).map(nameOf),
+    cutOff: drawn.filter(isCutOff).map(nameOf),
+    outside: drawn.filter(isOutside).map(nameOf),
+  };
+};
+
+test.each(["en-GB", "fr-FR", "ja-JP"])(
+  "the kit fits a phone in %s",
+  async (language) => {
+    const page = await world.open({ path: "/kit", language });
+    await page.getByTestId("kit-Modals").waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    expect(await page.evaluate(findFaults)).toEqual({
+      tooSmall: [],
+      cutOff: [],
+      outside: [],
+    });
+  },
+);
+
+test("a modal opens by keyboard, and closes with Escape and with the back key", async () => {
+  const page = await world.open({ path: "/kit" });
+  const modal = page.getByRole("dialog");
+  const closings = [
+    () => page.keyboard.press("Escape"),
+    () =>
+      page.evaluate(() =>
+        (
+          window as unknown as { phone: { press(key: string): void } }
+        ).phone.press("back"),
+      ),
+  ];
+  for (const close of closings) {
+    await page.getByTestId("RoundedButton-TextModal").press("Enter");
+    await modal.getByText("Unable to clock in").waitFor();
+    await close();
+    await modal.waitFor({ state: "detached" });
+  }
+});

@@ -1,0 +1,70 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import {momentutc} from '../../core/dates';
+import '../../core/i18n';
+import {Text} from '../Text';
+import {NotificationCounterBadge} from './NotificationCounterBadge';
+import {StopWatch} from './StopWatch';
+import {TabsComponent} from './TabsComponent';
+
+describe('a stopwatch', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
+
+  test('counts on, and catches up after the background', () => {
+    const {addEventListener} = jest.requireMock('react-native/Libraries/AppState/AppState').default;
+    const {unmount} = render(<StopWatch timeStart={momentutc().subtract(65, 'minutes')} />);
+    expect(screen.getByText('01h 05m')).toBeVisible();
+    wait(1);
+    expect(screen.getByText('01h 06m')).toBeVisible();
+    jest.setSystemTime(Date.now() + 10 * 60_000);
+    act(() => addEventListener.mock.lastCall[1]('active'));
+    expect(screen.getByText('01h 16m')).toBeVisible();
+    unmount();
+    expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test('starts at nothing on a phone whose clock is behind', () => {
+    render(<StopWatch timeStart={momentutc().add(20, 'seconds')} />);
+    expect(screen.getByText('00h 00m')).toBeVisible();
+  });
+
+  test('stops at a press, and goes on from there', () => {
+    render(<StopWatch isClickable timeStart={momentutc()} />);
+    fireEvent.press(screen.getByRole('button'));
+    wait(5);
+    fireEvent.press(screen.getByRole('button'));
+    wait(2);
+    expect(screen.getByText('00h 02m')).toBeVisible();
+  });
+});
+
+test.each([
+  [{count: 0}, null],
+  [{count: 5}, '5'],
+  [{count: 150}, '99+'],
+  [{count: 150, maxCount: 0}, '150'],
+])('a badge for %o shows %s', (counts, text) => {
+  render(<NotificationCounterBadge {...counts} />);
+  if (text) expect(screen.getByText(text)).toBeVisible();
+  else expect(screen.toJSON()).toBeNull();
+});
+
+test('tabs change by a press or a swipe, which passes by what is disabled', () => {
+  const places: number[] = [];
+  const tabs = ['First', 'Second', 'Third'].map(heading => ({
+    heading,
+    tabComponent: <Text>{`${heading} page`}</Text>,
+    disabled: heading === 'Second',
+  }));
+  render(<TabsComponent tabs={tabs} onChangeTab={({i}) => places.push(i)} />);
+  const pages = screen.getByText('First page').parent!.parent!;
+  fireEvent(pages, 'layout', {nativeEvent: {layout: {width: 300}}});
+  const scrollTo = (x: number) => fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}}});
+  fireEvent.press(screen.getByText('Second'));
+  fireEvent.press(screen.getByText('First'));
+  [150, 290, 300].forEach(scrollTo);
+  expect(places).toEqual([2]);
+  fireEvent.press(screen.getByText('First'));
+  expect(places).toEqual([2, 0]);
+});

@@ -1,0 +1,134 @@
+import {fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import type {Moment} from 'moment';
+import {useState, type PropsWithChildren} from 'react';
+import {Provider} from 'react-redux';
+import {legacy_createStore as createStore} from 'redux';
+import {makeMomentTzConstructor} from '../../core/dates';
+import '../../core/i18n';
+import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
+import {TimePickerComponent} from './TimePickerComponent';
+import {useTimePicker} from './useTimePicker';
+
+const timezone = 'Asia/Tokyo';
+const momenttz = makeMomentTzConstructor(timezone);
+const store = createStore(() => ({entities: {organisationDetail: {data: {timezone}}}}));
+const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+beforeEach(() => jest.useFakeTimers({now: new Date('2024-03-04T03:00Z')}));
+afterEach(() => jest.useRealTimers());
+
+const shown = (time?: Moment | null) => time?.format('DD HH:mm Z');
+
+describe('a start and an end', () => {
+  test.each([
+    [
+      'an end before the start is on the next day',
+      '2024-03-04T22:00',
+      null,
+      'end',
+      '2024-03-04T06:00',
+      {end: '05 06:00 +09:00'},
+    ],
+    ['an end without a start stays', null, null, 'end', '2024-03-04T06:00', {end: '04 06:00 +09:00'}],
+    [
+      'an earlier start takes the end back to its day',
+      '2024-03-04T22:00',
+      '2024-03-05T06:00',
+      'start',
+      '2024-03-04T05:00',
+      {start: '04 05:00 +09:00', end: '04 06:00 +09:00'},
+    ],
+  ])('%s', (_name, start, end, field, picked, expected) => {
+    const form: Record<string, string | undefined> = {};
+    const {result} = renderHook(
+      () =>
+        useTimePicker({
+          startTimeFieldName: 'start',
+          endTimeFieldName: 'end',
+          onChange: (name, time) => void (form[name] = shown(time)),
+          currentStartTime: start ? momenttz(start) : null,
+          currentEndTime: end ? momenttz(end) : null,
+        }),
+      {wrapper},
+    );
+    result.current[field === 'start' ? 'startTimeOnChange' : 'endTimeOnChange'](momenttz(picked));
+    expect(form).toEqual(expected);
+  });
+});
+
+test.each([
+  ['OK', ['close', '04 07:05 +09:00']],
+  ['Cancel', ['close']],
+])('the time dialog on the organisation clock: %s', (button, expected) => {
+  const log: unknown[] = [];
+  render(
+    <TimePickerComponent
+      isVisible
+      date={momenttz('2024-03-04T22:30')}
+      onDateChange={picked => log.push(shown(picked))}
+      closeModal={() => log.push('close')}
+    />,
+    {wrapper},
+  );
+  fireEvent(screen.getByLabelText('Hour'), 'change', {target: {value: '7'}});
+  fireEvent(screen.getByLabelText('Minute'), 'change', {target: {value: '5'}});
+  fireEvent.press(screen.getByText(button));
+  expect(log).toEqual(expected);
+});
+
+describe('the calendar', () => {
+  const log: string[] = [];
+  const Screen = ({range = false, blocked = ''}) => {
+    const [dates, setDates] = useState<Partial<DatesChange>>({date: momenttz('2024-02-05')});
+    return (
+      <DateRangePickerModal
+        {...dates}
+        range={range}
+        isDateBlocked={day => day.format('DD') === blocked}
+        onDatesChange={change => {
+          log.push([change.startDate, change.endDate].map(shown).join(' to '));
+          setDates(change);
+        }}
+        confirmRange={() => log.push('confirm')}
+        closeModal={() => log.push('close')}
+      />
+    );
+  };
+  const tap = (...days: string[]) => days.forEach(day => fireEvent.press(screen.getByLabelText(`${day} Mar 24`)));
+  const pressBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+
+  beforeEach(() => void log.splice(0));
+
+  test('takes a range in two taps', () => {
+    render(<Screen range />, {wrapper});
+    tap('Monday, 04', 'Wednesday, 06');
+    expect(log).toEqual(['04 00:00 +09:00 to ', '04 00:00 +09:00 to 06 00:00 +09:00']);
+    expect(screen.getAllByRole('button', {selected: true})).toHaveLength(3);
+    pressBackdrop();
+    fireEvent.press(screen.getByText('OK'));
+    expect(log.slice(2)).toEqual(['close', 'confirm', 'close']);
+  });
+
+  test.each([
+    ['before the start', '', ['Wednesday, 06', 'Monday, 04']],
+    ['behind a blocked day', '05', ['Monday, 04', 'Wednesday, 06']],
+  ])('starts anew at a tap %s', (_name, blocked, days) => {
+    render(<Screen range blocked={blocked} />, {wrapper});
+    tap(...days);
+    expect(log[1]).toMatch(/ to $/);
+  });
+
+  test('lets no blocked day be tapped', () => {
+    render(<Screen blocked="05" />, {wrapper});
+    tap('Tuesday, 05');
+    expect(log).toEqual([]);
+  });
+
+  test('confirms one date only when it has changed, if only by its month', () => {
+    render(<Screen />, {wrapper});
+    pressBackdrop();
+    tap('Tuesday, 05');
+    pressBackdrop();
+    expect(log).toEqual(['close', expect.anything(), 'confirm', 'close']);
+  });
+});
