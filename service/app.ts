@@ -1,10 +1,10 @@
-import type {Server} from 'node:http';
-import type {AddressInfo} from 'node:net';
 import {serve} from '@hono/node-server';
 import {Hono, type Context} from 'hono';
 import {cors} from 'hono/cors';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
-import {serveDatabase, type Database} from './database';
+import type {Server} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {serveDatabase} from './database';
 import {serveFileStore} from './fileStore';
 import {serveIdentity} from './identity';
 import {Refusal, type Answer, type Call} from './resource';
@@ -21,7 +21,7 @@ const claimsOf = (context: Context): Claims => {
   return claims;
 };
 
-const createApp = (state: State, database: () => Database) => {
+const createApp = (state: State) => {
   const app = new Hono();
   app.use(cors({origin: origin => origin, credentials: true}));
 
@@ -72,7 +72,7 @@ const createApp = (state: State, database: () => Database) => {
 
   serveIdentity(app, state);
   serveFileStore(app, state);
-  serveSteering(app, state, database);
+  serveSteering(app, state);
 
   const route = (pattern: string, answer: Answer, callerOf: (context: Context) => Partial<Claims>) => {
     const [method = '', path = ''] = pattern.split(' ');
@@ -102,10 +102,10 @@ const createApp = (state: State, database: () => Database) => {
 /** The local service that stands in for all hosted ones. Port 0 takes any. */
 export const startService = async ({port = 8090, now}: {port?: number; now?: Date} = {}) => {
   const state = createState(now);
-  let database: Database;
-  const app = createApp(state, () => database);
+  const app = createApp(state);
   const server = serve({fetch: app.fetch, port}) as Server;
-  database = serveDatabase(server);
+  const database = serveDatabase(server);
+  state.tell = database.write;
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   return {
     port: (server.address() as AddressInfo).port,

@@ -1,5 +1,5 @@
-import {randomUUID} from 'node:crypto';
 import type {Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
 import type {State} from './state';
 
 /** The two parts of an upload: what the file is called and is, and the file. */

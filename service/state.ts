@@ -26,6 +26,8 @@ export const createState = (now = new Date()) => ({
   told: [] as ToldAnswer[],
   sent: nothingSent(),
   files: new Map<string, {content: Buffer; contentType: string; token: string}>(),
+  /** Writes into the realtime database. */
+  tell: (_path: string, _value: unknown): void => undefined,
   /** One-time codes that the identity service has sent, by session. */
   phoneSessions: new Map<string, string>(),
   reset(time = new Date()) {
@@ -36,6 +38,12 @@ export const createState = (now = new Date()) => ({
   },
 });
 export type State = ReturnType<typeof createState>;
+
+/** Changes a person's claims, and has the phone ask for a token that holds them. */
+export const moveTo = (state: State, uid: string, organisationId = state.demo.current.get(uid) ?? '') => {
+  state.demo.current.set(uid, organisationId);
+  state.tell(`Users/${uid}/orgClaim/lastUpdateTime`, Date.now());
+};
 
 /** The code that every sign-in takes. */
 export const ONE_TIME_CODE = process.env.ONE_TIME_CODE ?? '123456';

@@ -1,10 +1,9 @@
 import type {Hono} from 'hono';
-import type {Database} from './database';
 import {accounts} from './demo/people';
-import {ONE_TIME_CODE, type State, type ToldAnswer} from './state';
+import {moveTo, ONE_TIME_CODE, type State, type ToldAnswer} from './state';
 
 /** The calls by which scenes steer the service. */
-export const serveSteering = (app: Hono, state: State, database: () => Database) => {
+export const serveSteering = (app: Hono, state: State) => {
   app.post('/demo/reset', async context => {
     const {now} = await context.req.json<{now?: string}>().catch(() => ({now: undefined}));
     state.reset(now ? new Date(now) : undefined);
@@ -19,10 +18,9 @@ export const serveSteering = (app: Hono, state: State, database: () => Database)
     const {orgId, accessLevel} = await context.req.json<{orgId?: string; accessLevel?: string}>();
     const person = state.demo.people.get(uid);
     if (!person) return context.json({message: 'Nobody has this id'}, 404);
-    if (orgId !== undefined) state.demo.current.set(uid, orgId);
-    const membership = person.memberships[state.demo.current.get(uid) ?? ''];
+    const membership = person.memberships[orgId ?? state.demo.current.get(uid) ?? ''];
     if (accessLevel && membership) membership.accessLevel = accessLevel;
-    database().write(`Users/${uid}/orgClaim/lastUpdateTime`, Date.now());
+    moveTo(state, uid, orgId);
     return context.json({});
   });
   app.get('/demo/sent', context => context.json(state.sent));

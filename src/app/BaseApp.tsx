@@ -4,6 +4,7 @@ import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {enableFreeze} from 'react-native-screens';
 import {Provider} from 'react-redux';
+import {refreshToken} from '../auth/state/token';
 import {ContextModalRoot, ModalProvider} from '../common/contextModal';
 import {ErrorToast} from '../common/ErrorToast';
 import {useAppFonts} from '../common/fonts';
@@ -13,6 +14,7 @@ import {ToastHost} from '../common/ToastHost';
 import {TourProvider} from '../common/tour/TourProvider';
 import {TourTooltip} from '../common/tour/TourTooltip';
 import {setupSegment} from '../core/analytics';
+import {api} from '../core/api';
 import {navigationRef} from '../core/navigation';
 import {loadResources} from '../locales';
 import {hideSplashScreen} from '../platform/splashScreen';
@@ -23,6 +25,7 @@ import {Skeleton} from './Skeleton';
 import {configureStore} from './store';
 
 enableFreeze(true);
+api.setTokenSource(refreshToken);
 loadResources();
 export const {store} = configureStore();
 

@@ -1,22 +1,84 @@
-import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
-import {Text} from '../common/Text';
+import {useEffect} from 'react';
+import {StatusBar, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useEmailLinkLoginListener} from '../auth/components/emailLink';
+import {useRefreshTokenOnForeground} from '../auth/components/refreshToken';
+import {AuthScreen} from '../auth/screens/AuthStack';
+import {SessionRestoringLoader} from '../auth/screens/SessionRestoringLoader';
+import {onLogin, onLogout, setupAuthListener, teardownAuthListener} from '../auth/state/operations';
+import {sltIsIncompleteSignUp, sltIsLoggedIn, sltIsSessionRestoring} from '../auth/state/selectors';
 import {theme} from '../common/theme';
-import {useConnectivity} from '../common/useConnectivity';
+import i18n from '../core/i18n';
+import {useTypedSelector} from '../core/storeAccess';
+import {noop} from '../core/values';
+import {hasGoogleServices, hasHuaweiServices} from '../platform/device';
+import type {IdentityUser} from '../platform/identity';
+import {updateGmsSetting, updateHmsSetting} from '../store/device';
+import {sltUserLanguageCode} from '../store/selectors/userSettings';
+import {ComingScreen} from './ComingScreen';
+import {Main} from './Main';
+import type {Dispatch} from './store';
 
-/** The root navigator. Until there is a sign-in it tells whether the service answers. */
+/** The identity service may report a user several times in a row. */
+const BURST = 100;
+
+const useSession = () => {
+  const dispatch = useDispatch<Dispatch>();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const signIn = (user: IdentityUser) => {
+      clearTimeout(timer);
+      timer = setTimeout(() => void dispatch(onLogin(user)), BURST);
+    };
+    const signOut = () => {
+      clearTimeout(timer);
+      dispatch(onLogout());
+    };
+    dispatch(setupAuthListener(signIn, signOut));
+    return () => {
+      clearTimeout(timer);
+      teardownAuthListener();
+    };
+  }, [dispatch]);
+};
+
+const useDeviceServices = () => {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    hasHuaweiServices().then(answer => dispatch(updateHmsSetting(answer)), noop);
+    hasGoogleServices().then(answer => dispatch(updateGmsSetting(answer)), noop);
+  }, [dispatch]);
+};
+
+const useOwnLanguage = () => {
+  const languageCode = useTypedSelector(sltUserLanguageCode);
+  useEffect(() => {
+    if (languageCode && languageCode !== i18n.language) void i18n.changeLanguage(languageCode);
+  }, [languageCode]);
+};
+
+const Screen = () => {
+  const isRestoring = useTypedSelector(sltIsSessionRestoring);
+  const isLoggedIn = useTypedSelector(sltIsLoggedIn);
+  const isIncomplete = useTypedSelector(sltIsIncompleteSignUp);
+  if (isRestoring) return <SessionRestoringLoader />;
+  if (!isLoggedIn) return <AuthScreen />;
+  return isIncomplete ? <ComingScreen mayLogOut /> : <Main />;
+};
+
+/** Chooses between signing in and the app, and follows the session for as long as the app runs. */
 export const Skeleton = () => {
-  const {t} = useTranslation();
-  const connected = useConnectivity();
+  useRefreshTokenOnForeground();
+  useDeviceServices();
+  useSession();
+  useOwnLanguage();
+  useEmailLinkLoginListener();
   return (
     <View style={styles.screen}>
-      <Text style={styles.name}>Rostiva</Text>
-      <Text>{connected ? t('Connected to internet') : 'No internet detected, retrying...'}</Text>
+      <StatusBar barStyle="dark-content" backgroundColor={theme.color.white} />
+      <Screen />
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  screen: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: theme.color.white},
-  name: {fontSize: 32, color: theme.color.turquoise},
-});
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

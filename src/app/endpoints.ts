@@ -1,21 +1,31 @@
+import * as engagement from '../engagement/endpoints/engagement';
+import {joinOrgRequests, userOnboarding} from '../onboarding/endpoints/onboarding';
 import {orgDetail, organisations} from '../profile/endpoints/organisations';
 import {userSettings} from '../profile/endpoints/userSettings';
+import {weeks} from '../schedule/endpoints/weeks';
 import {applicationSettings} from '../store/endpoints/applicationSettings';
 import {listCasuals} from '../store/endpoints/casuals';
 import {languages} from '../store/endpoints/languages';
 import {orgUserDetail} from '../team/endpoints/roles';
 import {sections} from '../team/endpoints/sections';
+import {announcement, announcementRecipient} from '../wall/endpoints/announcements';
 
 /** The calls to the service, by resource: what every epic is given. */
 export const epicDependencies = {
+  announcement,
+  announcementRecipient,
   applicationSettings,
+  engagement,
+  joinOrgRequests,
   talvio: {orgUserDetails: {listCasuals}},
   languages,
   orgDetail,
   organisations,
   orgUserDetail,
   sections,
+  userOnboarding,
   userSettings,
+  weeks,
 };
 
 export type EpicDependencies = typeof epicDependencies;

@@ -1,5 +1,5 @@
 import type {Middleware} from 'redux';
-import type {ApiErrorBody} from '../core/apiError';
+import type {ApiErrorBody, TOLD_BY_MODAL} from '../core/apiError';
 import {HelpArticleLinks} from '../core/helpArticles';
 import i18n from '../core/i18n';
 import {showModalAction} from '../core/modal';
@@ -19,8 +19,10 @@ const fromDetail = ({errorDetail}: ApiErrorBody): Warning => ({
 
 const somethingWentWrong = titled(t => t('Something went wrong'));
 
+type ToldCode = (typeof TOLD_BY_MODAL)[number];
+
 /** What the service's error codes tell the user. */
-const byErrorCode: Record<string, (body: ApiErrorBody) => Warning> = {
+const byErrorCode: Record<Exclude<ToldCode, 'GENERIC-3'>, (body: ApiErrorBody) => Warning> = {
   'LOCKED-1': fromDetail,
   'LOCKED-2': fromDetail,
   'GENERIC-2': fromDetail,
@@ -54,7 +56,7 @@ const byFailureType: Record<string, (body: ApiErrorBody) => Warning> = {
 const modalFor = (type: string, body: ApiErrorBody) => {
   const code = body.errorDetail?.code;
   if (code === 'GENERIC-3') return showModalAction(ModalTypes.UPDATE_APP_MODAL, {});
-  const warning = (code ? byErrorCode[code] : byFailureType[type])?.(body);
+  const warning = (code ? byErrorCode[code as keyof typeof byErrorCode] : byFailureType[type])?.(body);
   return warning && showModalAction(ModalTypes.ERROR_WARNING_MODAL, warning);
 };
 

@@ -1,7 +1,11 @@
 import {combineReducers, type Action} from 'redux';
 import {sessionLogout, setSessionToken} from '../auth/state/actions';
 import {session} from '../auth/state/session';
+import {engagementReducer} from '../engagement/state';
+import {ENGAGEMENT} from '../engagement/state/root';
+import {noOrg} from '../onboarding/state/noOrg';
 import {profile} from '../profile/state/profile';
+import {weekList} from '../schedule/state/weekList';
 import {app} from '../store/app';
 import {applicationSettings} from '../store/applicationSettings';
 import {criticalFlowTrackingsReducer} from '../store/criticalFlowTrackings';
@@ -13,6 +17,7 @@ import {loadingReducer} from '../store/loading';
 import {modal} from '../store/modal';
 import {requests} from '../store/requests';
 import {schedule} from '../store/schedule';
+import {talvio} from '../team/state/casuals';
 import {userList} from '../team/state/userList';
 
 const features = combineReducers({
@@ -25,10 +30,14 @@ const features = combineReducers({
   schedule,
   entities: entitiesReducer,
   errorToast,
+  [ENGAGEMENT]: engagementReducer,
+  noOrg,
   profile,
   requests,
   session,
+  talvio,
   userList,
+  weekList,
   modal,
 });
 

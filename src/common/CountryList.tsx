@@ -12,6 +12,10 @@ const matches = (search: string) => {
   return ({name, dialCode}: Country) => name.toLowerCase().includes(text) || dialCode.includes(text);
 };
 
+const ROW = 44;
+/** Singapore, where most of our users are, stands in the middle. */
+const FIRST_SHOWN = countries.findIndex(({iso2}) => iso2 === 'sg') - 3;
+
 /** The countries to choose from, with a field to search by name or calling code. */
 export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) => {
   const {t} = useTranslation();
@@ -29,6 +33,8 @@ export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) 
         data={countries.filter(matches(search))}
         keyExtractor={({iso2}) => iso2}
         keyboardShouldPersistTaps="handled"
+        initialScrollIndex={FIRST_SHOWN}
+        getItemLayout={(_list, index) => ({length: ROW, offset: ROW * index, index})}
         renderItem={({item}) => (
           <Touchable onPress={() => onSelect(item)} style={styles.row}>
             <Text style={styles.flag}>{item.flag}</Text>
@@ -44,7 +50,7 @@ export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) 
 const styles = StyleSheet.create({
   list: {height: 360, flexShrink: 1},
   search: {paddingHorizontal: theme.spacing.small, borderRadius: 22, backgroundColor: theme.color.gray5},
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: theme.spacing.mini},
+  row: {flexDirection: 'row', alignItems: 'center', height: ROW, gap: theme.spacing.mini},
   flag: {fontSize: 22},
   name: {flex: 1},
   dialCode: {color: theme.color.gray1},

@@ -40,3 +40,15 @@ export const getMultipartErrorStatus = (error: unknown) =>
   (getMultipartError(error) as {statusCode?: number} | undefined)?.statusCode ?? error;
 /** A leave application that clashes with leave already taken. */
 export const isConflictingLeaveError = (error: unknown) => getMultipartErrorStatus(error) === 409;
+
+/** The codes of the service that open a modal of their own, wherever they come from. */
+export const TOLD_BY_MODAL = [
+  'LOCKED-1',
+  'LOCKED-2',
+  'GENERIC-2',
+  'GENERIC-3',
+  'CICO-3',
+  'WEEK-1',
+  'RFR-1',
+  'RFR-2',
+] as const;

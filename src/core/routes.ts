@@ -13,6 +13,14 @@ export const AuthRoutes = {
   PRIVACY: 'PRIVACY',
 } as const;
 
+export const NoOrgRoutes = {
+  NO_ORG_BASE: 'NOORG_BASE',
+  CREATE_ORG: 'NOORG_CREATEORG',
+  NO_ORG_AND_SECTION: 'NOORG_ANDSECTION',
+  JOIN_ORG_REQUEST_SENT: 'JOIN_ORG_REQUEST_SENT',
+  JOIN_ORG_REQUEST_REJECTED: 'JOIN_ORG_REQUEST_REJECTED',
+} as const;
+
 export const DailyRoutes = {
   MAIN: 'DAILY_MAIN',
   CICO: 'DAILY_CICO',
@@ -175,6 +183,13 @@ export const TimesheetRoutes = {
   EDIT_LEAVE_DAYS: 'TIMESHEET_EDIT_LEAVE_DAYS',
   SHIFTSLOT_DAYOFF_TAB: 'TIMESHEET_SHIFTSLOT_DAYOFF_TAB',
   TIMESHEET_APPROVE_WORK_MORE_REQUEST: 'TIMESHEET_APPROVE_WORK_MORE_REQUEST',
+} as const;
+
+export const WallRoutes = {
+  WALL: 'wall/index',
+  POST_DETAILS: 'wall/post',
+  CREATE_POST: 'wall/create',
+  SELECT_SECTION: 'wall/select-section',
 } as const;
 
 export const ManagerTabRoutes = {

@@ -1,3 +1,4 @@
+import {version} from '../../package.json';
 import {localServiceUrl} from './localService';
 
 /** With a local service every key has a value, since that service takes any. */
@@ -5,6 +6,7 @@ const localKey = localServiceUrl && '0'.repeat(32);
 
 /** What is fixed when the app is built. The builder sets it in the environment: no key stands in the source. */
 export const buildConfig = {
+  VERSION: version,
   /** Base address of the service's REST API, without a path and without a trailing slash. */
   VANTOR_URL: process.env.EXPO_PUBLIC_VANTOR_URL ?? localServiceUrl,
   /** Product analytics are off without it. */
@@ -20,6 +22,15 @@ export const buildConfig = {
   HELP_URL: process.env.EXPO_PUBLIC_HELP_URL ?? `${localServiceUrl}/help`,
   /** The service's web application, without a trailing slash. */
   WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL ?? `${localServiceUrl}/web`,
+  /** The service's public web site, without a trailing slash. */
+  WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${localServiceUrl}/web`,
+  /** The app's pages in the phones' stores. */
+  APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? `${localServiceUrl}/web/app-store`,
+  PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? `${localServiceUrl}/web/play-store`,
+  /** The mailbox of the support team. */
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rostiva.example',
+  /** Full phone numbers that are let through although their country has no such number; a comma between them. */
+  TEST_PHONE_NUMBERS: process.env.EXPO_PUBLIC_TEST_PHONE_NUMBERS ?? '',
   /** The support chat's web messenger. */
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL ?? `${localServiceUrl}/support`,
   /** The hosted identity service, realtime database and file store. */

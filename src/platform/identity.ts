@@ -5,6 +5,7 @@ import {
   PhoneAuthProvider,
   signInWithCredential,
   signInWithCustomToken as signIn,
+  signInWithEmailAndPassword,
   signInWithEmailLink,
   signOut,
   type User,
@@ -42,6 +43,7 @@ export const identity = {
   },
   isEmailLink: (link: string) => isSignInWithEmailLink(auth, link),
   signInWithEmailLink: (email: string, link: string) => signInWithEmailLink(auth, email, link),
+  signInWithPassword: (email: string, password: string) => signInWithEmailAndPassword(auth, email, password),
   signOut: () => signOut(auth),
   /** Reports who is signed in, at once and at each change. */
   onUserChange: (listener: (user: IdentityUser | null) => void) => auth.onAuthStateChanged(listener),

@@ -1,4 +1,5 @@
 import {combineReducers, type Action} from 'redux';
+import type {RootState} from '../app/rootReducer';
 import {createAsyncAction} from '../core/asyncAction';
 
 const FALLBACK_COUNTRY = 'SG';
@@ -12,3 +13,6 @@ const countryCode = (state = FALLBACK_COUNTRY, action: Action) => {
 };
 
 export const app = combineReducers({countryCode});
+
+/** Two letters; Singapore until it is known. */
+export const sltDetectedCountry = ({app: {countryCode: code}}: RootState) => code;

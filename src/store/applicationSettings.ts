@@ -21,7 +21,8 @@ export const applicationSettings = (state = off, action: Action): ApplicationSet
     ? {...state, ...action.payload}
     : state;
 
+export const sltApplicationSettings = (state: RootState) => state.applicationSettings;
 const isOn = (name: string) => (state: RootState) => Boolean(state.applicationSettings[name]);
 /** One-time codes come from the service, not from the identity service. */
 export const sltIsVantorOtpEnabled = isOn(ApplicationFlags.VANTOR_OTP_ENABLED);
-export const sltIsPhoneNumberValidationEnabled = isOn(ApplicationFlags.ZORVEL_PHONE_NUMBER_VALIDATION_ENABLED);
+export const sltIsZorvelPhoneNumberValidationEnabled = isOn(ApplicationFlags.ZORVEL_PHONE_NUMBER_VALIDATION_ENABLED);

@@ -14,6 +14,12 @@ export const validateOtpForToken = async (phoneNumber: string, otp: string) => {
   return data;
 };
 
+/** The service sends a link that signs its reader in. */
+export const sendLoginEmail = async (email: string) => {
+  const {data} = await createUnauthedAxiosInstance().post<unknown>('/auth/email-link-authentication/send-email', {email});
+  return data;
+};
+
 export const logout = () => api.post('/auth/logout');
 
 export const getOwnUserWithOrgUser = async (token: string) => {

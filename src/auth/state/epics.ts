@@ -4,10 +4,10 @@ import {track} from '../../core/analytics';
 import {messageOf} from '../../core/callService';
 import i18n from '../../core/i18n';
 import {notify, setBugsnagUser} from '../../core/notify';
+import {getMessagingToken} from '../../core/pushToken';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {exponentialBackoff} from '../../core/retry';
 import {showToast} from '../../core/toast';
-import {getPushToken} from '../../platform/push';
 import {ownUser} from '../../team/endpoints/users';
 import {getOwnUserWithOrgUser} from '../endpoints/auth';
 import {fetchOwnUser, refreshSelf} from './actions';
@@ -52,15 +52,6 @@ export const refreshSelfSuccessFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-/** The phone's push token, or nothing when it can't be had. */
-export const getMessagingToken = async () => {
-  try {
-    return await getPushToken();
-  } catch (error) {
-    notify(error, {errorClass: 'FirebaseTokenError', context: 'Permission Denied / Authentication Failed'});
-    return undefined;
-  }
-};
 export const getTokenAndUpdate = async ({fcmToken}: OwnUser) => {
   const token = await getMessagingToken();
   if (token && token !== fcmToken) await ownUser.updateUserTokenIfNew(token);

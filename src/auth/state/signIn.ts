@@ -1,5 +1,5 @@
 import type {Dispatch, GetState} from '../../app/store';
-import {getErrorMsg} from '../../core/apiError';
+import {getErrorMsg, getErrorStatus} from '../../core/apiError';
 import {messageOf} from '../../core/callService';
 import {showErrorToast} from '../../core/errorToast';
 import {notify} from '../../core/notify';
@@ -48,11 +48,11 @@ export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, get
   }
 };
 
-/** A code that was refused, as opposed to one that could not be checked. */
-const isRefusal = (error: unknown) =>
+/** Somebody said no, as opposed to nobody having answered. */
+export const isRefusal = (error: unknown) =>
   isErrorWithCode(error) && String(error.code).startsWith('auth/')
     ? error.code !== 'auth/network-request-failed'
-    : getErrorMsg(error) !== undefined;
+    : (getErrorStatus(error) ?? 500) < 500;
 
 export const onValidateOtp = (phoneNumber: string, code: string) => async (dispatch: Dispatch, getState: GetState) => {
   const change = (state: AuthState, customToken?: string) =>
@@ -87,6 +87,17 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
   } catch (error) {
     dispatch(actions.authFailure(phoneNumber, `Could not login: ${String(error)}`));
     change(AUTH_STATES.UNKNOWN_ERROR);
+  }
+};
+
+export const onEmailLogin = (email: string, password: string) => async (dispatch: Dispatch) => {
+  dispatch(actions.authStateChange({state: AUTH_STATES.VERIFYING}));
+  try {
+    await identity.signInWithPassword(email, password);
+  } catch (error) {
+    dispatch(actions.authStateChange({state: AUTH_STATES.NO_AUTH}));
+    dispatch(showErrorToast(messageOf(error), error, ''));
+    notify(error, {errorClass: 'AuthError', context: 'Email Login', metadata: {user: {email}}});
   }
 };
 

@@ -57,7 +57,7 @@ export const changePhoneNumber = createUpperCaseAsyncAction<{oldNumber: string; 
 );
 export const verifyChangePhoneNumberPin = createUpperCaseAsyncAction<
   {requestId: string; payload: {oldNumber: string; newNumber: string; pinCode: string}},
-  {user: OwnUser}
+  {user: OwnUser; oldNumber: string; newNumber: string}
 >('VERIFY_CHANGE_NUMBER');
 export const cancelChangeNumber = createUpperCaseAsyncAction<string>('CANCEL_CHANGE_NUMBER');
 export const refreshUserSession = createUpperCaseAsyncAction('REFRESH_USER_SESSION');

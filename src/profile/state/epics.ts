@@ -1,15 +1,13 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, delay, filter, map, mergeMap, of, tap, ignoreElements} from 'rxjs';
+import {concatMap, delay, filter, map, mergeMap, of} from 'rxjs';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {getErrorMsg} from '../../core/apiError';
-import type {AnyAsyncAction} from '../../core/asyncAction';
-import {messageOf} from '../../core/callService';
 import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
-import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
+import {toastFailures} from '../../core/toastFailures';
 import {phoneNumberDisplay} from '../../core/values';
 import {publishWeek} from '../../schedule/state/actions';
 import {AttendanceMethods} from '../../store/enums';
@@ -73,22 +71,7 @@ export const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 't
   ownUser.refreshSession(),
 );
 
-/** Writes whose failure nothing else tells the user. */
-const toldFailures: readonly AnyAsyncAction[] = [
-  updateOrgClaim,
-  updateOrg,
-  updateSection,
-  actions.updateOwnUserSettings,
-];
-export const toastFailureFlow: AppEpic = action$ =>
-  action$.pipe(
-    filter(({type}) => toldFailures.some(({failure}) => failure.type === type)),
-    tap(action => {
-      const error = (action as unknown as {payload: unknown}).payload;
-      if (!isCancelled(error)) showToast(messageOf(error));
-    }),
-    ignoreElements(),
-  );
+export const toastFailureFlow = toastFailures(updateOrgClaim, updateOrg, updateSection, actions.updateOwnUserSettings);
 
 // The phone number
 
@@ -98,7 +81,10 @@ export const changePhoneNumberFlow = requestFlow(changePhoneNumber, 'together', 
 export const verifyChangePhoneNumberPinFlow = requestFlow(
   verifyChangePhoneNumberPin,
   'together',
-  async (_endpoints, {requestId, payload}) => ({user: await ownUser.verifyChangeNumber(requestId, payload)}),
+  async (_endpoints, {requestId, payload}) => {
+    const {oldNumber, newNumber} = payload;
+    return {user: await ownUser.verifyChangeNumber(requestId, payload), oldNumber, newNumber};
+  },
 );
 export const cancelChangePhoneNumberFlow = requestFlow(
   cancelChangeNumber,

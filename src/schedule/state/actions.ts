@@ -27,6 +27,12 @@ export const deleteWeek = createUpperCaseAsyncAction<void, {id: string; currentS
 export const publishWeek = createUpperCaseAsyncAction<{weekId: string; onSuccessCallback?: () => void}, Entities>(
   'UPDATE_WEEK',
 );
+/** A copy of a week was made: what analytics tell of it. */
+export const cloneWeekSuccess = createAction<{
+  newWeekStart?: DateKey;
+  clonedWeekStart?: DateKey;
+  cloneWithFullTimers: boolean;
+}>('CLONE_WEEK_SUCCESS');
 export const unpublishWeek = createAsyncAction<{weekId: string}, Entities>('Unpublish Week');
 
 // Shifts
@@ -50,6 +56,10 @@ export interface ShiftCreation extends ShiftFields {
   isSupportStaff?: boolean;
   navigateOnShiftCreation?: boolean;
 }
+/** A shift whose week may not exist yet: the week that holds its start is made first. */
+export const createShiftIncludingWeek = createAction<
+  Omit<ShiftCreation, 'sectionId' | 'weekId' | 'timeStart' | 'timeEnd'> & {timeStart: Moment; timeEnd: Moment}
+>('Create Shift, Find Or Create Week');
 export interface DirectAssignment {
   shiftId: string;
   roleId: string;

@@ -1,4 +1,5 @@
 import {combineReducers} from 'redux';
+import * as leave from '../../leave/state/leaveTypes';
 import {
   appTour,
   assignShiftAppTour,
@@ -8,7 +9,7 @@ import {
 } from '../../onboarding/state/tours';
 import {accessPoints} from '../../profile/state/accessPoints';
 import {organisationDetail} from '../../profile/state/organisationDetail';
-import {applicationSettings} from '../applicationSettings';
+import {announcementRecipients, announcements} from '../../wall/state/announcements';
 import {clockRecords} from './clockRecords';
 import {dayAvailabilities} from './dayAvailabilities';
 import {locations} from './locations';
@@ -32,12 +33,18 @@ import {workMoreRequests} from './workMoreRequests';
 
 /** Everything that the service has sent, by kind and id. */
 export const entitiesReducer = combineReducers({
-  applicationSettings,
   accessPoints,
+  announcementRecipients,
+  announcements,
   appTour,
   assignShiftAppTour,
   clockRecords,
   dayAvailabilities,
+  dayOffAdjustmentBalances: leave.dayOffAdjustmentBalances,
+  dayOffAdjustmentGroups: leave.dayOffAdjustmentGroups,
+  dayOffBalanceAuditItems: leave.dayOffBalanceAuditItems,
+  dayOffTypes: leave.dayOffTypes,
+  leavePeriodSummaryAuditItems: leave.leavePeriodSummaryAuditItems,
   fixedCicoAppTour,
   locations,
   notes,

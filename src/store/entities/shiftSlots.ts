@@ -1,3 +1,4 @@
+import {momentutc} from '../../core/dates';
 import {
   entitySlice,
   mergeFields,
@@ -9,7 +10,6 @@ import {
   type Records,
 } from '../../core/entitySlice';
 import {firstValue} from '../../core/values';
-import {momentutc} from '../../core/dates';
 import {
   assignShiftAppTourIds,
   createAssignShiftAppTourShift,

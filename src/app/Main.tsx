@@ -1,0 +1,109 @@
+import {useEffect, useRef} from 'react';
+import {useDispatch} from 'react-redux';
+import {LoggedinNoToken} from '../auth/screens/LoggedinNoToken';
+import {sltCurrAccessLevel, sltCurrOrgId, sltCurrUser, sltIsGhostUser} from '../auth/state/selectors';
+import {useIntercom} from '../common/support/useIntercom';
+import i18n from '../core/i18n';
+import {navigationRef} from '../core/navigation';
+import {useTypedSelector} from '../core/storeAccess';
+import {sltShouldDisplayAttendanceMethodSetup} from '../onboarding/state/selectors';
+import {isProd} from '../platform/buildConfig';
+import {onShake} from '../platform/shake';
+import {updateOwnUserSettings} from '../profile/state/actions';
+import {sltHasFetchedSectionUsers, sltIsUserSectionless} from '../profile/state/selectors';
+import {AccessLevel} from '../store/constants';
+import {sltPreAuthLanguage, storePreAuthLanguage} from '../store/languages';
+import {sltOwnUserSettings} from '../store/selectors/userSettings';
+import {ComingScreen} from './ComingScreen';
+import {furtherLoads, loadStartUpData, sltStartUpScope} from './startUpLoads';
+import type {Dispatch} from './store';
+import {EmployeeTabNavigator, ManagerTabNavigator, SupervisorTabNavigator} from './tabs/navigators';
+
+/** Each load runs once for a person in an organisation; what a later flag adds runs when the flag arrives. */
+const useStartUpLoads = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const scope = useTypedSelector(sltStartUpScope);
+  const needed = useTypedSelector(state => furtherLoads.map(({isNeeded}) => (isNeeded(state) ? 1 : 0)).join(''));
+  const done = useRef({scope: '', needed: new Set<number>()});
+  useEffect(() => {
+    if (!scope) return;
+    if (done.current.scope !== scope) {
+      done.current = {scope, needed: new Set()};
+      dispatch(loadStartUpData());
+    }
+    furtherLoads.forEach(({load}, index) => {
+      if (needed[index] !== '1' || done.current.needed.has(index)) return;
+      done.current.needed.add(index);
+      dispatch(load());
+    });
+  }, [dispatch, scope, needed]);
+};
+
+/** The language picked before sign-in becomes the user's own, once. */
+const usePickedLanguage = () => {
+  const dispatch = useDispatch();
+  const picked = useTypedSelector(sltPreAuthLanguage);
+  const settings = useTypedSelector(sltOwnUserSettings);
+  useEffect(() => {
+    if (!picked || !settings) return;
+    if (settings.languageCode !== picked.code) dispatch(updateOwnUserSettings.request({languageCode: picked.code}));
+    if (i18n.language !== picked.code) void i18n.changeLanguage(picked.code);
+    dispatch(storePreAuthLanguage());
+  }, [dispatch, picked, settings]);
+};
+
+const useShakeForHelp = () => {
+  const {showIntercom} = useIntercom();
+  const isOn = useTypedSelector(sltOwnUserSettings)?.enableMobileShakeInteraction === true && isProd();
+  const open = useRef(showIntercom);
+  useEffect(() => {
+    open.current = showIntercom;
+  });
+  useEffect(() => {
+    if (isOn) return onShake(() => void open.current());
+  }, [isOn]);
+};
+
+/** In another organisation every screen is built anew. The tab stays open. */
+const useFreshScreens = () => {
+  const orgId = useTypedSelector(sltCurrOrgId);
+  const shown = useRef(orgId);
+  useEffect(() => {
+    const isOther = shown.current && orgId && shown.current !== orgId;
+    shown.current = orgId;
+    const root = isOther && navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    const open = root?.routes[root.index]?.name;
+    if (open) navigationRef.reset({index: 0, routes: [{name: open}]});
+  }, [orgId]);
+};
+
+/** What a signed-in user sees: the tabs of their access level. */
+export const Main = () => {
+  useStartUpLoads();
+  usePickedLanguage();
+  useShakeForHelp();
+  useFreshScreens();
+  const accessLevel = useTypedSelector(sltCurrAccessLevel);
+  const isOutsideAllSections = useTypedSelector(
+    state =>
+      Boolean(sltCurrOrgId(state)) &&
+      sltHasFetchedSectionUsers(state) &&
+      sltIsUserSectionless(state) &&
+      !sltIsGhostUser(state),
+  );
+  const mustChooseAttendance = useTypedSelector(sltShouldDisplayAttendanceMethodSetup);
+  const hasClaim = Boolean(useTypedSelector(sltCurrUser).orgClaim?.accessLevel);
+
+  if (isOutsideAllSections || mustChooseAttendance) return <ComingScreen mayLogOut />;
+  switch (accessLevel) {
+    case AccessLevel.MANAGER:
+    case AccessLevel.OWNER:
+      return <ManagerTabNavigator />;
+    case AccessLevel.SUPERVISOR:
+      return <SupervisorTabNavigator />;
+    case AccessLevel.EMPLOYEE:
+      return <EmployeeTabNavigator />;
+    default:
+      return hasClaim ? <LoggedinNoToken /> : <ComingScreen mayLogOut />;
+  }
+};

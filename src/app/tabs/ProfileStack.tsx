@@ -1,0 +1,84 @@
+import {createStackNavigator} from '@react-navigation/stack';
+import {useTranslation} from 'react-i18next';
+import {BaseHeader, HeaderWithArrow, TextButton} from '../../common/header';
+import {useNavigate} from '../../common/hooks/navigation';
+import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
+import {WebViewScreen} from '../../common/support/WebViewScreen';
+import {theme} from '../../common/theme';
+import {ProfileRoutes, WallRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {EditMyProfile} from '../../profile/screens/EditMyProfile';
+import {ProfileComponent} from '../../profile/screens/MoreTab';
+import {SelectLanguage} from '../../profile/screens/SelectLanguage';
+import {UserProfile} from '../../profile/screens/UserProfile';
+import {sltCurrOrgName} from '../../profile/state/selectors';
+import {ComingScreen} from '../ComingScreen';
+
+const Stack = createStackNavigator();
+
+const EditButton = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_USER)} />;
+};
+
+/** The rows of the More tab whose features are yet to come, with their titles. */
+const coming: Record<string, string> = {
+  [ProfileRoutes.MY_TIMESHEET]: 'My Timesheet',
+  [ProfileRoutes.MY_LEAVES]: 'My Leaves',
+  [ProfileRoutes.MY_PAYSLIP]: 'My Payslip',
+  [ProfileRoutes.MY_CLAIMS]: 'My Claims',
+  [ProfileRoutes.ANNOUNCEMENTS]: 'Announcements',
+  [ProfileRoutes.NEWORG]: 'Add Organisation',
+  [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
+  [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
+  [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
+  [ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR]: 'Sync Shifts to Calendar',
+  [ProfileRoutes.CHANGE_PHONE_NUMBER_INFO]: 'Change Number',
+  [WallRoutes.WALL]: 'Wall',
+};
+
+/** The More tab and what it leads to. */
+export const ProfileStack = () => {
+  const {t} = useTranslation();
+  const organisation = useTypedSelector(sltCurrOrgName) || t('Your Organisation');
+  const titled = (title: string, testID?: string, headerRight?: () => React.ReactNode) => ({
+    header: () => <BaseHeader backButtonPresent title={title} testID={testID} headerRight={headerRight} />,
+  });
+  const plain = (title: string) => ({header: () => <HeaderWithArrow backButtonPresent title={title} />});
+  return (
+    <Stack.Navigator
+      initialRouteName={ProfileRoutes.MAIN}
+      screenOptions={{header: () => <BaseHeader backButtonPresent />, cardStyle: {backgroundColor: theme.color.white}}}
+    >
+      <Stack.Screen name={ProfileRoutes.MAIN} component={ProfileComponent} options={{headerShown: false}} />
+      <Stack.Screen
+        name={ProfileRoutes.USER}
+        component={UserProfile}
+        options={titled(t('My Profile'), 'UserProfile', EditButton)}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.EDIT_USER}
+        component={EditMyProfile}
+        options={titled(t('Edit User'), 'EditMyProfile')}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.SELECT_LANGUAGE}
+        component={SelectLanguage}
+        options={titled(t('Select Language'))}
+      />
+      <Stack.Screen name={ProfileRoutes.TAC} component={TermsOfServicesFull} options={plain(t('Terms Of Service'))} />
+      <Stack.Screen name={ProfileRoutes.PRIVACY} component={PrivacyPolicyFull} options={plain(t('Privacy Policy'))} />
+      <Stack.Screen
+        name={ProfileRoutes.WEBVIEW}
+        component={WebViewScreen}
+        options={({route}) => titled((route.params as {title?: string} | undefined)?.title ?? '')}
+      />
+      <Stack.Screen name={ProfileRoutes.ORG} component={ComingScreen} options={titled(organisation)} />
+      <Stack.Screen name={ProfileRoutes.MY_TEAM} component={ComingScreen} options={titled(organisation, 'MyTeam')} />
+      {Object.entries(coming).map(([name, title]) => (
+        <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />
+      ))}
+    </Stack.Navigator>
+  );
+};

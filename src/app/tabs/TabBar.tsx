@@ -1,0 +1,186 @@
+import type {BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {CustomIcon, type CustomIconName} from '../../common/CustomIcon';
+import {AppTourOverlay} from '../../common/header/AppTourOverlay';
+import {IconButton} from '../../common/IconButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {TourZone} from '../../common/tour/TourZone';
+import {ManagerTabRoutes} from '../../core/routes';
+import {useTypedSelector, type Selector} from '../../core/storeAccess';
+import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../onboarding/components/useAppTour';
+import {
+  updateAppTourCurrentStep,
+  updateFixedCicoAppTourCurrentStep,
+  updateScheduledCicoAppTourCurrentStep,
+} from '../../onboarding/state/actions';
+import * as tours from '../../onboarding/state/selectors';
+import {sltEngagementModuleEnabled} from '../../profile/state/organisationDetailSelectors';
+import {sltShowUnreadTabBarIndicator} from '../../wall/state/announcements';
+import {EngagementIcon} from './EngagementIcon';
+
+export interface TabEntry {
+  route: string;
+  icon: CustomIconName | 'engage-unselected';
+  /** In English: it is translated when shown. */
+  displayText: string;
+  badgeSelector?: Selector<boolean>;
+}
+
+const {STOREFRONT, DAILY, SCHEDULE, TIMESHEET, ENGAGEMENT, PROFILE} = ManagerTabRoutes;
+const store: TabEntry = {route: STOREFRONT, icon: 'shop', displayText: 'STORE'};
+const daily: TabEntry = {route: DAILY, icon: 'sun', displayText: 'DAILY'};
+const schedule: TabEntry = {route: SCHEDULE, icon: 'calendar', displayText: 'SCHEDULE'};
+const timesheet: TabEntry = {route: TIMESHEET, icon: 'reward', displayText: 'TIMESHEET'};
+const engage: TabEntry = {route: ENGAGEMENT, icon: 'engage-unselected', displayText: 'ENGAGE'};
+const more: TabEntry = {
+  route: PROFILE,
+  icon: 'more',
+  displayText: 'MORE',
+  badgeSelector: sltShowUnreadTabBarIndicator,
+};
+
+interface TabBarButtonProps {
+  tab: TabEntry;
+  active: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+const never = () => false;
+
+export const TabBarButton = ({tab, active, disabled, onPress}: TabBarButtonProps) => {
+  const {t} = useTranslation();
+  const hasBadge = useTypedSelector(tab.badgeSelector ?? never);
+  const color = active ? theme.color.turquoise : theme.color.gray1;
+  const label = (
+    <Text numberOfLines={1} style={[styles.label, {color}]}>
+      {t(tab.displayText)}
+    </Text>
+  );
+  const shared = {disabled, onPress, accessibilityLabel: t(tab.displayText), testID: `IconButton-${tab.icon}`};
+  return tab.icon === 'engage-unselected' ? (
+    <EngagementIcon.Button {...shared} isSelected={active}>
+      {label}
+    </EngagementIcon.Button>
+  ) : (
+    <IconButton
+      {...shared}
+      CustomIcon={CustomIcon}
+      name={tab.icon}
+      iconStyle={{fontSize: 24, color}}
+      badgeDisplay={hasBadge}
+      style={styles.button}
+    >
+      {label}
+    </IconButton>
+  );
+};
+
+interface TabBarProps extends Pick<BottomTabBarProps, 'navigation' | 'state'> {
+  tabs: readonly TabEntry[];
+}
+
+/** The tabs at the foot of the screen. While a guided tour runs, only what the tour shows can be pressed. */
+export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
+  const dispatch = useDispatch();
+  const {bottom} = useSafeAreaInsets();
+  const basicStep = useTypedSelector(tours.sltAppTourCurrentStep);
+  const isBasicOn = useTypedSelector(tours.sltCanStartAppTour);
+  const isScheduledOn = useTypedSelector(tours.sltIsEligibleForScheduledCicoAppTour);
+  const scheduledStep = useTypedSelector(tours.sltScheduledCicoAppTourCurrentStep);
+  const isFixedOn = useTypedSelector(tours.sltIsEligibleForFixedCicoAppTour);
+  const isAssigning = useTypedSelector(tours.sltShouldStartBaseAssignShiftAppTour);
+  useAppTour(5);
+  useAppTour(7);
+  useScheduledCicoAppTour(5);
+  useFixedCicoAppTour(5);
+
+  const focused = state.routes[state.index];
+  const allowedStep = {[STOREFRONT]: 5, [TIMESHEET]: 7};
+  const isHeldBack = ({route}: TabEntry) => isBasicOn && allowedStep[route as keyof typeof allowedStep] !== basicStep;
+
+  const press = (tab: TabEntry) => {
+    const isAgain = focused?.name === tab.route;
+    if (!isScheduledOn || tab.route === TIMESHEET) navigation.navigate(tab.route);
+    if (tab.route === STOREFRONT && isBasicOn) dispatch(updateAppTourCurrentStep(6));
+    if (tab.route !== TIMESHEET) return;
+    if (isAgain) {
+      const {scrollToTop} = (focused?.state?.routes[0]?.params ?? {}) as {scrollToTop?: () => void};
+      scrollToTop?.();
+    }
+    if (isBasicOn) dispatch(updateAppTourCurrentStep(8));
+    else if (isScheduledOn) dispatch(updateScheduledCicoAppTourCurrentStep(6));
+    else if (isFixedOn) dispatch(updateFixedCicoAppTourCurrentStep(6));
+  };
+
+  const isClockInTour = isScheduledOn || isFixedOn;
+  const zones: Record<string, {zone: number; isTourGuide: boolean; text: string}> = {
+    [STOREFRONT]: {
+      zone: 5,
+      isTourGuide: isBasicOn,
+      text: 'Tap on the Store button (at the bottom left corner) to track staff hours in real time.',
+    },
+    [TIMESHEET]: {
+      zone: isClockInTour ? 5 : 7,
+      isTourGuide: isBasicOn || isClockInTour,
+      text: 'It is important to stay updated on the things that are changing on the ground.\n\nTap to go to timesheets to view and edit your staff’s clock records anywhere you are.',
+    },
+  };
+  const inZone = (route: string, button: ReactNode) => {
+    const zone = zones[route];
+    return zone ? (
+      <TourZone key={route} {...zone} style={styles.tab}>
+        {button}
+      </TourZone>
+    ) : (
+      <View key={route} style={styles.tab}>
+        {button}
+      </View>
+    );
+  };
+
+  return (
+    <AppTourOverlay active={isScheduledOn ? scheduledStep !== 5 : isAssigning}>
+      <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
+        {tabs.map(tab =>
+          inZone(
+            tab.route,
+            <TabBarButton
+              tab={tab}
+              active={focused?.name === tab.route}
+              disabled={isHeldBack(tab)}
+              onPress={() => press(tab)}
+            />,
+          ),
+        )}
+      </View>
+    </AppTourOverlay>
+  );
+};
+
+type RoleTabBarProps = Omit<TabBarProps, 'tabs'>;
+const managerTabs = [store, daily, schedule, timesheet, more];
+export const ManagerTabBar = (properties: RoleTabBarProps) => <TabBar tabs={managerTabs} {...properties} />;
+export const SupervisorTabBar = ManagerTabBar;
+
+const employeeTabs = [daily, schedule, timesheet, engage, more];
+export const EmployeeTabBar = (properties: RoleTabBarProps) => {
+  const hasEngagement = useTypedSelector(sltEngagementModuleEnabled);
+  return <TabBar tabs={employeeTabs.filter(tab => hasEngagement || tab !== engage)} {...properties} />;
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: theme.color.gray4,
+    backgroundColor: theme.color.white,
+  },
+  tab: {flex: 1},
+  button: {height: 56, gap: 2},
+  label: {fontSize: theme.fontSizes.nano, lineHeight: 14},
+});

@@ -1,0 +1,48 @@
+import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigation/bottom-tabs';
+import type {ComponentType} from 'react';
+import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '../../core/routes';
+import {ComingScreen} from '../ComingScreen';
+import {ProfileStack} from './ProfileStack';
+import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
+
+const Tab = createBottomTabNavigator();
+
+/** What a tab opens. */
+const stacks: Record<string, ComponentType> = {[ManagerTabRoutes.PROFILE]: ProfileStack};
+const stackOf = (name: string) => stacks[name] ?? ComingScreen;
+
+/** `startsAnew` names the tab that is at its first screen whenever it is opened. */
+const tabNavigator = (names: readonly string[], Bar: ComponentType<BottomTabBarProps>, startsAnew?: string) => {
+  // Deeper screens have the whole height.
+  const bar = (properties: BottomTabBarProps) => {
+    const inner = properties.state.routes[properties.state.index]?.state;
+    return inner && inner.routes.length !== 1 ? null : <Bar {...properties} />;
+  };
+  const Navigator = () => (
+    <Tab.Navigator tabBar={bar} screenOptions={{headerShown: false}}>
+      {names.map(name => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={stackOf(name)}
+          options={{popToTopOnBlur: name === startsAnew}}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+  return Navigator;
+};
+
+const inOrder = ({STOREFRONT, DAILY, SCHEDULE, TIMESHEET, PROFILE, ENGAGEMENT}: typeof ManagerTabRoutes) => [
+  STOREFRONT,
+  DAILY,
+  SCHEDULE,
+  TIMESHEET,
+  PROFILE,
+  ENGAGEMENT,
+];
+
+export const ManagerTabNavigator = tabNavigator(inOrder(ManagerTabRoutes), ManagerTabBar, ManagerTabRoutes.DAILY);
+export const SupervisorTabNavigator = tabNavigator(inOrder(SupervisorTabRoutes), SupervisorTabBar);
+const {DAILY, SCHEDULE, ENGAGEMENT, TIMESHEET, PROFILE} = EmployeeTabRoutes;
+export const EmployeeTabNavigator = tabNavigator([DAILY, SCHEDULE, ENGAGEMENT, TIMESHEET, PROFILE], EmployeeTabBar);

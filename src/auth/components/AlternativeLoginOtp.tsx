@@ -1,0 +1,89 @@
+import {useEffect, useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {ContactSupport} from '../../common/support/ContactSupport';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltInputPhoneNumber} from '../state/selectors';
+import {onSendOtp} from '../state/signIn';
+import {recordAuthStep} from '../state/trackers';
+
+interface AlternativeLoginOtpProps {
+  /** In seconds: how long a code may be on its way. */
+  countdown: number;
+  handleEmailLogin: () => void;
+}
+
+/** Counts down by the clock, so that time in the background counts too. */
+const useSecondsLeft = (countdown: number) => {
+  const [start] = useState(() => Date.now());
+  const [now, setNow] = useState(start);
+  const left = Math.max(0, countdown - Math.floor((now - start) / 1000));
+  const isOver = left === 0;
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, [isOver]);
+  useOnAppForeground(() => setNow(Date.now()));
+  return left;
+};
+
+/** What to do when the code does not come. */
+export const AlternativeLoginOtp = ({countdown, handleEmailLogin}: AlternativeLoginOtpProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const phoneNumber = useTypedSelector(sltInputPhoneNumber) ?? '';
+  const countdownTimer = useSecondsLeft(countdown);
+  const isOver = countdownTimer === 0;
+  useEffect(() => {
+    if (isOver) dispatch(recordAuthStep('AlternativeLoginOtp', 'Countdown completed since last OTP sent'));
+  }, [dispatch, isOver]);
+
+  // The loader takes over while a new code is on its way, and counts anew when it is sent.
+  const resend = () => {
+    dispatch(recordAuthStep('AlternativeLoginOtp', 'Click Resend OTP button'));
+    void dispatch(onSendOtp(phoneNumber));
+  };
+
+  return (
+    <View style={styles.panel}>
+      <Typography.BodyM style={styles.text}>
+        <Trans
+          t={t}
+          i18nKey={
+            'Your PIN OTP should arrive within <2>{{countdownTimer}} sec</2>.\nPlease check your WhatsApp or SMS inbox.'
+          }
+          values={{countdownTimer}}
+          components={{2: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+        />
+      </Typography.BodyM>
+      {isOver && (
+        <>
+          <Typography.BodyM style={styles.text}>
+            {t(
+              "Haven't received your OTP yet? You can either click 'Resend OTP' or use our email login option to access your account.",
+            )}
+          </Typography.BodyM>
+          <RoundedButton text={t('Resend OTP')} onPress={resend} />
+          <Text>{t('OR')}</Text>
+          <RoundedButton status={ButtonStatus.SECONDARY} text={t('Login with Email')} onPress={handleEmailLogin} />
+          <ContactSupport
+            prefilledMessage={t('Hi! I did not receive my OTP. My phone number is {{phoneNumber}}', {phoneNumber})}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: {alignItems: 'center', gap: theme.spacing.mini},
+  text: {textAlign: 'center'},
+});

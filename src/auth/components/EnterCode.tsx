@@ -1,0 +1,64 @@
+import {useNavigation, usePreventRemove} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {useScreenTracking} from '../../common/hooks/focusEvents';
+import {useNavigate} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {TrackingEventTypes} from '../../core/analytics';
+import {hideModalAction, showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {AuthRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {authAttemptVerifiedNumber} from '../state/actions';
+import {sltInputPhoneNumber} from '../state/selectors';
+import {onValidateOtp} from '../state/signIn';
+import {recordAuthStep} from '../state/trackers';
+import {AlternativeLoginOtp} from './AlternativeLoginOtp';
+import {OtpCodeInput} from './OtpCodeInput';
+
+/** Takes the one-time code. Whoever leaves it is asked first, since the code would be lost. */
+export const EnterCode = () => {
+  const {t} = useTranslation();
+  const navigation = useNavigation();
+  const navigate = useNavigate();
+  const dispatch = useDispatch<Dispatch>();
+  const phoneNumber = useTypedSelector(sltInputPhoneNumber) ?? '';
+  useScreenTracking('Enter Code', TrackingEventTypes.CRITICAL_FLOW_AUTH);
+  useEffect(() => {
+    dispatch(authAttemptVerifiedNumber(phoneNumber));
+  }, [dispatch, phoneNumber]);
+
+  usePreventRemove(true, ({data}) => {
+    const close = () => dispatch(hideModalAction());
+    const leave = () => {
+      close();
+      navigation.dispatch(data.action);
+    };
+    dispatch(showModalAction(ModalTypes.OTP_MODAL, {onVerifyPress: close, onNotNowPress: leave}));
+  });
+
+  return (
+    <KeyboardScreen>
+      <Typography.Subheader role="heading" color={theme.color.navy}>
+        {t('Verify Your Account')}
+      </Typography.Subheader>
+      <Typography.BodyL>
+        {t("Enter the 6 digit PIN OTP we've just sent to ")}
+        <Text style={{fontFamily: theme.fontFamily.bold}}>{phoneNumber}</Text>
+      </Typography.BodyL>
+      <OtpCodeInput onFulfill={code => void dispatch(onValidateOtp(phoneNumber, code))} />
+      <AlternativeLoginOtp
+        countdown={60}
+        handleEmailLogin={() => {
+          dispatch(recordAuthStep('EnterCode', 'Click Email Link Login button'));
+          navigate(AuthRoutes.EMAIL_LINK_LOGIN);
+        }}
+      />
+    </KeyboardScreen>
+  );
+};

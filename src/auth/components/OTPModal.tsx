@@ -1,0 +1,35 @@
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {BUTTON_COLORS, BUTTON_STYLES, Button} from '../../common/Button';
+import {GenericModal} from '../../common/GenericModal';
+import {theme} from '../../common/theme';
+
+interface OTPModalProps {
+  closeModal: () => void;
+  onVerifyPress: () => void;
+  onNotNowPress: () => void;
+}
+
+/** Asks before the entry of a code is left. */
+export const OTPModal = ({closeModal, onVerifyPress, onNotNowPress}: OTPModalProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Number not verified yet')}
+      description={t('Your phone number has not been verified yet. Please verify it first.')}
+    >
+      <View style={{gap: theme.spacing.tiny}}>
+        <Button text={t('Verify my number')} accessibilityLabel="VerifyNumberButton" onPress={onVerifyPress} />
+        <Button
+          text={t('Not now')}
+          color={BUTTON_COLORS.GREY}
+          type={BUTTON_STYLES.SECONDARY}
+          accessibilityLabel="NotNowButton"
+          onPress={onNotNowPress}
+        />
+      </View>
+    </GenericModal>
+  );
+};

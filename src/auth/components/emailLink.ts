@@ -1,0 +1,40 @@
+import {useEffect} from 'react';
+import {useDispatch} from 'react-redux';
+import {useNavigate} from '../../common/hooks/navigation';
+import {AuthRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {identity} from '../../platform/identity';
+import {getInitialLink, onLink} from '../../platform/links';
+import {authAttemptEmailLink, authResetEmailLink} from '../state/actions';
+import {sltEmailLinkUrl, sltIsLoggedIn} from '../state/selectors';
+
+/** Keeps a sign-in link that opens the app, or arrives while it runs, for the sign-in screens. */
+export const useEmailLinkLoginListener = () => {
+  const dispatch = useDispatch();
+  const isLoggedIn = useTypedSelector(sltIsLoggedIn);
+  const heldLink = useTypedSelector(sltEmailLinkUrl);
+
+  useEffect(() => {
+    if (isLoggedIn) return;
+    return onLink(link => {
+      if (identity.isEmailLink(link)) dispatch(authAttemptEmailLink(link));
+    });
+  }, [dispatch, isLoggedIn]);
+  useEffect(() => {
+    void getInitialLink().then(link => {
+      if (link && identity.isEmailLink(link)) dispatch(authAttemptEmailLink(link));
+    });
+  }, [dispatch]);
+  useEffect(() => {
+    if (isLoggedIn && heldLink) dispatch(authResetEmailLink());
+  }, [dispatch, isLoggedIn, heldLink]);
+};
+
+/** Leads from any sign-in screen to the verification of a link that arrives. */
+export const useEmailLinkVerification = () => {
+  const navigate = useNavigate();
+  const url = useTypedSelector(sltEmailLinkUrl);
+  useEffect(() => {
+    if (url) navigate(AuthRoutes.EMAIL_LINK_VERIFICATION, {url});
+  }, [navigate, url]);
+};

@@ -1,0 +1,44 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {Button} from '../../common/Button';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {notify} from '../../core/notify';
+import {buildConfig} from '../../platform/buildConfig';
+import {openAddress} from '../../platform/links';
+
+const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'];
+
+/** Says what a message to the support team must hold, and opens the phone's mail for it. */
+export const CustomerSupport = () => {
+  const {t} = useTranslation();
+  const {params} = useRoute<RouteProp<{support: {emailSubject?: string} | undefined}, 'support'>>();
+  const write = async () => {
+    const subject = encodeURIComponent(params?.emailSubject ?? '');
+    await openAddress(`mailto:${buildConfig.SUPPORT_EMAIL}?subject=${subject}`).catch(notify);
+  };
+  return (
+    <KeyboardScreen>
+      <Typography.Subheader role="heading" color={theme.color.navy}>
+        {t('Customer Support')}
+      </Typography.Subheader>
+      <Typography.BodyL>
+        {t(
+          'To help us troubleshoot the issue, please use  the following information format in your composed email:',
+        )}
+      </Typography.BodyL>
+      {SUPPORT_EMAIL_ITEMS.map((item, index) => (
+        <Typography.BodyL key={item} color={theme.color.navy}>{`${index + 1}. ${item}`}</Typography.BodyL>
+      ))}
+      <Typography.BodyL>
+        {t('We will cross-check this information with your manager and respond to you promptly.')}
+      </Typography.BodyL>
+      <Button
+        text={t('Send Email')}
+        onPress={() => void write()}
+        style={{marginTop: 'auto', minHeight: 50, borderRadius: 8}}
+      />
+    </KeyboardScreen>
+  );
+};

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {BUTTON_SIZES, Button} from '../../common/Button';
+import {useNavigate} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {TextInput} from '../../common/TextInput';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {AuthRoutes} from '../../core/routes';
+import {onEmailLogin} from '../state/signIn';
+
+/** Signs in with an e-mail address and a password. */
+export const EnterEmail = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const dispatch = useDispatch<Dispatch>();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  return (
+    <KeyboardScreen isBare>
+      <Typography.Subheader role="heading" color={theme.color.navy}>
+        {t('Use your email and password to continue')}
+      </Typography.Subheader>
+      <TextInput
+        value={email}
+        onChangeText={setEmail}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        placeholder={t('Email')}
+        accessibilityLabel="EmailInput"
+        style={styles.field}
+      />
+      <TextInput
+        value={password}
+        onChangeText={setPassword}
+        secureTextEntry
+        autoComplete="current-password"
+        placeholder={t('Password')}
+        accessibilityLabel="PasswordInput"
+        style={styles.field}
+      />
+      <Button
+        text={t('Log In')}
+        size={BUTTON_SIZES.MEDIUM}
+        accessibilityLabel="LoginButton"
+        onPress={() => {
+          if (email && password) void dispatch(onEmailLogin(email, password));
+        }}
+      />
+      <TextLink
+        text={t('Tap to login with your phone number instead')}
+        accessibilityLabel="PhoneNumberLink"
+        onPress={() => navigate(AuthRoutes.ENTERNUMBER)}
+      />
+    </KeyboardScreen>
+  );
+};
+
+const styles = StyleSheet.create({field: {borderBottomWidth: 1, borderColor: theme.color.gray3}});

@@ -1,0 +1,97 @@
+import {useEffect, useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch, useStore} from 'react-redux';
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
+import {BUTTON_SIZES, Button} from '../../common/Button';
+import {CloseButton} from '../../common/header/HeaderFrame';
+import {useGoBack, useNavigate} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {PhoneNumberInput} from '../../common/phone/PhoneNumberInput';
+import {ContactSupport} from '../../common/support/ContactSupport';
+import {setupIntercomForUnidentifiedUser} from '../../common/support/useIntercom';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {AuthRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {fetchCountryCode} from '../../store/app';
+import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
+import {authAttemptEnteredNumber, authFailure} from '../state/actions';
+import {isValidNumberOrTestNumberWithCountryCode} from '../state/phoneNumbers';
+import {sltAuthState} from '../state/selectors';
+import {AUTH_STATES} from '../state/session';
+import {onSendOtp} from '../state/signIn';
+
+/** A "+" and at least ten digits: enough of a number to try when the service does not ask for more. */
+const isLongEnough = (number: string) => /^\+\d{10,}$/.test(number);
+const STUCK = 10_000;
+
+/** Takes the phone number that somebody signs in with. */
+export const EnterNumber = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const goBack = useGoBack();
+  const dispatch = useDispatch<Dispatch>();
+  const store = useStore<RootState>();
+  const isChecked = useTypedSelector(sltIsZorvelPhoneNumberValidationEnabled);
+  const [number, setNumber] = useState('');
+
+  useEffect(() => {
+    dispatch(fetchCountryCode.request());
+    setupIntercomForUnidentifiedUser();
+  }, [dispatch]);
+
+  const isValid = isValidNumberOrTestNumberWithCountryCode(number);
+  const send = () => {
+    dispatch(authAttemptEnteredNumber(number));
+    if (!(isChecked ? isValid : isLongEnough(number))) return;
+    void dispatch(onSendOtp(number));
+    setTimeout(() => {
+      if (sltAuthState(store.getState()) !== AUTH_STATES.VERIFYING) return;
+      dispatch(authFailure(number, 'Stuck at Verifying Screen, likely no Google Play Services'));
+    }, STUCK);
+    navigate(AuthRoutes.SIGN_IN_LOADER);
+  };
+
+  return (
+    <KeyboardScreen isBare>
+      <View style={styles.close}>
+        <CloseButton onPress={goBack} />
+      </View>
+      <Typography.Display role="heading">{t('Log In')}</Typography.Display>
+      <Typography.BodyL>{t('To get started, enter your registered phone number.')}</Typography.BodyL>
+      <PhoneNumberInput onChangeNumber={setNumber} />
+      <Button
+        text={t('Next')}
+        size={BUTTON_SIZES.MEDIUM}
+        accessibilityLabel="NextButton"
+        disabled={isChecked && !isValid}
+        onPress={send}
+        style={styles.next}
+      />
+      <ContactSupport
+        shouldAskForInfo
+        prefilledMessage="Hi. I’m having an issue with entering my phone number to log into the app."
+      />
+      <Text style={styles.terms}>
+        <Trans
+          t={t}
+          i18nKey="By signing up, you agree to the<1>Terms of Services </1>and <4>Privacy Policy</4>"
+          components={{
+            1: <Text role="link" style={styles.link} onPress={() => navigate(AuthRoutes.TAC)} />,
+            4: <Text role="link" style={styles.link} onPress={() => navigate(AuthRoutes.PRIVACY)} />,
+          }}
+        />
+      </Text>
+    </KeyboardScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  close: {alignItems: 'flex-start', marginLeft: -theme.spacing.mini},
+  next: {alignSelf: 'stretch', borderRadius: 8},
+  terms: {marginTop: 'auto', textAlign: 'center', lineHeight: 28, color: theme.color.gray1},
+  link: {fontFamily: theme.fontFamily.semiBold, color: theme.color.turquoise},
+});

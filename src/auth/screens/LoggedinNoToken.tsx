@@ -1,0 +1,79 @@
+import {useEffect, useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button} from '../../common/Button';
+import {FadeIn} from '../../common/FadeIn';
+import {useDelayState} from '../../common/hooks/useDelayState';
+import {Spinner} from '../../common/Spinner';
+import {Text} from '../../common/Text';
+import {Typography} from '../../common/Typography';
+import {noop} from '../../core/values';
+import {OnBoardingBase} from '../../onboarding/components/OnBoardingBase';
+import {refreshUserSession} from '../../profile/state/actions';
+import {useRefreshToken} from '../components/refreshToken';
+import {logoutUser} from '../state/operations';
+
+/** A quick repair shows nothing. */
+const GRACE = 2000;
+const PATIENCE = 12;
+const centred = {textAlign: 'center'} as const;
+
+/** Counts down to nothing by seconds. */
+export const Countdown = ({countdown}: {countdown: number}) => {
+  const [left, setLeft] = useState(countdown);
+  useEffect(() => {
+    if (left === 0) return;
+    const timer = setTimeout(() => setLeft(left - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [left]);
+  return <Text>{`${left}s`}</Text>;
+};
+
+/** The user has a place in the organisation which the token does not know yet: asks for a token that does. */
+export const LoggedinNoToken = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const refresh = useRefreshToken();
+  const isShown = useDelayState(GRACE);
+  const isOver = useDelayState(PATIENCE * 1000);
+  useEffect(() => {
+    refresh().catch(noop);
+    dispatch(refreshUserSession.request());
+  }, [dispatch, refresh]);
+
+  const signOut = () => {
+    dispatch(refreshUserSession.request());
+    void dispatch(logoutUser());
+  };
+  if (!isShown) return null;
+  return (
+    <FadeIn style={{flex: 1}}>
+      <OnBoardingBase titleText="" childrenStyle={{gap: 16}}>
+        {isOver ? (
+          <>
+            <Typography.Subheader role="heading">{t('Oops!')}</Typography.Subheader>
+            <Typography.BodyL style={centred}>
+              {t('Facing a blank page? Don’t worry! A quick log out and log back in should fix the issue!')}
+            </Typography.BodyL>
+            <Button text={t('Logout')} onPress={signOut} />
+          </>
+        ) : (
+          <>
+            <Spinner />
+            <Typography.BodyL style={centred}>
+              <Trans
+                t={t}
+                i18nKey="Hold tight, our system is updating in <1></1>."
+                components={{1: <Countdown countdown={PATIENCE} />}}
+              />
+            </Typography.BodyL>
+            <Typography.BodyL style={centred}>
+              {t("It won't take long, thanks for being patient!")}
+            </Typography.BodyL>
+          </>
+        )}
+      </OnBoardingBase>
+    </FadeIn>
+  );
+};

@@ -1,0 +1,68 @@
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {FullPageLoader, LoaderDescription, LoaderTitle} from '../../common/FullPageLoader';
+import {useDelayState} from '../../common/hooks/useDelayState';
+import {ContactSupport} from '../../common/support/ContactSupport';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {useConnectivity} from '../../common/useConnectivity';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {refreshSelf} from '../state/actions';
+
+const SECOND = 1000;
+
+export const LogoutButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  return (
+    <View style={styles.block}>
+      <Text style={styles.text}>{t('Stuck on loading?\n').trimEnd()}</Text>
+      <TextLink
+        text={t('Log Out and Try Again')}
+        onPress={() => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))}
+        textStyle={styles.link}
+      />
+    </View>
+  );
+};
+
+/** Stands until it is known who is signed in, with ways out for whoever waits too long. */
+export const SessionRestoringLoader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isOnline = useConnectivity();
+  const isSlow = useDelayState(5 * SECOND);
+  const isVerySlow = useDelayState(15 * SECOND);
+  useEffect(() => {
+    const timer = setTimeout(() => dispatch(refreshSelf.request()), 120 * SECOND);
+    return () => clearTimeout(timer);
+  }, [dispatch]);
+  return (
+    <FullPageLoader gap={theme.spacing.mini}>
+      <LoaderTitle>
+        {isOnline ? t('Getting your app ready...\nalmost there!') : 'No internet detected, retrying...'}
+      </LoaderTitle>
+      <LoaderDescription>
+        {t('If this screen persists, please screenshot and report to us via help chat.')}
+      </LoaderDescription>
+      {isSlow && <LogoutButton />}
+      {isVerySlow && isOnline && (
+        <ContactSupport
+          shouldAskForInfo
+          issueText={t('Still facing any issues?\n')}
+          prefilledMessage="Hi. My app is taking too long to load and start up."
+        />
+      )}
+    </FullPageLoader>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center'},
+  text: {color: theme.color.gray1},
+  link: {textDecorationLine: 'underline'},
+});

@@ -1,0 +1,46 @@
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {FullPageLoader, LoaderTitle} from '../../common/FullPageLoader';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
+import {EnterCode} from '../components/EnterCode';
+import {sltAuthState} from '../state/selectors';
+import {AUTH_STATES} from '../state/session';
+import {recordAuthStep} from '../state/trackers';
+
+/** Follows a phone sign-in: the code on its way, its entry, or the way by e-mail when the phone's has failed. */
+export const SignInLoader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const state = useTypedSelector(sltAuthState);
+  useEffect(() => {
+    if (state === AUTH_STATES.LOGGED_IN) dispatch(recordAuthStep('SignInLoader', 'User Authentication Success'));
+  }, [dispatch, state]);
+
+  if (state === AUTH_STATES.SMS_SENT || state === AUTH_STATES.ERROR_INCORRECT_OTP) return <EnterCode />;
+  if (state === AUTH_STATES.ERROR_TOO_MANY_REQUESTS || state === AUTH_STATES.UNKNOWN_ERROR) {
+    const [title, text] =
+      state === AUTH_STATES.UNKNOWN_ERROR
+        ? [t('Unable to login using phone number'), t('Please use email link login instead.')]
+        : [
+            t('Oops too many request'),
+            t(
+              'This device has requested for too many SMS one-time passwords. Please use email link login instead.',
+            ),
+          ];
+    return (
+      <EmailLinkLoginForm>
+        <Typography.Subheader role="heading">{title}</Typography.Subheader>
+        <Typography.BodyL>{text}</Typography.BodyL>
+      </EmailLinkLoginForm>
+    );
+  }
+  return (
+    <FullPageLoader>
+      <LoaderTitle>{t('Verifying...')}</LoaderTitle>
+    </FullPageLoader>
+  );
+};

@@ -1,0 +1,119 @@
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {BUTTON_STYLES, Button} from '../../common/Button';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Logo} from '../../common/pictures/Logo';
+import {Welcome} from '../../common/pictures/Welcome';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {track} from '../../core/analytics';
+import {getLocale} from '../../core/i18n';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {AuthRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {openAddress} from '../../platform/links';
+import {getPlatform} from '../../platform/platform';
+import {fetchUnauthenticatedAppFlags} from '../../store/applicationSettings';
+import {SIGNUP_URL} from '../../store/constants';
+import {fetchLanguages, sltLanguagesSortedByOrder} from '../../store/languages';
+import {useEmailLinkVerification} from '../components/emailLink';
+
+const subtag = (code: string) => code.split('-', 1)[0];
+
+/** The app's front door: choose a language, and sign in. */
+export const SplashScreen = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const dispatch = useDispatch();
+  const {top, bottom} = useSafeAreaInsets();
+  const [selectedLanguageCode, setSelectedLanguageCode] = useState(() => subtag(getLocale()) ?? '');
+  const languages = useTypedSelector(sltLanguagesSortedByOrder);
+  const language =
+    languages.find(({code}) => code === selectedLanguageCode) ??
+    languages.find(({code}) => subtag(code) === subtag(selectedLanguageCode));
+  useEmailLinkVerification();
+
+  useEffect(() => {
+    dispatch(fetchLanguages.request());
+    dispatch(fetchUnauthenticatedAppFlags.request());
+  }, [dispatch]);
+
+  const signIn = () => navigate(AuthRoutes.ENTERNUMBER);
+  const signUp = () => {
+    track('Set Up New Business Button Pressed');
+    void openAddress(SIGNUP_URL);
+  };
+  const chooseLanguage = () =>
+    dispatch(
+      showModalAction(ModalTypes.SELECT_LANGUAGE_MODAL, {onChange: setSelectedLanguageCode, selectedLanguageCode}),
+    );
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={[styles.top, {paddingTop: top + theme.spacing.mini}]}>
+        <Button
+          text={language?.name ?? ''}
+          type={BUTTON_STYLES.SECONDARY}
+          iconRight="chevron-down"
+          accessibilityLabel={t('Select language')}
+          onPress={chooseLanguage}
+          style={styles.language}
+        />
+        <Logo size={56} />
+        <Typography.Subheader color={theme.color.navy} style={styles.centred}>
+          {t('Manage your staff from anywhere')}
+        </Typography.Subheader>
+        <Welcome size={280} />
+        <Typography.BodyS style={styles.centred}>
+          {t(
+            'Trusted and loved by thousands of users across Singapore, Malaysia, Vietnam, Indonesia, Brunei & more!',
+          )}
+        </Typography.BodyS>
+      </ScrollView>
+      <View style={[styles.bottom, {paddingBottom: bottom + theme.spacing.small}]}>
+        {getPlatform() === 'android' && (
+          <Button
+            text={t('Set up new business')}
+            accessibilityLabel={t('Set up new business')}
+            onPress={signUp}
+            style={styles.button}
+          />
+        )}
+        <Button
+          text={t('Join existing team')}
+          type={BUTTON_STYLES.SECONDARY}
+          accessibilityLabel={t('Join existing team')}
+          onPress={signIn}
+          style={styles.button}
+        />
+        <View style={styles.logIn}>
+          <Text>{t('Have an account? ')}</Text>
+          <TextLink text={t('Log In')} onPress={signIn} />
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.teal2},
+  top: {flexGrow: 1, alignItems: 'center', gap: theme.spacing.regular, padding: theme.spacing.medium},
+  language: {alignSelf: 'flex-end', borderWidth: 1, paddingHorizontal: theme.spacing.mini},
+  centred: {textAlign: 'center'},
+  bottom: {
+    gap: theme.spacing.mini,
+    paddingTop: theme.spacing.medium,
+    paddingHorizontal: theme.spacing.medium,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: theme.color.white,
+  },
+  button: {minHeight: 50, borderRadius: 8},
+  logIn: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4},
+});

@@ -1,0 +1,59 @@
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {messageOf} from '../../core/callService';
+import {wait} from '../../core/retry';
+import {showToast} from '../../core/toast';
+import {requestPermission} from '../../platform/permissions';
+import {pickPhotos, takePhoto, type Photo} from '../../platform/photos';
+import {GenericModal} from '../GenericModal';
+import {ButtonStatus, RoundedButton} from '../RoundedButton';
+import {theme} from '../theme';
+
+interface ModalPickerImageCameraProps {
+  isOpen: boolean;
+  closeModal: () => void;
+  handleImageChange: (photos: readonly Photo[]) => void;
+  imageLibraryOptions?: {selectionLimit?: number};
+}
+
+/** The system's own screens open only once the modal has gone. */
+const GONE = 500;
+
+/** Takes photos from the phone's library or its camera. */
+export const ModalPickerImageCamera = ({
+  isOpen,
+  closeModal,
+  handleImageChange,
+  imageLibraryOptions,
+}: ModalPickerImageCameraProps) => {
+  const {t} = useTranslation();
+  if (!isOpen) return null;
+
+  const takeFrom = (source: () => Promise<readonly Photo[]>) => async () => {
+    closeModal();
+    await wait(GONE);
+    try {
+      const photos = await source();
+      if (photos.length) handleImageChange(photos);
+    } catch (error) {
+      showToast(messageOf(error));
+    }
+  };
+  const camera = async () => {
+    if (await requestPermission('camera')) return takePhoto();
+    showToast(t('Cannot use camera!'));
+    return [];
+  };
+
+  return (
+    <GenericModal exitCross closeModal={closeModal} title={t('Select Photo')}>
+      <View style={{gap: theme.spacing.mini}}>
+        <RoundedButton
+          text={t('Choose from Library')}
+          onPress={takeFrom(() => pickPhotos(imageLibraryOptions?.selectionLimit))}
+        />
+        <RoundedButton status={ButtonStatus.SECONDARY} text={t('Take Photo')} onPress={takeFrom(camera)} />
+      </View>
+    </GenericModal>
+  );
+};

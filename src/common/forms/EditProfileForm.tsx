@@ -1,0 +1,97 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {notify} from '../../core/notify';
+import {changePhoto, type Photo} from '../../platform/photos';
+import {Divider} from '../Divider';
+import {ModalPickerImageCamera} from '../files/ModalPickerImageCamera';
+import {FormInput} from '../FormInput';
+import {ProfilePic} from '../ProfilePic';
+import {TextLink} from '../TextLink';
+import {Typography} from '../Typography';
+import {LanguagePicker} from './LanguagePicker';
+
+export interface ProfileField {
+  key: string;
+  label: string;
+  value: string;
+}
+interface EditProfileFormProps {
+  fields: readonly ProfileField[];
+  editable: boolean;
+  photoURL?: string | null;
+  /** Stands in for a missing picture by its initials. */
+  name?: string;
+  /** Told of each change: one field with its new value. */
+  updateFields: (change: Record<string, string>) => void;
+  navigateToChangePhoneNumber?: () => void;
+  header?: string;
+}
+
+const WIDTH = 500;
+
+/** The body of the forms for a person's and an organisation's profile. Its owner keeps the values and saves them. */
+export const EditProfileForm = ({
+  fields,
+  editable,
+  photoURL,
+  name,
+  updateFields,
+  navigateToChangePhoneNumber,
+  header,
+}: EditProfileFormProps) => {
+  const {t} = useTranslation();
+  const [isPicking, setIsPicking] = useState(false);
+  const [picture, setPicture] = useState(photoURL);
+
+  const takePicture = async ([photo]: readonly Photo[]) => {
+    if (!photo) return;
+    try {
+      const resized = await changePhoto(photo.uri, {width: WIDTH});
+      setPicture(resized);
+      updateFields({photoURL: resized});
+    } catch (error) {
+      notify(error);
+    }
+  };
+
+  const fieldOf = ({key, label, value}: ProfileField) => {
+    const change = (text: string) => updateFields({[key]: text});
+    if (editable && key === 'phoneNumber' && navigateToChangePhoneNumber) {
+      return (
+        <View key={key}>
+          <FormInput label={label} value={value} editable={false} />
+          <TextLink text={t('Change')} onPress={navigateToChangePhoneNumber} style={styles.change} />
+        </View>
+      );
+    }
+    if (editable && key === 'languageCode') {
+      return <LanguagePicker key={key} label={label} languageCode={value} onChange={change} />;
+    }
+    return <FormInput key={key} label={label} value={value} onChangeText={change} />;
+  };
+
+  return (
+    <>
+      <ProfilePic source={picture} name={name} editable={editable} onChangeImageUrl={() => setIsPicking(true)} />
+      {editable && <Typography.BodyM style={styles.caption}>{t('Add display picture')}</Typography.BodyM>}
+      {header ? (
+        <>
+          <Typography.BodyL role="heading">{header}</Typography.BodyL>
+          <Divider />
+        </>
+      ) : null}
+      {fields.map(fieldOf)}
+      <ModalPickerImageCamera
+        isOpen={isPicking}
+        closeModal={() => setIsPicking(false)}
+        handleImageChange={photos => void takePicture(photos)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  caption: {textAlign: 'center'},
+  change: {position: 'absolute', right: 0, bottom: 0},
+});

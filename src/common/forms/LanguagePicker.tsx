@@ -1,0 +1,50 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltLanguages} from '../../store/languages';
+import {useNavigate} from '../hooks/navigation';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface LanguagePickerProps {
+  label: string;
+  languageCode: string;
+  onChange: (code: string) => void;
+}
+
+export const LanguagePicker = ({label, languageCode, onChange}: LanguagePickerProps) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const name = useTypedSelector(sltLanguages)[languageCode]?.name;
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <Touchable
+        accessibilityLabel={`${label}: ${name ? t(name) : ''}`}
+        onPress={() => navigate(ProfileRoutes.SELECT_LANGUAGE, {languageCode, onChange})}
+        style={styles.box}
+      >
+        <Text>{name ? t(name) : ''}</Text>
+        <Icon name="chevron-down" size={15} />
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {gap: theme.spacing.tiny},
+  label: {marginTop: theme.spacing.mini, color: theme.color.gray1},
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 45,
+    paddingHorizontal: theme.spacing.mini,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: theme.color.gray3,
+  },
+});

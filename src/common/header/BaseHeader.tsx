@@ -1,0 +1,121 @@
+import type {ComponentType, ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {Menu, MenuOption, MenuOptions, MenuTrigger} from 'react-native-popup-menu';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {sltAssignShiftAppTourCurrentStep} from '../../onboarding/state/selectors';
+import {useGoBack} from '../hooks/navigation';
+import {Icon} from '../Icon';
+import {SectionTag} from '../SectionTag';
+import {DEPRECATED_ALERT_RED, DEPRECATED_PALE_GREY, FONT_MEDIUM, HEADER_TEXT} from '../styleConstants';
+import {Text} from '../Text';
+import {AppTourOverlay} from './AppTourOverlay';
+import {ButtonBar, type ToolbarItem} from './ButtonBar';
+import {HeaderFrame, HeaderTitle, useFirstTap, type HeaderWayOut} from './HeaderFrame';
+
+interface MenuItem {
+  label: string;
+  onClick: () => void;
+}
+export interface BaseHeaderProps extends HeaderWayOut {
+  /** In place of going back one screen. */
+  handleBack?: () => void;
+  title?: string;
+  titleEllipsizeMode?: 'tail' | 'middle';
+  /** The tag of an outlet, before the title. */
+  sectionTag?: string;
+  headerRight?: ComponentType;
+  menuItems?: readonly MenuItem[];
+  toolbarItems?: readonly ToolbarItem[];
+  toolbarColor?: string;
+  /** Stands under the header in place of the toolbar. */
+  toolBarMenuOverride?: () => ReactNode;
+  /** The header stands directly above a strip of tabs. */
+  hasTabs?: boolean;
+  bottomBorder?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** At this step of its tour the user makes a shift, and may scroll and read the header, but not leave. */
+const MAKING_A_SHIFT = 3;
+
+const HeaderMenu = ({items}: {items: readonly MenuItem[]}) => {
+  const {t} = useTranslation();
+  return (
+    <Menu>
+      <MenuTrigger
+        customStyles={{
+          triggerTouchable: {accessibilityRole: 'button', accessibilityLabel: t('More')} as object,
+          triggerWrapper: styles.menuTrigger,
+        }}
+      >
+        <Icon name="more-vertical" size={25} />
+      </MenuTrigger>
+      <MenuOptions>
+        {items.map(({label, onClick}) => (
+          <MenuOption key={label} onSelect={onClick} style={styles.option}>
+            <Text style={styles.optionText}>{label}</Text>
+          </MenuOption>
+        ))}
+      </MenuOptions>
+    </Menu>
+  );
+};
+
+/** The header of nearly every screen. */
+export const BaseHeader = ({
+  handleBack,
+  title,
+  titleEllipsizeMode = 'tail',
+  sectionTag,
+  headerRight: Right,
+  menuItems,
+  toolbarItems,
+  toolbarColor,
+  toolBarMenuOverride,
+  hasTabs,
+  bottomBorder = true,
+  style,
+  ...others
+}: BaseHeaderProps) => {
+  const {t} = useTranslation();
+  const isMakingAShift = useTypedSelector(sltAssignShiftAppTourCurrentStep) === MAKING_A_SHIFT;
+  const goBack = useGoBack();
+  const leave = useFirstTap(() => {
+    if (isMakingAShift) showToast(t('Create a shift to continue the demo. You can explore more later.'));
+    else (handleBack ?? goBack)();
+  });
+  const toolbar =
+    toolBarMenuOverride?.() ??
+    (toolbarItems && <ButtonBar toolbarItems={toolbarItems} color={toolbarColor} style={style} />);
+  return (
+    <AppTourOverlay active={!isMakingAShift}>
+      <HeaderFrame
+        {...others}
+        onBack={leave}
+        style={[toolbar ? styles.aboveToolbar : (!bottomBorder || hasTabs) && styles.borderless, style]}
+        right={
+          <View testID="Header-menu-button" style={styles.right}>
+            {Right && <Right />}
+            {menuItems && <HeaderMenu items={menuItems} />}
+          </View>
+        }
+        below={toolbar}
+      >
+        {sectionTag ? <SectionTag label={sectionTag} /> : null}
+        <HeaderTitle ellipsizeMode={titleEllipsizeMode}>{title}</HeaderTitle>
+      </HeaderFrame>
+    </AppTourOverlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  right: {flexDirection: 'row', alignItems: 'center'},
+  aboveToolbar: {borderBottomColor: DEPRECATED_PALE_GREY},
+  borderless: {borderBottomWidth: 0},
+  menuTrigger: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
+  option: {height: 50, justifyContent: 'center', paddingHorizontal: 16},
+  optionText: {fontFamily: FONT_MEDIUM, fontSize: HEADER_TEXT, color: DEPRECATED_ALERT_RED},
+});

@@ -1,0 +1,17 @@
+import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useCallback} from 'react';
+
+type Screens = Record<string, object | undefined>;
+
+/** Goes to a screen, or back to it when it lies further down the stack. */
+export const useNavigate = () => {
+  const {navigate} = useNavigation<NavigationProp<Screens>>();
+  return useCallback((name: string, params?: object) => navigate(name, params, {pop: true}), [navigate]);
+};
+
+export const useGoBack = () => {
+  const navigation = useNavigation();
+  return useCallback(() => {
+    if (navigation.canGoBack()) navigation.goBack();
+  }, [navigation]);
+};

@@ -1,0 +1,35 @@
+import type {ReactNode} from 'react';
+import {KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {theme} from '../theme';
+
+interface KeyboardScreenProps {
+  /** The screen has no header that keeps clear of the status bar. */
+  isBare?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A screen with fields: it scrolls, and the keyboard covers nothing of it. */
+export const KeyboardScreen = ({isBare, style, children}: KeyboardScreenProps) => {
+  const {top, bottom} = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[
+          styles.content,
+          {paddingTop: (isBare ? top : 0) + theme.spacing.medium, paddingBottom: bottom + theme.spacing.medium},
+          style,
+        ]}
+      >
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  content: {flexGrow: 1, gap: theme.spacing.small, paddingHorizontal: theme.spacing.medium},
+});

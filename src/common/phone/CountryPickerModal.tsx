@@ -1,0 +1,24 @@
+import {useTranslation} from 'react-i18next';
+import type {Country} from '../countries';
+import {CountryList} from '../CountryList';
+import {GenericModal} from '../GenericModal';
+
+interface CountryPickerModalProps {
+  closeModal: () => void;
+  onChange: (country: Country) => void;
+}
+
+/** Chooses the calling code of a phone number. */
+export const CountryPickerModal = ({closeModal, onChange}: CountryPickerModalProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal closeModal={closeModal} scrolls={false} buttonText={t('Cancel')}>
+      <CountryList
+        onSelect={country => {
+          onChange(country);
+          closeModal();
+        }}
+      />
+    </GenericModal>
+  );
+};

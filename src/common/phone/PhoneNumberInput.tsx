@@ -1,0 +1,97 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {isValidNumberOrTestNumberWithCountryCode} from '../../auth/state/phoneNumbers';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltDetectedCountry} from '../../store/app';
+import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
+import {countries, type Country} from '../countries';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {TextInput} from '../TextInput';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface PhoneNumberInputProps {
+  /** Told the whole number, with its calling code, at first and at each change. */
+  onChangeNumber?: (number: string) => void;
+  /** An international number that is shown as it is. */
+  initialPhoneNumber?: string;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const countryOf = (code: string) =>
+  (countries.find(({iso2}) => iso2 === code.toLowerCase()) ?? countries.find(({iso2}) => iso2 === 'sg')) as Country;
+
+/** An international phone number: the country with its calling code, and the digits. */
+export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, style}: PhoneNumberInputProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const detected = useTypedSelector(sltDetectedCountry);
+  const isChecked = useTypedSelector(sltIsZorvelPhoneNumberValidationEnabled);
+  const [chosen, setChosen] = useState<Country>();
+  const [typed, setTyped] = useState('');
+  const given = initialPhoneNumber ? parsePhoneNumberFromString(initialPhoneNumber) : undefined;
+  const country = given ? countryOf(given.country ?? detected) : (chosen ?? countryOf(detected));
+  const digits = given?.nationalNumber ?? typed;
+  const number = country.dialCode + digits;
+
+  const report = useEffectEvent((value: string) => onChangeNumber?.(value));
+  useEffect(() => report(number), [number]);
+
+  const colour = disabled ? theme.color.gray2 : theme.color.navy;
+  return (
+    <View>
+      <View style={[styles.row, style]}>
+        <Touchable
+          disabled={disabled}
+          accessibilityLabel={`${t('Country')}: ${country.name}`}
+          onPress={() => dispatch(showModalAction(ModalTypes.COUNTRY_PICKER_MODAL, {onChange: setChosen}))}
+          style={[styles.country, disabled && styles.disabled]}
+        >
+          <Text style={styles.flag}>{country.flag}</Text>
+          <Icon name="chevron-down" size={20} color={colour} />
+          <Text style={[styles.number, {color: colour}]}>{country.dialCode}</Text>
+        </Touchable>
+        <TextInput
+          value={digits}
+          editable={!disabled}
+          onChangeText={text => setTyped(text.replace(/\D/g, ''))}
+          keyboardType="number-pad"
+          autoComplete="tel-national"
+          placeholder={t('Enter Number')}
+          accessibilityLabel="PhoneNumberInput"
+          style={[styles.number, styles.input, {color: colour}]}
+        />
+      </View>
+      {isChecked && digits && !isValidNumberOrTestNumberWithCountryCode(number) ? (
+        <Text role="alert" style={styles.warning}>
+          {t('Invalid phone number')}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.tiny,
+    paddingHorizontal: theme.spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.color.gray3,
+  },
+  country: {flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50},
+  disabled: {opacity: 0.6},
+  flag: {fontSize: 24, lineHeight: 32},
+  number: {fontSize: theme.fontSizes.kilo},
+  input: {flex: 1, minWidth: 0, minHeight: 50},
+  warning: {marginTop: 4, fontSize: theme.fontSizes.milli, color: theme.color.red},
+});

@@ -1,0 +1,42 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {Text} from '../Text';
+import {TextLink} from '../TextLink';
+import {theme} from '../theme';
+import {useIntercom} from './useIntercom';
+
+interface ContactSupportProps {
+  /** What the chat's composer already says. */
+  prefilledMessage?: string;
+  /** Where nobody is signed in, the support team needs a phone number to find the account. */
+  shouldAskForInfo?: boolean;
+  /** Leads to the link, in the user's language. */
+  issueText?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+export const ContactSupport = ({prefilledMessage, shouldAskForInfo = false, issueText, style}: ContactSupportProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {showIntercom} = useIntercom();
+  const open = () => {
+    if (!shouldAskForInfo) return void showIntercom(prefilledMessage);
+    const infoFormMessageTemplate = prefilledMessage ?? '';
+    dispatch(showModalAction(ModalTypes.CONTACT_SUPPORT_INFO_FORM_MODAL, {infoFormMessageTemplate}));
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={[styles.text, style]}>{(issueText || t('Facing any issues?\n')).trimEnd()}</Text>
+      <TextLink text={t('Contact Support')} onPress={open} textStyle={styles.link} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignItems: 'center'},
+  text: {textAlign: 'center', color: theme.color.gray1},
+  link: {textDecorationLine: 'underline'},
+});

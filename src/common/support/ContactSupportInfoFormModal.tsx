@@ -1,0 +1,79 @@
+import {getCountryCallingCode, type CountryCode} from 'libphonenumber-js';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {isValidNumberOrTestNumberWithCountryCode} from '../../auth/state/phoneNumbers';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltDetectedCountry} from '../../store/app';
+import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
+import {BUTTON_SIZES, Button} from '../Button';
+import {GenericModal} from '../GenericModal';
+import {Text} from '../Text';
+import {TextInput} from '../TextInput';
+import {theme} from '../theme';
+import {useIntercom} from './useIntercom';
+
+interface ContactSupportInfoFormModalProps {
+  closeModal: () => void;
+  /** The first sentence of the message. */
+  infoFormMessageTemplate: string;
+}
+
+/** Asks for the phone number by which the support team finds the account of somebody who is not signed in. */
+export const ContactSupportInfoFormModal = ({closeModal, infoFormMessageTemplate}: ContactSupportInfoFormModalProps) => {
+  const {t} = useTranslation();
+  const country = useTypedSelector(sltDetectedCountry);
+  const isChecked = useTypedSelector(sltIsZorvelPhoneNumberValidationEnabled);
+  const {showIntercom} = useIntercom();
+  const [edited, setEdited] = useState<string>();
+  const digits = edited ?? getCountryCallingCode(country as CountryCode);
+  const isValid = !isChecked || isValidNumberOrTestNumberWithCountryCode(`+${digits}`);
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Input Phone Number')}
+      description={t('Input your country code and phone number so that the support team can identify you.')}
+    >
+      <View style={styles.field}>
+        <Text style={styles.text}>+</Text>
+        <TextInput
+          value={digits}
+          onChangeText={text => setEdited(text.replace(/\D/g, ''))}
+          keyboardType="number-pad"
+          placeholder={t('Enter number with country code')}
+          accessibilityLabel={t('Enter number with country code')}
+          style={[styles.text, styles.input]}
+        />
+      </View>
+      {edited !== undefined && !isValid && (
+        <Text role="alert" style={styles.warning}>
+          {t('Invalid phone number')}
+        </Text>
+      )}
+      <Button
+        text={t('Submit')}
+        size={BUTTON_SIZES.MEDIUM}
+        disabled={!isValid}
+        accessibilityLabel="SubmitButton"
+        onPress={() => void showIntercom(`${infoFormMessageTemplate} My number is +${digits}.`)}
+        style={styles.button}
+      />
+    </GenericModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: theme.spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.color.gray3,
+  },
+  text: {fontSize: theme.fontSizes.kilo},
+  input: {flex: 1, minWidth: 0},
+  warning: {marginTop: 4, fontSize: theme.fontSizes.milli, color: theme.color.red},
+  button: {marginTop: theme.spacing.small},
+});

@@ -1,0 +1,48 @@
+import {sltCurrOrgId} from '../../auth/state/selectors';
+import type {OwnUser} from '../../auth/state/session';
+import {getMessagingToken} from '../../core/pushToken';
+import {useTypedSelector} from '../../core/storeAccess';
+import {supportChat} from '../../platform/supportChat';
+import {sltCurrOrgName} from '../../profile/state/selectors';
+import {sltUserLanguageCode} from '../../store/selectors/userSettings';
+
+interface Identification {
+  user: OwnUser;
+  orgName: string;
+  orgId: string;
+  languageCode?: string | null;
+}
+
+/** Lets the chat's replies reach the phone, when the service does not know its token yet. */
+export const getFcmTokenAndUpdate = async ({fcmToken}: OwnUser) => {
+  const token = await getMessagingToken();
+  if (token && token !== fcmToken) await supportChat.sendPushToken(token);
+};
+
+/** Tells the support team who writes. */
+export const setupIntercom = async ({user, orgName, orgId, languageCode}: Identification) => {
+  await supportChat.registerUser(user.uid);
+  await supportChat.update({
+    custom_attributes: {accessLevel: user.orgUser?.accessLevel},
+    name: `${user.firstName} ${user.lastName}`,
+    phone: user.phoneNumber ?? '',
+    companies: [{company_id: orgId, name: orgName}],
+    ...(languageCode && {language_override: languageCode}),
+  });
+  await getFcmTokenAndUpdate(user);
+};
+/** Before sign-in the chat runs as an anonymous visitor. */
+export const setupIntercomForUnidentifiedUser = () => supportChat.registerVisitor();
+
+export const useIntercom = () => {
+  const user = useTypedSelector(({session}) => session.user);
+  const orgName = useTypedSelector(sltCurrOrgName);
+  const orgId = useTypedSelector(sltCurrOrgId);
+  const languageCode = useTypedSelector(sltUserLanguageCode);
+  /** Opens the support chat; with a message, its composer, in which the message already stands. */
+  const showIntercom = async (message?: string) => {
+    if (user) await setupIntercom({user, orgName, orgId, languageCode});
+    await supportChat.open(message);
+  };
+  return {showIntercom};
+};

@@ -1,0 +1,24 @@
+import {ignoreElements, filter, tap} from 'rxjs';
+import {getErrorDetailCode, TOLD_BY_MODAL} from './apiError';
+import type {AnyAsyncAction} from './asyncAction';
+import {messageOf} from './callService';
+import type {AppEpic} from './requestFlow';
+import {isCancelled} from './sessionScope';
+import {showToast} from './toast';
+
+const isToldAlready = (error: unknown) =>
+  isCancelled(error) || (TOLD_BY_MODAL as readonly unknown[]).includes(getErrorDetailCode(error));
+
+/** Tells the user of a write that failed, in the service's words, unless a modal does. */
+export const toastFailures = (...families: readonly AnyAsyncAction[]): AppEpic => {
+  const types = new Set(families.map(({failure}) => failure.type));
+  return action$ =>
+    action$.pipe(
+      filter(({type}) => types.has(type)),
+      tap(action => {
+        const error = (action as unknown as {payload: unknown}).payload;
+        if (!isToldAlready(error)) showToast(messageOf(error));
+      }),
+      ignoreElements(),
+    );
+};

@@ -1,0 +1,30 @@
+import {combineReducers} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {engagementChallenge, engagementChallengeEpics} from './challenges';
+import {engagementCoin, engagementCoinEpics, engagementCoinHistory} from './coins';
+import {
+  engagementRewardRedemptionApplication,
+  engagementRewardRedemptionHistory,
+  rewardRedemptionApplicationEpics,
+  rewardRedemptionHistoryEpics,
+} from './redemptions';
+import {engagementReward, engagementRewardEpics} from './rewards';
+
+export const engagementReducer = combineReducers({
+  entities: combineReducers({
+    engagementCoin,
+    engagementCoinHistory,
+    engagementReward,
+    engagementRewardRedemptionApplication,
+    engagementRewardRedemptionHistory,
+    engagementChallenge,
+  }),
+});
+
+export const engagementEpics = combineEpics(
+  engagementChallengeEpics,
+  engagementCoinEpics,
+  engagementRewardEpics,
+  rewardRedemptionApplicationEpics,
+  rewardRedemptionHistoryEpics,
+);

@@ -1,0 +1,16 @@
+import {combineEpics} from 'redux-observable';
+import {filter} from 'rxjs';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {showUserOnboarding, updateUserOnboarding} from './actions';
+import {noOrgEpics} from './noOrg';
+
+const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
+/** Only managers and owners have such a record. */
+export const showUserOnboardingFlow: AppEpic = (action$, state$, endpoints) =>
+  showCall(action$.pipe(filter(() => sltIsManagerOrOwner(state$.value))), state$, endpoints);
+export const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrder', ({userOnboarding}, change) =>
+  userOnboarding.update(change),
+);
+
+export const onboardingEpics = combineEpics(showUserOnboardingFlow, updateUserOnboardingFlow, noOrgEpics);

@@ -1,0 +1,3 @@
+export const WebView = ({uri}: {uri: string}) => (
+  <iframe key={uri} src={uri} title="Page" style={{flex: 1, border: 0}} />
+);

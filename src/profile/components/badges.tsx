@@ -1,0 +1,20 @@
+import {Icon} from '../../common/Icon';
+import {NotificationCounterBadge} from '../../common/info/NotificationCounterBadge';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltUnseenEngagementChallengeCount} from '../../engagement/state/challenges';
+import {sltNumOfCreatorNotSeenChanges} from '../../engagement/state/redemptions';
+import {sltUnreadCount} from '../../wall/state/announcements';
+import {sltHasInvalidWifiSection} from '../state/selectors';
+
+// What waits behind a row of the More tab
+
+export const EngagementNotification = () => {
+  const challenges = useTypedSelector(sltUnseenEngagementChallengeCount);
+  const redemptions = useTypedSelector(sltNumOfCreatorNotSeenChanges);
+  return <NotificationCounterBadge count={challenges + redemptions} />;
+};
+export const AnnouncementUnreadCounter = () => <NotificationCounterBadge count={useTypedSelector(sltUnreadCount)} />;
+/** A section proves its clock-ins by Wi-Fi, and has no network to prove them with. */
+export const InvalidWifiIndicator = () =>
+  useTypedSelector(sltHasInvalidWifiSection) ? <Icon name="alert-circle" size={30} color={theme.color.red} /> : null;

@@ -1,0 +1,96 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {Keyboard, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUser, sltIsUpdatingUser} from '../../auth/state/selectors';
+import {updateUser} from '../../auth/state/signIn';
+import {Button} from '../../common/Button';
+import {EditProfileForm} from '../../common/forms/EditProfileForm';
+import {useGoBack, useNavigate} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Spinner} from '../../common/Spinner';
+import {Typography} from '../../common/Typography';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltUserLanguageCode} from '../../store/selectors/userSettings';
+import {getFullName} from '../../team/state/users';
+import {updateOwnUserSettings} from '../state/actions';
+
+interface SaveButtonProps {
+  isDirty: boolean;
+  onPress: () => void;
+  text?: string;
+}
+export const SaveButton = ({isDirty, onPress, text}: SaveButtonProps) => {
+  const {t} = useTranslation();
+  return <Button text={text ?? t('Save')} disabled={!isDirty} onPress={onPress} style={styles.save} />;
+};
+
+export const EditMyProfile = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const goBack = useGoBack();
+  const user = useTypedSelector(sltCurrUser);
+  const languageCode = useTypedSelector(sltUserLanguageCode) ?? '';
+  const isSaving = useTypedSelector(sltIsUpdatingUser);
+  const [changes, setChanges] = useState<Record<string, string>>({});
+  const valueOf = (key: 'firstName' | 'lastName' | 'phoneNumber' | 'email' | 'address' | 'photoURL') =>
+    changes[key] ?? user[key] ?? '';
+
+  const save = async () => {
+    Keyboard.dismiss();
+    // the language is a setting of its own: it is sent only when it was changed
+    const chosen = changes.languageCode;
+    if (chosen && chosen !== languageCode) dispatch(updateOwnUserSettings.request({languageCode: chosen}));
+    const isSaved = await dispatch(
+      updateUser({
+        uid: user.uid,
+        firstName: valueOf('firstName'),
+        lastName: valueOf('lastName'),
+        email: valueOf('email'),
+        address: valueOf('address'),
+        photoURL: valueOf('photoURL'),
+        isNotAtOrgLevel: true,
+      }),
+    );
+    if (isSaved) goBack();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <EditProfileForm
+          editable
+          header={t('Personal Details')}
+          photoURL={valueOf('photoURL')}
+          name={getFullName(user)}
+          fields={[
+            {key: 'firstName', label: t('First Name'), value: valueOf('firstName')},
+            {key: 'lastName', label: t('Last Name'), value: valueOf('lastName')},
+            {key: 'phoneNumber', label: t('Phone Number'), value: valueOf('phoneNumber')},
+            {key: 'email', label: t('Email'), value: valueOf('email')},
+            {key: 'address', label: t('Address'), value: valueOf('address')},
+            {key: 'languageCode', label: t('Language'), value: changes.languageCode ?? languageCode},
+          ]}
+          updateFields={change => setChanges(held => ({...held, ...change}))}
+          navigateToChangePhoneNumber={() => navigate(ProfileRoutes.CHANGE_PHONE_NUMBER_INFO)}
+        />
+      </KeyboardScreen>
+      <SaveButton isDirty={Object.keys(changes).length > 0} onPress={() => void save()} />
+      {isSaving && (
+        <View style={[StyleSheet.absoluteFill, styles.saving]}>
+          <Spinner />
+          <Typography.BodyL>{t('Saving...')}</Typography.BodyL>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  save: {minHeight: 50},
+  saving: {alignItems: 'center', justifyContent: 'center', backgroundColor: 'white'},
+});

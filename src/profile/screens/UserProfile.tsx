@@ -1,0 +1,65 @@
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {sltCurrUser} from '../../auth/state/selectors';
+import {Divider} from '../../common/Divider';
+import {FormInput} from '../../common/FormInput';
+import {ProfilePic} from '../../common/ProfilePic';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {CONTRACT_TYPES} from '../../store/constants';
+import {sltUserLanguage} from '../../store/selectors/userSettings';
+import {getRolesOfUser} from '../../team/state/selectors';
+import {getContractType, getFullName} from '../../team/state/users';
+import {getSectionNamesDisplay, sltCurrentUserSections} from '../state/selectors';
+
+const contractTexts = {[CONTRACT_TYPES.FULLTIME]: 'Full-Time', [CONTRACT_TYPES.PARTTIME]: 'Part-Time'};
+
+/** Read-only labelled values under a heading. */
+const Group = ({title, values}: {title: string; values: Record<string, string | null | undefined>}) => (
+  <View>
+    <Typography.BodyL role="heading" color={theme.color.navy}>
+      {title}
+    </Typography.BodyL>
+    <Divider />
+    {Object.entries(values).map(([label, value]) => (
+      <FormInput key={label} label={label} value={value ?? ''} editable={false} />
+    ))}
+  </View>
+);
+
+export const UserProfile = () => {
+  const {t} = useTranslation();
+  const user = useTypedSelector(sltCurrUser);
+  const language = useTypedSelector(sltUserLanguage);
+  const roles = useTypedSelector(state => getRolesOfUser(state, {userId: user.uid ?? ''}));
+  const sections = useTypedSelector(sltCurrentUserSections);
+  const contractType = getContractType(user);
+  return (
+    <ScrollView contentContainerStyle={styles.screen}>
+      <ProfilePic source={user.photoURL} name={getFullName(user)} editable={false} onChangeImageUrl={noop} />
+      <Group
+        title={t('Personal Details')}
+        values={{
+          [t('First Name')]: user.firstName,
+          [t('Last Name')]: user.lastName,
+          [t('Phone Number')]: user.phoneNumber,
+          [t('Email')]: user.email,
+          [t('Address')]: user.address,
+          [t('Language')]: language,
+        }}
+      />
+      <Group
+        title={t('Organisation Details')}
+        values={{
+          [t('Roles')]: roles.map(({name}) => name).join('\n'),
+          [t('Contract Type')]: contractType && contractTexts[contractType],
+          [t('Sections')]: getSectionNamesDisplay(sections),
+        }}
+      />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({screen: {gap: theme.spacing.medium, padding: theme.spacing.regular}});
