@@ -42,26 +42,28 @@ export const loadStartUpData = () => (dispatch: Dispatch) => {
 };
 
 /** What only some need, once it is known that they do. */
-export const furtherLoads: readonly {isNeeded: (state: RootState) => boolean; load: () => (dispatch: Dispatch) => void}[] =
-  [
-    {
-      isNeeded: sltEngagementModuleEnabled,
-      load: () => dispatch => {
-        dispatch(fetchAvailableRewards.request());
-        dispatch(fetchOwnEngagementCoin.request());
-        dispatch(fetchAvailableChallenges.request());
-        dispatch(fetchOwnRewardRedemptionApplications.request());
-      },
+export const furtherLoads: readonly {
+  isNeeded: (state: RootState) => boolean;
+  load: () => (dispatch: Dispatch) => void;
+}[] = [
+  {
+    isNeeded: sltEngagementModuleEnabled,
+    load: () => dispatch => {
+      dispatch(fetchAvailableRewards.request());
+      dispatch(fetchOwnEngagementCoin.request());
+      dispatch(fetchAvailableChallenges.request());
+      dispatch(fetchOwnRewardRedemptionApplications.request());
     },
-    {
-      isNeeded: sltIsManagerOrOwner,
-      load: () => dispatch => {
-        dispatch(showUserOnboarding.request());
-        dispatch(fetchOrgUserDetails.request());
-      },
+  },
+  {
+    isNeeded: sltIsManagerOrOwner,
+    load: () => dispatch => {
+      dispatch(showUserOnboarding.request());
+      dispatch(fetchOrgUserDetails.request());
     },
-    {
-      isNeeded: state => sltIsManagerOrOwner(state) && Boolean(sltIsClientOrg(state)),
-      load: () => dispatch => void dispatch(fetchCasuals()),
-    },
-  ];
+  },
+  {
+    isNeeded: state => sltIsManagerOrOwner(state) && Boolean(sltIsClientOrg(state)),
+    load: () => dispatch => void dispatch(fetchCasuals()),
+  },
+];

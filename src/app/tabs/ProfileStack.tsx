@@ -65,7 +65,7 @@ export const ProfileStack = () => {
       <Stack.Screen
         name={ProfileRoutes.SELECT_LANGUAGE}
         component={SelectLanguage}
-        options={titled(t('Select Language'))}
+        options={titled(t('Select Language'), 'SelectLanguage')}
       />
       <Stack.Screen name={ProfileRoutes.TAC} component={TermsOfServicesFull} options={plain(t('Terms Of Service'))} />
       <Stack.Screen name={ProfileRoutes.PRIVACY} component={PrivacyPolicyFull} options={plain(t('Privacy Policy'))} />

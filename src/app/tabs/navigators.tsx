@@ -21,12 +21,7 @@ const tabNavigator = (names: readonly string[], Bar: ComponentType<BottomTabBarP
   const Navigator = () => (
     <Tab.Navigator tabBar={bar} screenOptions={{headerShown: false}}>
       {names.map(name => (
-        <Tab.Screen
-          key={name}
-          name={name}
-          component={stackOf(name)}
-          options={{popToTopOnBlur: name === startsAnew}}
-        />
+        <Tab.Screen key={name} name={name} component={stackOf(name)} options={{popToTopOnBlur: name === startsAnew}} />
       ))}
     </Tab.Navigator>
   );

@@ -113,4 +113,3 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
       );
   }
 };
-

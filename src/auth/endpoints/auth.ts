@@ -16,7 +16,9 @@ export const validateOtpForToken = async (phoneNumber: string, otp: string) => {
 
 /** The service sends a link that signs its reader in. */
 export const sendLoginEmail = async (email: string) => {
-  const {data} = await createUnauthedAxiosInstance().post<unknown>('/auth/email-link-authentication/send-email', {email});
+  const {data} = await createUnauthedAxiosInstance().post<unknown>('/auth/email-link-authentication/send-email', {
+    email,
+  });
   return data;
 };
 

@@ -24,9 +24,7 @@ export const CustomerSupport = () => {
         {t('Customer Support')}
       </Typography.Subheader>
       <Typography.BodyL>
-        {t(
-          'To help us troubleshoot the issue, please use  the following information format in your composed email:',
-        )}
+        {t('To help us troubleshoot the issue, please use  the following information format in your composed email:')}
       </Typography.BodyL>
       {SUPPORT_EMAIL_ITEMS.map((item, index) => (
         <Typography.BodyL key={item} color={theme.color.navy}>{`${index + 1}. ${item}`}</Typography.BodyL>

@@ -68,9 +68,7 @@ export const LoggedinNoToken = () => {
                 components={{1: <Countdown countdown={PATIENCE} />}}
               />
             </Typography.BodyL>
-            <Typography.BodyL style={centred}>
-              {t("It won't take long, thanks for being patient!")}
-            </Typography.BodyL>
+            <Typography.BodyL style={centred}>{t("It won't take long, thanks for being patient!")}</Typography.BodyL>
           </>
         )}
       </OnBoardingBase>

@@ -27,9 +27,7 @@ export const SignInLoader = () => {
         ? [t('Unable to login using phone number'), t('Please use email link login instead.')]
         : [
             t('Oops too many request'),
-            t(
-              'This device has requested for too many SMS one-time passwords. Please use email link login instead.',
-            ),
+            t('This device has requested for too many SMS one-time passwords. Please use email link login instead.'),
           ];
     return (
       <EmailLinkLoginForm>

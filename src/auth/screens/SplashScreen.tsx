@@ -71,9 +71,7 @@ export const SplashScreen = () => {
         </Typography.Subheader>
         <Welcome size={280} />
         <Typography.BodyS style={styles.centred}>
-          {t(
-            'Trusted and loved by thousands of users across Singapore, Malaysia, Vietnam, Indonesia, Brunei & more!',
-          )}
+          {t('Trusted and loved by thousands of users across Singapore, Malaysia, Vietnam, Indonesia, Brunei & more!')}
         </Typography.BodyS>
       </ScrollView>
       <View style={[styles.bottom, {paddingBottom: bottom + theme.spacing.small}]}>

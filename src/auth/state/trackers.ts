@@ -59,7 +59,10 @@ export const groupSegment = (id: string, organisation: Organisation) => {
 };
 
 const either =
-  <A extends Action, B extends Action>(first: (action: Action) => action is A, second: (action: Action) => action is B) =>
+  <A extends Action, B extends Action>(
+    first: (action: Action) => action is A,
+    second: (action: Action) => action is B,
+  ) =>
   (action: Action): action is A | B =>
     first(action) || second(action);
 

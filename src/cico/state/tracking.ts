@@ -12,7 +12,11 @@ const sltMoment = createSelector([({criticalFlowTrackings}: RootState) => critic
 /** What every step of a critical flow tells: who, on which phone, in which flow. No token, code or sign-in link. */
 export const sltCommonCurrentTrackingData = createSelector(
   [({session}: RootState) => session, ({device}: RootState) => device, sltMoment],
-  ({auth: {state, phoneNumber}, restoring, user, error, token: {orgId, accessLevel, isSuper}, updating}, device, moment) => ({
+  (
+    {auth: {state, phoneNumber}, restoring, user, error, token: {orgId, accessLevel, isSuper}, updating},
+    device,
+    moment,
+  ) => ({
     auth: {state, phoneNumber},
     ...device,
     restoring,

@@ -10,9 +10,9 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {sltDetectedCountry} from '../../store/app';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
 import {countries, type Country} from '../countries';
+import {FramedInput} from '../FramedInput';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
-import {TextInput} from '../TextInput';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
@@ -47,7 +47,17 @@ export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, 
   const colour = disabled ? theme.color.gray2 : theme.color.navy;
   return (
     <View>
-      <View style={[styles.row, style]}>
+      <FramedInput
+        value={digits}
+        editable={!disabled}
+        onChangeText={text => setTyped(text.replace(/\D/g, ''))}
+        keyboardType="number-pad"
+        autoComplete="tel-national"
+        placeholder={t('Enter Number')}
+        accessibilityLabel="PhoneNumberInput"
+        style={style}
+        textStyle={{color: colour}}
+      >
         <Touchable
           disabled={disabled}
           accessibilityLabel={`${t('Country')}: ${country.name}`}
@@ -58,17 +68,7 @@ export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, 
           <Icon name="chevron-down" size={20} color={colour} />
           <Text style={[styles.number, {color: colour}]}>{country.dialCode}</Text>
         </Touchable>
-        <TextInput
-          value={digits}
-          editable={!disabled}
-          onChangeText={text => setTyped(text.replace(/\D/g, ''))}
-          keyboardType="number-pad"
-          autoComplete="tel-national"
-          placeholder={t('Enter Number')}
-          accessibilityLabel="PhoneNumberInput"
-          style={[styles.number, styles.input, {color: colour}]}
-        />
-      </View>
+      </FramedInput>
       {isChecked && digits && !isValidNumberOrTestNumberWithCountryCode(number) ? (
         <Text role="alert" style={styles.warning}>
           {t('Invalid phone number')}
@@ -79,19 +79,9 @@ export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, 
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.spacing.tiny,
-    paddingHorizontal: theme.spacing.mini,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.color.gray3,
-  },
   country: {flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50},
   disabled: {opacity: 0.6},
   flag: {fontSize: 24, lineHeight: 32},
   number: {fontSize: theme.fontSizes.kilo},
-  input: {flex: 1, minWidth: 0, minHeight: 50},
   warning: {marginTop: 4, fontSize: theme.fontSizes.milli, color: theme.color.red},
 });

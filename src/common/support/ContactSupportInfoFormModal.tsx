@@ -1,15 +1,15 @@
 import {getCountryCallingCode, type CountryCode} from 'libphonenumber-js';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {isValidNumberOrTestNumberWithCountryCode} from '../../auth/state/phoneNumbers';
 import {useTypedSelector} from '../../core/storeAccess';
 import {sltDetectedCountry} from '../../store/app';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
 import {BUTTON_SIZES, Button} from '../Button';
+import {FramedInput} from '../FramedInput';
 import {GenericModal} from '../GenericModal';
 import {Text} from '../Text';
-import {TextInput} from '../TextInput';
 import {theme} from '../theme';
 import {useIntercom} from './useIntercom';
 
@@ -20,7 +20,10 @@ interface ContactSupportInfoFormModalProps {
 }
 
 /** Asks for the phone number by which the support team finds the account of somebody who is not signed in. */
-export const ContactSupportInfoFormModal = ({closeModal, infoFormMessageTemplate}: ContactSupportInfoFormModalProps) => {
+export const ContactSupportInfoFormModal = ({
+  closeModal,
+  infoFormMessageTemplate,
+}: ContactSupportInfoFormModalProps) => {
   const {t} = useTranslation();
   const country = useTypedSelector(sltDetectedCountry);
   const isChecked = useTypedSelector(sltIsZorvelPhoneNumberValidationEnabled);
@@ -35,17 +38,15 @@ export const ContactSupportInfoFormModal = ({closeModal, infoFormMessageTemplate
       title={t('Input Phone Number')}
       description={t('Input your country code and phone number so that the support team can identify you.')}
     >
-      <View style={styles.field}>
-        <Text style={styles.text}>+</Text>
-        <TextInput
-          value={digits}
-          onChangeText={text => setEdited(text.replace(/\D/g, ''))}
-          keyboardType="number-pad"
-          placeholder={t('Enter number with country code')}
-          accessibilityLabel={t('Enter number with country code')}
-          style={[styles.text, styles.input]}
-        />
-      </View>
+      <FramedInput
+        value={digits}
+        onChangeText={text => setEdited(text.replace(/\D/g, ''))}
+        keyboardType="number-pad"
+        placeholder={t('Enter number with country code')}
+        accessibilityLabel={t('Enter number with country code')}
+      >
+        <Text>+</Text>
+      </FramedInput>
       {edited !== undefined && !isValid && (
         <Text role="alert" style={styles.warning}>
           {t('Invalid phone number')}
@@ -64,16 +65,6 @@ export const ContactSupportInfoFormModal = ({closeModal, infoFormMessageTemplate
 };
 
 const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: theme.spacing.mini,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: theme.color.gray3,
-  },
-  text: {fontSize: theme.fontSizes.kilo},
-  input: {flex: 1, minWidth: 0},
   warning: {marginTop: 4, fontSize: theme.fontSizes.milli, color: theme.color.red},
   button: {marginTop: theme.spacing.small},
 });

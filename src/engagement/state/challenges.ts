@@ -9,11 +9,7 @@ import {requestFlow} from '../../core/requestFlow';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
 import {by} from '../../core/values';
-import type {
-  EngagementChallengeRuleType,
-  EngagementChallengeStatus,
-  ManualChallengeProofType,
-} from '../../store/enums';
+import type {EngagementChallengeRuleType, EngagementChallengeStatus, ManualChallengeProofType} from '../../store/enums';
 import {sltEngagementEntities} from './root';
 
 export interface ChallengeParticipant {
@@ -108,9 +104,8 @@ export const sltAvailableEngagementChallengeList = createSelector([sltEngagement
     .reverse(),
 );
 export const sltUnseenEngagementChallengeCount = (state: RootState) =>
-  sltAvailableEngagementChallengeList(state).filter(
-    ({EngagementChallengeParticipants: [own]}) => own?.isSeen !== true,
-  ).length;
+  sltAvailableEngagementChallengeList(state).filter(({EngagementChallengeParticipants: [own]}) => own?.isSeen !== true)
+    .length;
 export const sltEngagementChallengeIsLoading = (state: RootState) => sltEngagementChallengeState(state).loading;
 
 export const engagementChallengeEpics = combineEpics(

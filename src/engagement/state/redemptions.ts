@@ -4,12 +4,7 @@ import {createSelector} from 'reselect';
 import {concatMap, exhaustMap, filter, of} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
 import {createAsyncAction, type AnyAsyncAction} from '../../core/asyncAction';
-import {
-  receivedRecords,
-  type Entities,
-  type ReceivedAction,
-  type Records,
-} from '../../core/entitySlice';
+import {receivedRecords, type Entities, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
 import {by} from '../../core/values';
@@ -121,10 +116,8 @@ const changeApplications = [
   updateCreatorHasSeenApplications,
 ];
 const receivedApplications = (action: Action) =>
-  receivedRecords<RedemptionApplication>(
-    action as ReceivedAction,
-    engagementRewardRedemptionApplicationsSchemaKey,
-  ) ?? {};
+  receivedRecords<RedemptionApplication>(action as ReceivedAction, engagementRewardRedemptionApplicationsSchemaKey) ??
+  {};
 
 const records = (state: ApplicationState, action: Action): ApplicationState => {
   if (fetchOwnRewardRedemptionApplications.success.match(action)) return {...state, own: receivedApplications(action)};

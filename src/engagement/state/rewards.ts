@@ -86,9 +86,7 @@ export const engagementReward = (state = initialState, action: Action): RewardSt
   if (fetchActiveWogiProductLine.success.match(action)) {
     return {...state, loading: false, listActiveWogiProductLine: action.payload};
   }
-  return fetchWogiProducts.success.match(action)
-    ? {...state, loading: false, listWogiProduct: action.payload}
-    : state;
+  return fetchWogiProducts.success.match(action) ? {...state, loading: false, listWogiProduct: action.payload} : state;
 };
 
 export const sltEngagementRewardState = (state: RootState) => sltEngagementEntities(state).engagementReward;

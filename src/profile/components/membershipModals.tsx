@@ -46,7 +46,9 @@ export const DeactivateUserOrg = ({
     closeModal={closeModal}
     title={isCurrUser ? 'Are you sure?' : 'Deactivate Staff'}
     description={
-      isCurrUser ? 'The only way to undo this is to be reinvited by your manager.' : `Remove ${name} from ${currOrgName}?`
+      isCurrUser
+        ? 'The only way to undo this is to be reinvited by your manager.'
+        : `Remove ${name} from ${currOrgName}?`
     }
     buttonText="Deactivate"
     buttonStatus={ButtonStatus.REJECTED}

@@ -120,7 +120,12 @@ const changeNumberFailedFlow: AppEpic = action$ =>
       const title = failureTitles[String(action.type)];
       const {payload} = action as unknown as {payload: unknown};
       return title
-        ? of(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: title(), descriptionText: getErrorMsg(payload) ?? ''}))
+        ? of(
+            showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+              title: title(),
+              descriptionText: getErrorMsg(payload) ?? '',
+            }),
+          )
         : [];
     }),
   );

@@ -14,10 +14,7 @@ import {currentScope} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
 import {firstValue} from '../../core/values';
-import {
-  assignShiftForAssignShiftAppTour,
-  updateAssignShiftAppTourCurrentStep,
-} from '../../onboarding/state/actions';
+import {assignShiftForAssignShiftAppTour, updateAssignShiftAppTourCurrentStep} from '../../onboarding/state/actions';
 import {sltIsEligibleForAssignShiftAppTour} from '../../onboarding/state/selectors';
 import {sltCurrentSectionId} from '../../profile/state/selectors';
 import {WEEK_STATUS} from '../../store/constants';
@@ -112,15 +109,11 @@ export const createWeekWithShiftFlow: AppEpic = (action$, state$, {weeks}) =>
 export const fetchWeekFlow = requestFlow(showWeekV3, 'newestOnly', ({weeks}, {sectionId, start, end}) =>
   weeks.showV3(sectionId, start, end),
 );
-export const publishWeekFlow = requestFlow(
-  publishWeek,
-  'together',
-  async ({weeks}, {weekId, onSuccessCallback}) => {
-    const entities = await weeks.publish(weekId, {status: WEEK_STATUS.PUBLISHED});
-    onSuccessCallback?.();
-    return entities;
-  },
-);
+export const publishWeekFlow = requestFlow(publishWeek, 'together', async ({weeks}, {weekId, onSuccessCallback}) => {
+  const entities = await weeks.publish(weekId, {status: WEEK_STATUS.PUBLISHED});
+  onSuccessCallback?.();
+  return entities;
+});
 export const unpublishWeekFlow = requestFlow(unpublishWeek, 'together', ({weeks}, {weekId}) => weeks.unpublish(weekId));
 const unpublishedFlow: AppEpic = action$ =>
   action$.pipe(

@@ -32,4 +32,3 @@ export const deleteWeek =
 
 export const fetchSpecialRateDates = () => (dispatch: Dispatch) =>
   callService(dispatch, actions.fetchSpecialRateDates, specialRateDates.list);
-

@@ -123,9 +123,17 @@ export const deleteUserRole = (id: string) => (dispatch: Dispatch) =>
 export const fetchUserSections = () => (dispatch: Dispatch) =>
   callService(dispatch, actions.listSectionUsers, () => sectionUsers.list());
 
+const loadSections = () => async (dispatch: Dispatch) => {
+  try {
+    dispatch(fetchSections.success(await sections.list()));
+  } catch (error) {
+    if (!isCancelled(error)) dispatch(fetchSections.failure(error));
+  }
+};
+
 /** Loads what the user belongs to, and scopes the app to the section that ranks first. */
 export const getUserSectionsAndChangeToDefaultSection = () => async (dispatch: Dispatch, getState: GetState) => {
-  await Promise.all([callService(dispatch, fetchSections, sections.list), dispatch(fetchUserSections())]);
+  await Promise.all([dispatch(loadSections()), dispatch(fetchUserSections())]);
   const sectionId = sltDefaultSectionId(getState());
   if (sectionId) dispatch(changeCurrentSection(sectionId));
 };

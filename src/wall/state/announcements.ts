@@ -192,7 +192,9 @@ const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
 /** Nobody needs to hear that a row could not be marked as read. */
 const toldAcknowledgements: AppEpic = (action$, state$, endpoints) =>
   toastFailures(updateAnnouncementRecipient)(
-    action$.pipe(filter(action => Boolean((action as ReceivedAction<unknown, actions.RecipientUpdate>).meta?.acknowledge))),
+    action$.pipe(
+      filter(action => Boolean((action as ReceivedAction<unknown, actions.RecipientUpdate>).meta?.acknowledge)),
+    ),
     state$,
     endpoints,
   );

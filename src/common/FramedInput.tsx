@@ -1,0 +1,41 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle} from 'react-native';
+import {TextInput} from './TextInput';
+import {theme} from './theme';
+
+interface FramedInputProps extends Omit<TextInputProps, 'style'> {
+  /** Stands in the frame before what is typed. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A field in a frame, which shows by its colour that one types there. */
+export const FramedInput = ({children, style, textStyle, ...others}: FramedInputProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.frame, isFocused && styles.focused, style]}>
+      {children}
+      <TextInput
+        {...others}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.input, textStyle]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.tiny,
+    paddingHorizontal: theme.spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.color.gray3,
+  },
+  focused: {borderColor: theme.color.turquoise},
+  input: {flex: 1, minWidth: 0, minHeight: 50, fontSize: theme.fontSizes.kilo, outlineWidth: 0},
+});
