@@ -23,12 +23,16 @@ const untranspiled = [
   '@bugsnag/.*',
 ].join('|');
 
+const {transform} = require('jest-expo/jest-preset');
+const [transpiled] = Object.keys(transform).filter(pattern => pattern.includes('sx?'));
+
 /** The app's tests run on the phone that a page script can set, as the browser build does. */
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   resolver: '<rootDir>/scripts/jestResolver.js',
+  transform: {...transform, '\\.mjs$': transform[transpiled]},
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [
     `/node_modules/(?!(.pnpm|${untranspiled}))`,

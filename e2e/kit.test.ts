@@ -6,7 +6,8 @@ const world = openWorld();
 const findFaults = () => {
   // what lies beside the shown page of a swipe is meant to
   const isSwiped = (element: Element): boolean =>
-    (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) && element.scrollWidth > element.clientWidth + 1) ||
+    (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) &&
+      element.scrollWidth > element.clientWidth + 1) ||
     (element.parentElement !== null && isSwiped(element.parentElement));
   const drawn = [...document.querySelectorAll('[data-testid^=kit-] *')].filter(element => !isSwiped(element));
   const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent ?? element.tagName;

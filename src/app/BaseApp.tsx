@@ -23,6 +23,7 @@ import {MODAL_COMPONENTS_MAP} from './modals';
 import {pageOf} from './pages';
 import {Skeleton} from './Skeleton';
 import {configureStore} from './store';
+import {AppWrapper} from './updates/AppWrapper';
 
 enableFreeze(true);
 api.setTokenSource(refreshToken);
@@ -42,25 +43,27 @@ export const BaseApp = () => {
   if (!canDrawText) return null;
   return (
     <ErrorBoundary>
-      <NavigationContainer ref={navigationRef} linking={linking}>
-        <SafeAreaProvider>
-          <Provider store={store}>
-            <Suspense fallback={<Spinner />}>
-              <MenuProvider>
-                <ModalProvider>
-                  <ModalRoot components={MODAL_COMPONENTS_MAP} />
-                  <ErrorToast />
-                  <ContextModalRoot />
-                  <TourProvider Tooltip={TourTooltip}>
-                    <Page />
-                  </TourProvider>
-                </ModalProvider>
-              </MenuProvider>
-            </Suspense>
-          </Provider>
-          <ToastHost />
-        </SafeAreaProvider>
-      </NavigationContainer>
+      <AppWrapper>
+        <NavigationContainer ref={navigationRef} linking={linking}>
+          <SafeAreaProvider>
+            <Provider store={store}>
+              <Suspense fallback={<Spinner />}>
+                <MenuProvider>
+                  <ModalProvider>
+                    <ModalRoot components={MODAL_COMPONENTS_MAP} />
+                    <ErrorToast />
+                    <ContextModalRoot />
+                    <TourProvider Tooltip={TourTooltip}>
+                      <Page />
+                    </TourProvider>
+                  </ModalProvider>
+                </MenuProvider>
+              </Suspense>
+            </Provider>
+            <ToastHost />
+          </SafeAreaProvider>
+        </NavigationContainer>
+      </AppWrapper>
     </ErrorBoundary>
   );
 };

@@ -24,6 +24,10 @@ export const buildConfig = {
   WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL ?? `${localServiceUrl}/web`,
   /** The service's public web site, without a trailing slash. */
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${localServiceUrl}/web`,
+  /** This build must not be used any more. */
+  IS_BRICKED: process.env.EXPO_PUBLIC_BRICK === 'true',
+  /** Recommends a newer build at each start. */
+  REMINDS_OF_UPDATE: process.env.EXPO_PUBLIC_REMINDER === 'true',
   /** The app's pages in the phones' stores. */
   APP_STORE_URL: process.env.EXPO_PUBLIC_APP_STORE_URL ?? `${localServiceUrl}/web/app-store`,
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? `${localServiceUrl}/web/play-store`,

@@ -25,5 +25,8 @@ export type Variants = [
   Same<typeof import('./share'), typeof import('./share.web')>,
   Same<typeof import('./storage'), typeof import('./storage.web')>,
   Same<typeof import('./TimeDialog'), typeof import('./TimeDialog.web')>,
+  Same<typeof import('./PhoneVerifierView'), typeof import('./PhoneVerifierView.web')>,
+  Same<typeof import('./updates'), typeof import('./updates.web')>,
+  Same<typeof import('./WebView'), typeof import('./WebView.web')>,
   Same<typeof import('./wifi'), typeof import('./wifi.web')>,
 ];

@@ -58,6 +58,8 @@ export type ClockRecordType = ValueOf<typeof CLOCK_RECORD_TYPES>;
 export const CLOCK_REQUEST_STATUS = named('APPROVED', 'REJECTED', 'PENDING');
 export type ClockRequestStatus = ValueOf<typeof CLOCK_REQUEST_STATUS>;
 
+export const SHIFT_RECORD_TYPES = named('LATE', 'ABSENT');
+
 /** Which way clock times are rounded. */
 export const GeneralRoundingType = named('EARLIER', 'CLOSER', 'LATER');
 export type GeneralRoundingType = ValueOf<typeof GeneralRoundingType>;

@@ -4,6 +4,7 @@ import {BaseHeader} from '../../common/header';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
 import {theme} from '../../common/theme';
 import {AuthRoutes} from '../../core/routes';
+import {PhoneVerifierView} from '../../platform/PhoneVerifierView';
 import {CustomerSupport} from './CustomerSupport';
 import {EmailLinkLogin} from './EmailLinkLogin';
 import {EmailLinkVerification} from './EmailLinkVerification';
@@ -38,6 +39,7 @@ export const AuthStack = () => (
 export const AuthScreen = () => (
   <View style={styles.screen}>
     <AuthStack />
+    <PhoneVerifierView />
   </View>
 );
 

@@ -1,6 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import {createAsyncAction} from '../../core/asyncAction';
 import type {Entities} from '../../core/entitySlice';
+import type {CicoActionType} from './actionTypes';
 
 /** The reply to a clock event, with the action that it answers. */
 export type ClockReply = Entities & {readonly cicoActionType: string & Entities[string]};
@@ -10,12 +11,12 @@ export interface CicoTarget {
   shiftSlotId?: string;
   shiftRecordId?: string;
   clockRequestId?: string;
-  cicoActionType: string;
+  cicoActionType: CicoActionType;
 }
 export interface ClockFailure {
   message: string;
   statusCode?: number;
-  cicoActionType: string;
+  cicoActionType: CicoActionType;
   errorDetailCode?: string;
 }
 

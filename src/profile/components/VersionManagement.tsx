@@ -1,15 +1,22 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Spinner} from '../../common/Spinner';
+import {TextLink} from '../../common/TextLink';
 import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
+import {isLoadingUpdate, useCodePush} from '../../common/updates';
 import {buildConfig} from '../../platform/buildConfig';
+import {restart} from '../../platform/updates';
 
-/** Which version runs. */
+/** Which version runs, and the way to a newer one that waits. */
 export const VersionManagement = () => {
   const {t} = useTranslation();
+  const {status} = useCodePush();
   return (
     <View style={styles.block}>
       <Typography.BodyS>{t('Current Version: {{version}}', {version: buildConfig.VERSION})}</Typography.BodyS>
+      {isLoadingUpdate(status) && <Spinner size={15} height={15} />}
+      {status === 'UPDATE_INSTALLED' && <TextLink text={t('Tap here to update')} onPress={() => void restart()} />}
     </View>
   );
 };

@@ -29,8 +29,10 @@ export interface CicoValidation {
 export interface ClockRecord {
   id: string;
   recordType: ClockRecordType;
-  /** When it happened. */
-  recordTime: string;
+  /** When it happened; a correction may take a time away. */
+  time: string | null;
+  createdAt: string;
+  clockRequestId?: string | null;
   shiftSlotId?: string;
   CicoValidation?: CicoValidation | null;
 }

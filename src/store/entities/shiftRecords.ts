@@ -25,6 +25,7 @@ import {acknowledgeShifts, overrideShiftTimecard} from '../../timesheet/state/ac
 import {assignShiftSlot, createShiftSlot, fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
 import type {ShiftRecordStatus} from '../enums';
 import {shiftRecordDeleteAuditsSchemaKey, shiftRecordsSchemaKey} from '../schemas';
+import type {ClockRecord} from './clockRecords';
 import type {SpecialTag} from './specialTags';
 
 /** The attendance of one slot. */
@@ -33,6 +34,8 @@ export interface ShiftRecord {
   shiftSlotId: string;
   clockInId?: string | null;
   clockOutId?: string | null;
+  /** Some replies hold the clock record itself. */
+  ClockInRecord?: string | ClockRecord | null;
   clockInTime?: string | null;
   clockOutTime?: string | null;
   status?: ShiftRecordStatus | null;

@@ -60,7 +60,8 @@ export interface ShiftSlot {
   /** When the person saw it. */
   read?: string | null;
   note?: string | null;
-  breakTime?: number | null;
+  /** In minutes, in place of the shift's break. */
+  breakOverride?: number | null;
   Role?: string;
   ShiftRecord?: string | null;
   ClockRecords?: readonly string[];

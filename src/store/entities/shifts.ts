@@ -34,6 +34,7 @@ import {
   type DirectAssigned,
 } from '../../schedule/state/actions';
 import {createShiftSlot, fetchClockableShiftSlot} from '../actions';
+import type {AttendanceMethod} from '../enums';
 import {requestsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey} from '../schemas';
 import type {ShiftAvailabilityRequest} from './ShiftAvailabilityRequests';
 import type {ShiftSlot} from './shiftSlots';
@@ -45,7 +46,9 @@ export interface Shift {
   organisationId?: string;
   timeStart: string;
   timeEnd: string;
+  /** In minutes. */
   breakTime?: number | null;
+  attendanceMethod?: AttendanceMethod;
   breakTimeStart?: string | null;
   breakTimeEnd?: string | null;
   name?: string | null;

@@ -1,0 +1,45 @@
+import {onSendOtp, onValidateOtp} from '../auth/state/signIn';
+import {fetchUnauthenticatedAppFlags} from '../store/applicationSettings';
+import {startWire} from '../testing/wire';
+import {configureStore, type Store} from './store';
+
+const LIMIT =
+  'You have exceeded the maximum number of login attempts in the span of 1 hour. Please try again after a while.';
+const refusal = (message: string, status = 400) => ({status, body: {statusCode: status, message}});
+const number = '+6581000004';
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+let store: Store;
+beforeEach(async () => {
+  wire = await startWire({'POST /otp/request': {body: {}}});
+  ({store} = configureStore());
+  store.dispatch(fetchUnauthenticatedAppFlags.success({VANTOR_OTP_ENABLED: true}));
+});
+afterEach(() => wire.stop());
+const attempt = () => store.getState().session.auth;
+
+test.each([
+  ['a code is sent', {body: {}}, 'SENT', ''],
+  ['too many were asked for', refusal(LIMIT, 429), 'ERROR_TOO_MANY_REQUESTS', ''],
+  ['the number is refused', refusal('Unknown number'), 'UNKNOWN_ERROR', 'Unknown number'],
+])('%s', async (_case, answer, state, toast) => {
+  wire.answers['POST /otp/request'] = answer;
+  await store.dispatch(onSendOtp(number));
+  expect(attempt()).toMatchObject({state, phoneNumber: number});
+  expect(store.getState().errorToast.toast?.message ?? '').toBe(toast);
+  expect(wire.calls[0]?.headers.authorization).toBeUndefined();
+});
+
+test.each([
+  ['a wrong code can be corrected', refusal('Invalid OTP'), 'ERROR_INCORRECT_OTP'],
+  ['a code that nobody checked is not called wrong', refusal('Out of order', 503), 'SENT'],
+  ['nor one that did not arrive', {drop: true}, 'SENT'],
+])('%s', async (_case, answer, state) => {
+  wire.answers['POST /otp/verify'] = answer;
+  await store.dispatch(onSendOtp(number));
+  await store.dispatch(onValidateOtp(number, '000000'));
+  expect(attempt()).toMatchObject({state, phoneNumber: number});
+  const kept = JSON.stringify(store.getState().criticalFlowTrackings);
+  expect(kept).toContain('Authentication Attempt - Input Pin');
+  expect(kept).not.toContain('000000');
+});

@@ -1,0 +1,60 @@
+import {useCallback, useEffect, useMemo, useRef, useState, type ReactNode} from 'react';
+import {UpdateContext} from '../../common/updates';
+import i18n from '../../core/i18n';
+import {notify} from '../../core/notify';
+import {showAlert} from '../../platform/alerts';
+import {onForegroundChange} from '../../platform/appState';
+import {buildConfig} from '../../platform/buildConfig';
+import {fetchUpdate, restart, type UpdateStatus} from '../../platform/updates';
+import {openRostivaPlayAppStore} from '../../profile/components/UpdatePromptModal';
+import {UpdateScreen} from './UpdateScreen';
+
+const PERIOD = 60_000;
+/** Whoever is back sooner was taking a photo or looking something up, and has work open here. */
+const AWAY = 60_000;
+
+export const showUpdateAlert = () =>
+  showAlert(i18n.t('Update Rostiva?'), i18n.t('Rostiva recommends that you update to the latest version.'), [
+    {text: i18n.t('Ask me later'), style: 'destructive'},
+    {text: i18n.t('Update now!'), onPress: () => void openRostivaPlayAppStore()},
+  ]);
+
+/** Replaces the whole app when this build must not be used any more. */
+export const BrickWrapper = ({children}: {children: ReactNode}) =>
+  buildConfig.IS_BRICKED ? <UpdateScreen /> : children;
+
+/** Fetches newer code once a minute. It runs when the app comes back after a while, never in the middle of use. */
+export const AppWrapper = ({children}: {children: ReactNode}) => {
+  const [status, setStatus] = useState<UpdateStatus | null>(null);
+  const isInstalled = useRef(false);
+  const sync = useCallback(() => {
+    if (isInstalled.current) return;
+    fetchUpdate(reported => {
+      isInstalled.current = reported === 'UPDATE_INSTALLED';
+      setStatus(reported);
+    }).catch(notify);
+  }, []);
+
+  useEffect(() => {
+    sync();
+    const timer = setInterval(sync, PERIOD);
+    return () => clearInterval(timer);
+  }, [sync]);
+  useEffect(() => {
+    let leftAt = Infinity;
+    return onForegroundChange(inForeground => {
+      if (!inForeground) leftAt = Date.now();
+      else if (isInstalled.current && Date.now() - leftAt > AWAY) void restart();
+    });
+  }, []);
+  useEffect(() => {
+    if (buildConfig.REMINDS_OF_UPDATE) showUpdateAlert();
+  }, []);
+
+  const check = useMemo(() => ({status, sync}), [status, sync]);
+  return (
+    <UpdateContext value={check}>
+      <BrickWrapper>{children}</BrickWrapper>
+    </UpdateContext>
+  );
+};

@@ -1,0 +1,43 @@
+import {createSelector} from 'reselect';
+import type {RootState} from '../../app/rootReducer';
+import {pSltShiftId} from '../../core/propSelectors';
+import {groupBy} from '../../core/values';
+import {getRoles} from '../../team/state/selectors';
+import type {ShiftSlot} from '../entities/shiftSlots';
+import {isClockInType, isClockOutType, sltClockRecords} from './clockRecords';
+
+const none: Partial<ShiftSlot> = {};
+const noSlots: readonly ShiftSlot[] = [];
+
+export const getShiftSlotsList = ({entities}: RootState) => entities.shiftSlots.list;
+export const sltOwnShiftSlotsIds = ({entities}: RootState) => entities.shiftSlots.ownShiftSlotIds;
+export const sltIsShiftSlotsUpdating = ({entities}: RootState) => entities.shiftSlots.isUpdating;
+export const sltShiftSlotAssignError = ({entities}: RootState) => entities.shiftSlots.error;
+
+export const sltShiftSlotsGroupedByShiftId = createSelector([getShiftSlotsList], list =>
+  groupBy(Object.values(list), ({shiftId}) => shiftId),
+);
+export const sltShiftSlotsByShiftId = (state: RootState, properties: {shiftId: string}) =>
+  sltShiftSlotsGroupedByShiftId(state)[pSltShiftId(state, properties)] ?? noSlots;
+/** An empty record for a slot that is not loaded. */
+export const sltShiftSlotById = (state: RootState, {shiftSlotId}: {shiftSlotId: string}): Partial<ShiftSlot> =>
+  getShiftSlotsList(state)[shiftSlotId] ?? none;
+
+/** The slots that the signed-in user may clock, as the service has listed them, whatever their date. */
+export const sltOwnShiftSlotsToday = createSelector([getShiftSlotsList, sltOwnShiftSlotsIds], (list, ids) =>
+  ids.flatMap(id => list[id] ?? []),
+);
+export const slotsWithEntities = createSelector([getShiftSlotsList, getRoles], (list, roles) =>
+  Object.fromEntries(Object.entries(list).map(([id, slot]) => [id, {...slot, Role: roles[slot.roleId]}])),
+);
+export const sltSlotByIdWithEntities = (state: RootState, {shiftSlotId}: {shiftSlotId: string}) =>
+  slotsWithEntities(state)[shiftSlotId];
+
+export const sltHasScheduledShiftWithoutClockRecords = (state: RootState) =>
+  sltOwnShiftSlotsToday(state).some(({ClockRecords}) => !ClockRecords?.length);
+export const sltIsStillClockedIn = createSelector([sltOwnShiftSlotsToday, sltClockRecords], (slots, clockRecords) =>
+  slots.some(({ClockRecords = []}) => {
+    const records = ClockRecords.flatMap(id => clockRecords[id] ?? []);
+    return records.some(isClockInType) && !records.some(isClockOutType);
+  }),
+);

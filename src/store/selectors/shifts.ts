@@ -1,0 +1,59 @@
+import {createSelector} from 'reselect';
+import type {RootState} from '../../app/rootReducer';
+import {getDateKey} from '../../core/dates';
+import {getUpdatedKeyModelMap} from '../../core/values';
+import type {Shift} from '../entities/shifts';
+import {makeOrgMomenttz} from './orgTime';
+import {slotsWithEntities} from './shiftSlots';
+
+const none: Partial<Shift> = {};
+
+export const getShiftsLoading = ({entities}: RootState) => entities.shifts.isFetching;
+export const getShiftsUpdating = ({entities}: RootState) => entities.shifts.isUpdating;
+export const getShiftsError = ({entities}: RootState) => entities.shifts.error;
+export const sltShifts = ({entities}: RootState) => entities.shifts.list;
+export const getAllRequests = ({entities}: RootState) => entities.ShiftAvailabilityRequests.list;
+export const getRequestsLoading = ({entities}: RootState) => entities.ShiftAvailabilityRequests.isUpdating;
+
+type OfShift = {shiftId: string};
+export const sltShiftById = (state: RootState, {shiftId}: OfShift): Shift | undefined => sltShifts(state)[shiftId];
+/** An empty record for a shift that is not loaded. */
+export const getShiftByShiftId = (state: RootState, properties: OfShift): Partial<Shift> =>
+  sltShiftById(state, properties) ?? none;
+
+/** Shifts with their slots and requests in place of the ids. Each slot has the shift's break. */
+export const shiftsWithEntities = createSelector(
+  [sltShifts, slotsWithEntities, getAllRequests],
+  (shifts, slots, requests) =>
+    Object.fromEntries(
+      Object.values(shifts).map(shift => [
+        shift.id,
+        {
+          ...shift,
+          ShiftSlots: (shift.ShiftSlots ?? []).flatMap(id => {
+            const slot = slots[id];
+            return slot ? [{...slot, breakTime: shift.breakTime}] : [];
+          }),
+          ShiftAvailabilityRequests: (shift.ShiftAvailabilityRequests ?? []).flatMap(id => requests[id] ?? []),
+        },
+      ]),
+    ),
+);
+export type ShiftWithEntities = ReturnType<typeof shiftsWithEntities>[string];
+
+const empty: Partial<ShiftWithEntities> = {ShiftSlots: [], ShiftAvailabilityRequests: []};
+export const getShiftByShiftIdWithEntities = (state: RootState, {shiftId}: OfShift) =>
+  shiftsWithEntities(state)[shiftId] ?? empty;
+
+export const getShiftsBySection = createSelector(
+  [shiftsWithEntities, (_state: RootState, {sectionId}: {sectionId: string}) => sectionId],
+  (shifts, sectionId) => Object.values(shifts).filter(shift => shift.sectionId === sectionId),
+);
+export const getShiftsBySectionAndDate = createSelector(
+  [getShiftsBySection, makeOrgMomenttz, (_state: RootState, {date}: {sectionId: string; date: string}) => date],
+  (shifts, momenttz, date) => shifts.filter(({timeStart}) => momenttz(timeStart).isSame(momenttz(date), 'day')),
+);
+/** The ids of the shifts that begin on each day in the organisation's zone. */
+export const sltDayShiftMap = createSelector([sltShifts, makeOrgMomenttz], (shifts, momenttz) =>
+  getUpdatedKeyModelMap({}, shifts, ({timeStart}) => [getDateKey(momenttz(timeStart))]),
+);
