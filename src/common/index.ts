@@ -11,6 +11,8 @@ export {FullPageLoader} from './FullPageLoader';
 export {HeaderTextButton} from './HeaderTextButton';
 export {IconButton} from './IconButton';
 export {StopWatch} from './info/StopWatch';
+export {RoleName, UserName} from './labels/names';
+export {SectionWithRateLabel, SpecialRateLabel} from './labels/rateLabels';
 export {ModalComponent as Modal} from './ModalComponent';
 export {ButtonStatus, RoundedButton} from './RoundedButton';
 export {showErrorToast} from '../core/errorToast';

@@ -4,3 +4,24 @@ export const getCurrencySymbol = (currency: string, locale: string) =>
     .format(0)
     .replace(/\d/g, '')
     .trim();
+
+interface CurrencyOptions {
+  /** Names the currency behind the amount. */
+  withSuffix?: boolean;
+}
+
+/** An amount as the locale writes it, with two decimals. */
+export const formatCurrency = (
+  amount: number,
+  currency: string,
+  locale: string,
+  {withSuffix = true}: CurrencyOptions = {},
+) => {
+  const text = new Intl.NumberFormat(locale, {
+    style: 'currency',
+    currency,
+    minimumFractionDigits: 2,
+    maximumFractionDigits: 2,
+  }).format(amount);
+  return withSuffix ? `${text} ${currency}` : text;
+};

@@ -34,6 +34,10 @@ interface EntitySliceOptions<State extends ListState<unknown>> {
   readonly on?: {readonly [type: string]: Handler<State>};
 }
 
+/** The same answer to each of several actions, to be spread into `on`. */
+export const toEach = <State>(actions: readonly {readonly type: string}[], answer: Handler<State>) =>
+  Object.fromEntries(actions.map(({type}) => [type, answer]));
+
 const typeOf = (type: ActionType) => (typeof type === 'string' ? type : type.type);
 
 /** The records of one kind that an action brings, if it brings any. */

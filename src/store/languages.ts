@@ -2,6 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import {createSelector} from 'reselect';
 import type {RootState} from '../app/rootReducer';
+import {sessionLogout} from '../auth/state/actions';
 import {createAsyncAction} from '../core/asyncAction';
 import type {Records} from '../core/entitySlice';
 import {requestFlow} from '../core/requestFlow';
@@ -26,6 +27,8 @@ interface LanguagesState {
 export const languages = (state: LanguagesState = {languages: {}}, action: Action): LanguagesState => {
   if (fetchLanguages.success.match(action)) return {...state, languages: action.payload};
   if (storePreAuthLanguage.match(action)) return {...state, preauthLanguage: action.payload};
+  // it was the last user's choice
+  if (sessionLogout.match(action)) return {...state, preauthLanguage: undefined};
   return state;
 };
 

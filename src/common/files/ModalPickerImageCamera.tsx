@@ -3,9 +3,9 @@ import {View} from 'react-native';
 import {messageOf} from '../../core/callService';
 import {wait} from '../../core/retry';
 import {showToast} from '../../core/toast';
-import {requestPermission} from '../../platform/permissions';
 import {pickPhotos, takePhoto, type Photo} from '../../platform/photos';
 import {GenericModal} from '../GenericModal';
+import {requestCameraPermission} from '../permissions';
 import {ButtonStatus, RoundedButton} from '../RoundedButton';
 import {theme} from '../theme';
 
@@ -39,11 +39,7 @@ export const ModalPickerImageCamera = ({
       showToast(messageOf(error));
     }
   };
-  const camera = async () => {
-    if (await requestPermission('camera')) return takePhoto();
-    showToast(t('Cannot use camera!'));
-    return [];
-  };
+  const camera = async () => ((await requestCameraPermission()) ? takePhoto() : []);
 
   return (
     <GenericModal exitCross closeModal={closeModal} title={t('Select Photo')}>

@@ -26,6 +26,7 @@ import {FullPageLoader, LoaderDescription, LoaderTitle} from '../FullPageLoader'
 import {HeaderTextButton} from '../HeaderTextButton';
 import {IconButton} from '../IconButton';
 import {infoSpecimens} from '../info/specimens';
+import {labelSpecimens} from '../labels/specimens';
 import {pickerSpecimens} from '../pickers/specimens';
 import {EmailSent} from '../pictures/EmailSent';
 import {EmailUnknown} from '../pictures/EmailUnknown';
@@ -268,6 +269,7 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
         buttonText={t('Add Shift')}
       />
     )),
+  ...labelSpecimens,
   ...pickerSpecimens,
   ...infoSpecimens,
   ...tourSpecimens,

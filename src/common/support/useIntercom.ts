@@ -1,6 +1,8 @@
 import {sltCurrOrgId} from '../../auth/state/selectors';
 import type {OwnUser} from '../../auth/state/session';
+import {notify} from '../../core/notify';
 import {getMessagingToken} from '../../core/pushToken';
+import {withTimeout} from '../../core/retry';
 import {useTypedSelector} from '../../core/storeAccess';
 import {supportChat} from '../../platform/supportChat';
 import {sltCurrOrgName} from '../../profile/state/selectors';
@@ -13,10 +15,10 @@ interface Identification {
   languageCode?: string | null;
 }
 
-/** Lets the chat's replies reach the phone, when the service does not know its token yet. */
-export const getFcmTokenAndUpdate = async ({fcmToken}: OwnUser) => {
+/** Lets the chat's replies reach the phone. */
+export const getFcmTokenAndUpdate = async () => {
   const token = await getMessagingToken();
-  if (token && token !== fcmToken) await supportChat.sendPushToken(token);
+  if (token) await supportChat.sendPushToken(token);
 };
 
 /** Tells the support team who writes. */
@@ -29,10 +31,12 @@ export const setupIntercom = async ({user, orgName, orgId, languageCode}: Identi
     companies: [{company_id: orgId, name: orgName}],
     ...(languageCode && {language_override: languageCode}),
   });
-  await getFcmTokenAndUpdate(user);
+  await getFcmTokenAndUpdate();
 };
 /** Before sign-in the chat runs as an anonymous visitor. */
 export const setupIntercomForUnidentifiedUser = () => supportChat.registerVisitor();
+
+const PATIENCE = 5000;
 
 export const useIntercom = () => {
   const user = useTypedSelector(({session}) => session.user);
@@ -41,7 +45,8 @@ export const useIntercom = () => {
   const languageCode = useTypedSelector(sltUserLanguageCode);
   /** Opens the support chat; with a message, its composer, in which the message already stands. */
   const showIntercom = async (message?: string) => {
-    if (user) await setupIntercom({user, orgName, orgId, languageCode});
+    // who needs help gets the chat, also when it can't be told who they are
+    if (user) await withTimeout(setupIntercom({user, orgName, orgId, languageCode}), PATIENCE).catch(notify);
     await supportChat.open(message);
   };
   return {showIntercom};

@@ -1,5 +1,6 @@
 import {createAsyncAction, createUpperCaseAsyncAction} from '../../core/asyncAction';
 import type {Entities} from '../../core/entitySlice';
+import type {DayOff} from './dayOffs';
 
 export const listDayOffTypes = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_OFF_TYPES');
 /** The audit trail of one employee's leave balance. */
@@ -13,3 +14,20 @@ export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<void, Ent
 export const fetchApprovableDayOffApplication = createAsyncAction<string, Entities>(
   'Fetch Approvable Day Off Application',
 );
+export const approveDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('APPROVE_DAYOFFAPPLICATION');
+export const rejectDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('REJECT_DAYOFFAPPLICATION');
+
+/** What a manager sets on a leave day; `ignoreClashingShiftSlots` goes with the second try after a clash. */
+export type DayOffFields = Pick<DayOff, 'typeId' | 'dayType' | 'reason' | 'hours' | 'date'> & {
+  dayOffAdjustmentBalanceId: string | null;
+  ignoreClashingShiftSlots?: boolean;
+  unassignClashingShiftSlots?: boolean;
+};
+export const fetchDayOff = createUpperCaseAsyncAction<
+  {from: string; to: string; userIds?: readonly string[]},
+  Entities
+>('FETCH_DAYOFF');
+export const createDayOff = createUpperCaseAsyncAction<DayOffFields & {userId: string}, Entities>('CREATE_DAYOFF');
+export const updateDayOff = createUpperCaseAsyncAction<DayOffFields & {id: string}, Entities>('UPDATE_DAYOFF');
+/** Asked for by id; the success carries the record that is gone. */
+export const deleteDayOff = createUpperCaseAsyncAction<string, DayOff>('DELETE_DAYOFF');

@@ -1,5 +1,12 @@
 import type {DateKey} from '../../core/dates';
-import {entitySlice, mergeFields, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {
+  entitySlice,
+  mergeFields,
+  receivedRecords,
+  toEach,
+  type ListState,
+  type ReceivedAction,
+} from '../../core/entitySlice';
 import {firstValue} from '../../core/values';
 import {
   createAssignShiftAppTourShift,
@@ -95,8 +102,8 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   ],
   busy: {isUpdating: families},
   on: {
-    ...Object.fromEntries(creations.map(({type}) => [type, remember])),
-    ...Object.fromEntries(newShifts.map(({type}) => [type, adoptShifts])),
+    ...toEach(creations, remember),
+    ...toEach(newShifts, adoptShifts),
     [deleteWeek.success.type]: state => ({...state, newWeek: {}}),
   },
 });

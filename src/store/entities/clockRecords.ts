@@ -1,5 +1,5 @@
 import {clockInClockOut, prepareCicoState, resetClockCreated} from '../../cico/state/actions';
-import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {entitySlice, receivedRecords, toEach, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {
   createScheduledCicoAppTourClockRecord,
   deleteFixedCicoAppTourClockRecord,
@@ -76,6 +76,6 @@ export const clockRecords = entitySlice<ClockRecord, ClockRecordsState>(clockRec
   on: {
     [prepareCicoState.type]: prepared,
     [resetClockCreated.type]: prepared,
-    ...Object.fromEntries(creating.map(({type}) => [type, created])),
+    ...toEach(creating, created),
   },
 });

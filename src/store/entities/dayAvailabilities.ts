@@ -19,7 +19,8 @@ import {dayAvailabilitiesSchemaKey, dayAvailabilitiesToSectionsSchemaKey} from '
 export interface DayAvailability {
   id: string;
   userId?: string;
-  date: DateKey;
+  availabilityDate: DateKey;
+  /** ISO times in UTC. */
   availabilityRange: readonly [string, string];
   DayAvailabilitiesToSections?: readonly string[];
 }

@@ -1,4 +1,5 @@
 import {combineReducers} from 'redux';
+import {dayOffs} from '../../leave/state/dayOffs';
 import * as leave from '../../leave/state/leaveTypes';
 import {
   appTour,
@@ -43,6 +44,7 @@ export const entitiesReducer = combineReducers({
   dayOffAdjustmentBalances: leave.dayOffAdjustmentBalances,
   dayOffAdjustmentGroups: leave.dayOffAdjustmentGroups,
   dayOffBalanceAuditItems: leave.dayOffBalanceAuditItems,
+  dayOffs,
   dayOffTypes: leave.dayOffTypes,
   leavePeriodSummaryAuditItems: leave.leavePeriodSummaryAuditItems,
   fixedCicoAppTour,

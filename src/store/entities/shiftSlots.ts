@@ -4,6 +4,7 @@ import {
   mergeFields,
   mergeRecords,
   receivedRecords,
+  toEach,
   withoutRecord,
   type ListState,
   type ReceivedAction,
@@ -121,8 +122,9 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   busy: {isUpdating: changing},
   failure: {error: failing},
   on: {
-    ...Object.fromEntries(
-      changing.map(({request}) => [request.type, (state: ShiftSlotsState) => ({...state, error: ''})]),
+    ...toEach(
+      changing.map(({request}) => request),
+      (state: ShiftSlotsState) => ({...state, error: ''}),
     ),
     [showShiftSlotRequest.success.type]: updateFirst,
     [updateShiftSlot.success.type]: updateFirst,

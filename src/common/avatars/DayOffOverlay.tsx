@@ -1,0 +1,77 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {RootState} from '../../app/rootReducer';
+import {getTzDate, type DateKey} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getUserDayDayOffs, sltDayOffTypeShortFormFromId} from '../../leave/state/dayOffs';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Status, type StatusProps} from './statusBadges';
+
+interface DayOffOverlayProps extends StatusProps {
+  /** The avatar. */
+  children: ReactNode;
+  size: number;
+  userId: string;
+  /** The day whose leave is shown; without it the day of `shiftStart`, and without both none. */
+  dateKey?: DateKey;
+  shiftStart?: string;
+  /** In place of the leave that the store knows of. */
+  overrideShortForm?: string;
+  showMultipleDayOffs?: boolean;
+}
+
+/** An avatar under the short code of the person's leave and a small badge. */
+export const DayOffOverlay = ({
+  children,
+  size,
+  userId,
+  dateKey,
+  shiftStart,
+  overrideShortForm,
+  showMultipleDayOffs = false,
+  badgeStatus,
+  shiftSlot,
+}: DayOffOverlayProps) => {
+  const findCode = (state: RootState) => {
+    const day = dateKey || (shiftStart && getTzDate(shiftStart, makeOrgMomenttz(state)));
+    if (!day) return '';
+    const codes = getUserDayDayOffs(state, {userId, dateKey: day}).map(({typeId}) =>
+      sltDayOffTypeShortFormFromId(state, {typeId}),
+    );
+    return (showMultipleDayOffs ? codes.join(' /\n') : codes[0]) ?? '';
+  };
+  const stored = useTypedSelector(findCode);
+  const code = overrideShortForm || stored;
+  const disc = {width: size, height: size, borderRadius: size / 2};
+  return (
+    <View style={[styles.centred, disc]}>
+      {children}
+      {code ? (
+        <View style={[styles.centred, styles.over, styles.veil, disc]}>
+          <Text style={[styles.code, {fontSize: size / (code.includes('\n') ? 3.2 : 2.5)}]}>{code}</Text>
+        </View>
+      ) : null}
+      {badgeStatus && (
+        <View style={styles.over}>
+          <Status badgeStatus={badgeStatus} shiftSlot={shiftSlot} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  centred: {alignItems: 'center', justifyContent: 'center'},
+  over: {position: 'absolute', top: 0},
+  veil: {backgroundColor: 'rgba(255,255,255,0.67)'},
+  code: {
+    textAlign: 'center',
+    fontFamily: theme.fontFamily.semiBold,
+    color: theme.color.white,
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowOffset: {width: 2, height: 2},
+    textShadowRadius: 4,
+  },
+});

@@ -1,0 +1,15 @@
+import {View} from 'react-native';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {sltOrgById} from '../../profile/state/selectors';
+import {BaseAvatar} from '../BaseAvatar';
+import {theme} from '../theme';
+
+/** The picture of one of the user's organisations. */
+export const OrgAvatar = ({orgId}: {orgId: string}) => {
+  const organisation = useTypedCachedSelector(sltOrgById, {orgId});
+  return (
+    <View style={{alignItems: 'center'}}>
+      <BaseAvatar name={organisation?.name || '...'} src={organisation?.photoURL} size={theme.avatarSizes.regular} />
+    </View>
+  );
+};

@@ -1,0 +1,128 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {
+  dateDisplay,
+  dayLongDisplay,
+  getDateKey,
+  longDayLongDateDisplay,
+  timeDurationDisplay,
+  timeToFromDiffDisplay,
+  type OrgMomenttz,
+} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {sltDayAvailabilityForUserOnDateInSection} from '../../schedule/state/availabilitySelectors';
+import {getFullName, type User} from '../../team/state/users';
+import {Icon} from '../Icon';
+import {UserDayAvailabilityText} from '../labels/names';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+import {UserAvatar} from '../UserAvatar';
+import {DayOffOverlay} from './DayOffOverlay';
+
+interface DetailsProps {
+  user?: Partial<User>;
+  momenttz: OrgMomenttz;
+  timeStart: string;
+  timeEnd: string;
+  /** The break, in minutes. */
+  breakOverride?: number | null;
+  isScheduledBreak?: boolean;
+  /** The window of a scheduled break: 12:00 - 13:00 */
+  scheduledBreakTime?: string;
+  roleName?: string;
+  /** Stands behind the date. */
+  label?: ReactNode;
+  /** Offered to managers and owners only. */
+  onEditScheduleTime?: () => void;
+}
+
+const Details = ({
+  user,
+  momenttz,
+  timeStart,
+  timeEnd,
+  breakOverride,
+  isScheduledBreak,
+  scheduledBreakTime,
+  roleName,
+  label,
+  onEditScheduleTime,
+}: DetailsProps) => {
+  const {t} = useTranslation();
+  const [start, end] = [momenttz(timeStart), momenttz(timeEnd)];
+  const mayEdit = useTypedSelector(sltIsManagerOrOwner);
+  const dayAvailability = useTypedCachedSelector(sltDayAvailabilityForUserOnDateInSection, {
+    dateKey: getDateKey(start),
+    userId: user?.uid ?? '',
+  });
+  return (
+    <>
+      <Text>{getFullName(user)}</Text>
+      <View style={styles.line}>
+        <Text>{longDayLongDateDisplay(start)}</Text>
+        {label}
+      </View>
+      <Text style={styles.times}>
+        {timeToFromDiffDisplay(start, end)} | {timeDurationDisplay(start, end)}
+      </Text>
+      {dayAvailability && <UserDayAvailabilityText dayAvailability={dayAvailability} />}
+      <View style={styles.line}>
+        <Icon name="coffee" size={14} color={theme.color.gray2} />
+        <Text style={styles.small}>
+          {breakOverride ?? 0}m{isScheduledBreak && `  (${scheduledBreakTime})`}
+        </Text>
+        <Text style={styles.small}>{roleName}</Text>
+      </View>
+      {mayEdit && onEditScheduleTime && (
+        <Touchable onPress={onEditScheduleTime} style={[styles.line, styles.edit]}>
+          <Text style={styles.editText}>{t('Edit Scheduled Time')}</Text>
+          <Icon name="edit-2" size={10} color={theme.color.turquoise} />
+        </Touchable>
+      )}
+    </>
+  );
+};
+
+interface ShiftSlotAvatarProps extends DetailsProps {
+  /** Only the day of such a slot is known beforehand. */
+  isAutoApprove?: boolean;
+  isTimecard?: boolean;
+}
+
+/** Whose slot it is, and when. */
+export const ShiftSlotAvatar = ({isAutoApprove, isTimecard, ...details}: ShiftSlotAvatarProps) => {
+  const {user, momenttz, timeStart} = details;
+  const size = isTimecard ? 65 : 46;
+  const start = momenttz(timeStart);
+  return (
+    <View style={styles.row}>
+      <DayOffOverlay userId={user?.uid ?? ''} shiftStart={timeStart} size={size} showMultipleDayOffs>
+        <UserAvatar user={user} size={size} />
+      </DayOffOverlay>
+      <View style={styles.texts}>
+        {isAutoApprove ? (
+          <>
+            <Text>{dateDisplay(start)}</Text>
+            <Text style={styles.weekday}>{dayLongDisplay(start)}</Text>
+          </>
+        ) : (
+          <Details {...details} />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small},
+  texts: {flex: 1, gap: theme.spacing.micro},
+  weekday: {fontFamily: theme.fontFamily.bold, fontSize: theme.fontSizes.giga},
+  line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing.micro},
+  times: {fontFamily: theme.fontFamily.bold, fontSize: theme.fontSizes.kilo},
+  small: {color: theme.color.gray2},
+  edit: {alignSelf: 'flex-start', minHeight: 44},
+  editText: {fontSize: theme.fontSizes.milli, color: theme.color.turquoise},
+});

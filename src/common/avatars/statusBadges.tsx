@@ -1,0 +1,79 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {timeToFromDisplayBadge} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import type {SlotStatus} from '../../store/constants';
+import type {DayOffApplicationStatus} from '../../store/enums';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {STATUS_BADGE_HEIGHT, STATUS_BADGE_WIDTH} from '../styleConstants';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+interface StatusBadgeProps {
+  text: string;
+  color: string;
+  width?: number | 'auto';
+  fontSize?: number;
+}
+
+const StatusBadge = ({text, color, width = STATUS_BADGE_WIDTH, fontSize = 10}: StatusBadgeProps) => (
+  <View style={[styles.badge, {width, backgroundColor: color}]}>
+    <Text numberOfLines={1} style={[styles.text, {fontSize}]}>
+      {text}
+    </Text>
+  </View>
+);
+
+export const ApproveStatus = () => <StatusBadge text="ACCEPTED" color={theme.color.turquoise} fontSize={8.5} />;
+export const PendingStatus = () => <StatusBadge text="PENDING" color={theme.color.red} />;
+export const ClashStatus = () => <StatusBadge text={useTranslation().t('CLASH')} color={theme.color.red} />;
+/** Keeps the place of a badge. */
+export const EmptyStatus = () => <View style={[styles.badge, {width: STATUS_BADGE_WIDTH}]} />;
+export const GrayBadgeStatus = ({status, width = 'auto'}: {status: string; width?: number | 'auto'}) => (
+  <StatusBadge text={status} color={theme.color.gray2} width={width} />
+);
+
+type Timed = {timeStart: string; timeEnd: string};
+
+/** The slot's own times. */
+export const TimingStatus = ({shiftSlot}: {shiftSlot: Timed}) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const times = timeToFromDisplayBadge(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd));
+  return <GrayBadgeStatus status={times} width={63} />;
+};
+
+export interface StatusProps {
+  badgeStatus?: DayOffApplicationStatus | SlotStatus;
+  /** Whose times "TIMING" shows. */
+  shiftSlot?: Timed;
+}
+
+/** The badge of a leave application or of a slot. */
+export const Status = ({badgeStatus, shiftSlot}: StatusProps) => {
+  switch (badgeStatus) {
+    case 'APPROVED':
+      return <ApproveStatus />;
+    case 'PENDING':
+      return <PendingStatus />;
+    case 'CLASH':
+      return <ClashStatus />;
+    case 'SUPPORT':
+    case 'MANUAL':
+      return <GrayBadgeStatus status={badgeStatus} />;
+    case 'TIMING':
+      return shiftSlot ? <TimingStatus shiftSlot={shiftSlot} /> : <EmptyStatus />;
+    default:
+      return <EmptyStatus />;
+  }
+};
+
+const styles = StyleSheet.create({
+  badge: {
+    height: STATUS_BADGE_HEIGHT,
+    paddingHorizontal: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+  },
+  text: {textAlign: 'center', color: theme.color.white},
+});

@@ -1,0 +1,101 @@
+import {useState, type ComponentProps} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {noop} from '../../core/values';
+import type {Photo} from '../../platform/photos';
+import {Icon} from '../Icon';
+import {IconButton} from '../IconButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+import {LoadingImage} from './LoadingImage';
+import {ModalPickerImageCamera} from './ModalPickerImageCamera';
+import {MultiImageViewer} from './MultiImageViewer';
+
+interface AttachmentFieldProps {
+  /** The addresses of the pictures. */
+  attachments: readonly string[];
+  isViewOnly?: boolean;
+  /** Gives what removes a picture. */
+  handleDeleteAttachment?: (address: string) => () => void;
+  maxAttachmentNumber?: number;
+}
+
+/** The pictures of a form. Its owner keeps them, and opens a picker for more. */
+export const MultiAttachmentField = ({
+  attachments,
+  isViewOnly,
+  handleUploadAttachment,
+  handleDeleteAttachment = () => noop,
+  maxAttachmentNumber = 4,
+}: AttachmentFieldProps & {handleUploadAttachment: () => void}) => {
+  const {t} = useTranslation();
+  const [isViewing, setIsViewing] = useState(false);
+  return (
+    <View>
+      {!isViewOnly && attachments.length < maxAttachmentNumber && (
+        <Touchable onPress={handleUploadAttachment} style={styles.upload}>
+          <Icon name="paperclip" size={18} color={theme.color.turquoise} />
+          <Text style={styles.uploadText}>{t('Upload')}</Text>
+        </Touchable>
+      )}
+      <ScrollView horizontal contentContainerStyle={styles.pictures}>
+        {attachments.map((address, index) => (
+          <View key={address}>
+            <Touchable accessibilityLabel={`${t('Photo')} ${index + 1}`} onPress={() => setIsViewing(true)}>
+              <LoadingImage uri={address} style={styles.picture} />
+            </Touchable>
+            {!isViewOnly && (
+              <IconButton
+                name="x-circle"
+                small
+                accessibilityLabel={`${t('Delete')} ${index + 1}`}
+                iconStyle={{color: theme.color.red}}
+                onPress={handleDeleteAttachment(address)}
+                style={styles.delete}
+              />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+      <MultiImageViewer
+        imageUrls={attachments.map(url => ({url}))}
+        isVisible={isViewing}
+        onClose={() => setIsViewing(false)}
+      />
+    </View>
+  );
+};
+
+interface FieldWithCameraProps
+  extends AttachmentFieldProps, Pick<ComponentProps<typeof ModalPickerImageCamera>, 'imageLibraryOptions'> {
+  handleUploadAttachment: (photos: readonly Photo[]) => void;
+}
+
+/** The same with a picker of its own. */
+export const MultiAttachmentFieldWithCamera = ({
+  handleUploadAttachment,
+  imageLibraryOptions,
+  ...field
+}: FieldWithCameraProps) => {
+  const [isPicking, setIsPicking] = useState(false);
+  return (
+    <>
+      <MultiAttachmentField {...field} handleUploadAttachment={() => setIsPicking(true)} />
+      <ModalPickerImageCamera
+        isOpen={isPicking}
+        closeModal={() => setIsPicking(false)}
+        handleImageChange={handleUploadAttachment}
+        imageLibraryOptions={imageLibraryOptions}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  upload: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 44},
+  uploadText: {color: theme.color.turquoise},
+  pictures: {gap: theme.spacing.tiny},
+  picture: {width: 125, height: 125, borderRadius: 8, backgroundColor: theme.color.gray5},
+  delete: {position: 'absolute', top: 0, right: 0},
+});

@@ -1,0 +1,50 @@
+import type {ReactElement} from 'react';
+import {StyleSheet} from 'react-native';
+import {openAddress} from '../../platform/links';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+// Web addresses, also without a scheme where they end like one. Not the domain of an e-mail address.
+const SCHEME = String.raw`https?:\/\/[^\s<>"]+`;
+const DOMAIN = String.raw`(?:[a-z\d-]+\.)+(?:com|net|org|info|biz|edu|gov|shop|app|io|co|sg|my|id|th|vn|jp|kr|tw|cn|hk|ph|bn|uk|au)\b(?:\/[^\s<>"]*)?`;
+const LINK = new RegExp(String.raw`(?<![@\w./-])(?:${SCHEME}|${DOMAIN})`, 'gi');
+/** A sentence may end right behind a link. */
+const CLOSING = /[.,:;!?)\]'"]+$/;
+
+/** The parts of a text, each with the address that it links to, if it does. */
+export const ANNOUNCEMENT_LINKIFY = (text: string): readonly {text: string; address?: string}[] => {
+  const parts: {text: string; address?: string}[] = [];
+  let end = 0;
+  for (const {0: found, index} of text.matchAll(LINK)) {
+    const link = found.replace(CLOSING, '');
+    parts.push({text: text.slice(end, index)});
+    parts.push({text: link, address: /^https?:/i.test(link) ? link : `http://${link}`});
+    end = index + link.length;
+  }
+  return [...parts, {text: text.slice(end)}].filter(part => part.text);
+};
+
+interface HyperlinkInTextProps {
+  textContent: string | ReactElement;
+  fontSize?: number;
+}
+
+/** A text whose web links open when they are tapped. */
+export const HyperlinkInText = ({textContent, fontSize = 12}: HyperlinkInTextProps) =>
+  typeof textContent === 'string' ? (
+    <Text style={{fontSize}}>
+      {ANNOUNCEMENT_LINKIFY(textContent).map(({text, address}, index) =>
+        address ? (
+          <Text key={index} role="link" style={styles.link} onPress={() => void openAddress(address)}>
+            {text}
+          </Text>
+        ) : (
+          text
+        ),
+      )}
+    </Text>
+  ) : (
+    textContent
+  );
+
+const styles = StyleSheet.create({link: {color: theme.color.turquoise}});

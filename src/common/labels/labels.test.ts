@@ -1,0 +1,20 @@
+import {formatCurrency, getCurrencySymbol} from '../../core/currency';
+import {ANNOUNCEMENT_LINKIFY} from './HyperlinkInText';
+
+test.each([
+  ['See https://example.com/a?b=c.', ['https://example.com/a?b=c']],
+  ['Order at example.com/menu, or (www.example.sg)', ['http://example.com/menu', 'http://www.example.sg']],
+  ['Write to mei@example.com or mailto:mei@example.com', []],
+  ['ftp://example.com //example.com', []],
+  ['Come early.We open at 9.30', []],
+])('the links of “%s”', (text, addresses) => {
+  const parts = ANNOUNCEMENT_LINKIFY(text);
+  expect(parts.map(part => part.text).join('')).toBe(text);
+  expect(parts.flatMap(({address}) => address ?? [])).toEqual(addresses);
+});
+
+test('money', () => {
+  expect(getCurrencySymbol('SGD', 'en-SG')).toBe('$');
+  // what a form shows can be read back from its digits
+  expect(Number(formatCurrency(1234.5, 'IDR', 'id-ID', {withSuffix: false}).replace(/\D/g, '')) / 100).toBe(1234.5);
+});
