@@ -13,6 +13,8 @@ const findFaults = () => {
   const nameOf = (element: Element) => element.getAttribute('aria-label') ?? element.textContent ?? element.tagName;
   const isTooSmall = (element: Element) => {
     const {width, height} = element.getBoundingClientRect();
+    // a link within a sentence is as high as its line
+    if (getComputedStyle(element).display === 'inline') return false;
     return element.matches('button, [role=checkbox], [role=link], input, textarea') && Math.min(width, height) < 44;
   };
   const isCutOff = (element: Element) =>

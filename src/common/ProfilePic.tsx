@@ -22,7 +22,7 @@ export const ProfilePic = ({source, name, editable, onChangeImageUrl}: ProfilePi
       onPress={onChangeImageUrl}
       style={styles.frame}
     >
-      <BaseAvatar src={source} name={name} size={160} />
+      <BaseAvatar src={source} name={name} size={200} />
     </Touchable>
   );
 };

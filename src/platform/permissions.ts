@@ -54,9 +54,3 @@ export const requestPermission = (name: PermissionName, reason?: PermissionReaso
   const permission = Platform.OS === 'android' && explained[name];
   return permission && reason ? askWithReason(permission, reason) : questions[name].ask();
 };
-
-/** Android up to 9 asks before an app writes outside its own folder; no other phone has that question. */
-export const requestStoragePermission = async (reason: PermissionReason) =>
-  Platform.OS !== 'android' ||
-  Number(Platform.Version) > 28 ||
-  askWithReason(PERMISSIONS.WRITE_EXTERNAL_STORAGE, reason);

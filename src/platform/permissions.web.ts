@@ -8,5 +8,3 @@ export const requestPermission = async (name: PermissionName, _reason?: Permissi
   if (phone.permissions[name] === 'undetermined') phone.set({permissions: {[name]: 'granted'}});
   return hasPermission(name);
 };
-
-export const requestStoragePermission = async (_reason: PermissionReason) => true;

@@ -69,9 +69,5 @@ const styles = StyleSheet.create({
   code: {
     textAlign: 'center',
     fontFamily: theme.fontFamily.semiBold,
-    color: theme.color.white,
-    textShadowColor: 'rgba(0,0,0,0.5)',
-    textShadowOffset: {width: 2, height: 2},
-    textShadowRadius: 4,
   },
 });

@@ -65,16 +65,13 @@ const Details = ({
         <Text>{longDayLongDateDisplay(start)}</Text>
         {label}
       </View>
-      <Text style={styles.times}>
-        {timeToFromDiffDisplay(start, end)} | {timeDurationDisplay(start, end)}
-      </Text>
+      <Text style={styles.times}>{`${timeToFromDiffDisplay(start, end)} | ${timeDurationDisplay(start, end)}`}</Text>
       {dayAvailability && <UserDayAvailabilityText dayAvailability={dayAvailability} />}
       <View style={styles.line}>
         <Icon name="coffee" size={14} color={theme.color.gray2} />
-        <Text style={styles.small}>
-          {breakOverride ?? 0}m{isScheduledBreak && `  (${scheduledBreakTime})`}
-        </Text>
-        <Text style={styles.small}>{roleName}</Text>
+        <Text style={styles.small}>{`${breakOverride ?? 0}m`}</Text>
+        {isScheduledBreak && <Text style={styles.small}>{`(${scheduledBreakTime})`}</Text>}
+        {roleName ? <Text style={styles.small}>{roleName}</Text> : null}
       </View>
       {mayEdit && onEditScheduleTime && (
         <Touchable onPress={onEditScheduleTime} style={[styles.line, styles.edit]}>

@@ -12,12 +12,13 @@ import {theme} from '../theme';
 interface StatusBadgeProps {
   text: string;
   color: string;
-  width?: number | 'auto';
+  /** A longer text makes it wider. */
+  width?: number;
   fontSize?: number;
 }
 
 const StatusBadge = ({text, color, width = STATUS_BADGE_WIDTH, fontSize = 10}: StatusBadgeProps) => (
-  <View style={[styles.badge, {width, backgroundColor: color}]}>
+  <View style={[styles.badge, {minWidth: width, backgroundColor: color}]}>
     <Text numberOfLines={1} style={[styles.text, {fontSize}]}>
       {text}
     </Text>
@@ -29,7 +30,7 @@ export const PendingStatus = () => <StatusBadge text="PENDING" color={theme.colo
 export const ClashStatus = () => <StatusBadge text={useTranslation().t('CLASH')} color={theme.color.red} />;
 /** Keeps the place of a badge. */
 export const EmptyStatus = () => <View style={[styles.badge, {width: STATUS_BADGE_WIDTH}]} />;
-export const GrayBadgeStatus = ({status, width = 'auto'}: {status: string; width?: number | 'auto'}) => (
+export const GrayBadgeStatus = ({status, width = 0}: {status: string; width?: number}) => (
   <StatusBadge text={status} color={theme.color.gray2} width={width} />
 );
 

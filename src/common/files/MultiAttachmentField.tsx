@@ -58,11 +58,9 @@ export const MultiAttachmentField = ({
           </View>
         ))}
       </ScrollView>
-      <MultiImageViewer
-        imageUrls={attachments.map(url => ({url}))}
-        isVisible={isViewing}
-        onClose={() => setIsViewing(false)}
-      />
+      {isViewing && (
+        <MultiImageViewer isVisible imageUrls={attachments.map(url => ({url}))} onClose={() => setIsViewing(false)} />
+      )}
     </View>
   );
 };
@@ -97,5 +95,6 @@ const styles = StyleSheet.create({
   uploadText: {color: theme.color.turquoise},
   pictures: {gap: theme.spacing.tiny},
   picture: {width: 125, height: 125, borderRadius: 8, backgroundColor: theme.color.gray5},
-  delete: {position: 'absolute', top: 0, right: 0},
+  // stands out from any picture
+  delete: {position: 'absolute', top: 0, right: 0, borderRadius: 22, backgroundColor: 'rgba(255,255,255,0.7)'},
 });

@@ -8,6 +8,7 @@ import {ModalTypes} from '../../core/modalTypes';
 import {showToast} from '../../core/toast';
 import {noop} from '../../core/values';
 import {AvatarChoiceModal} from '../AvatarChoiceModal';
+import {avatarSpecimens} from '../avatars/specimens';
 import {BadgeComponent} from '../BadgeComponent';
 import {BaseAvatar} from '../BaseAvatar';
 import {BreakDisplay} from '../BreakDisplay';
@@ -20,6 +21,7 @@ import {Divider} from '../Divider';
 import {DividerVert} from '../DividerVert';
 import {EMPTY_IMAGES, EmptyState} from '../EmptyState';
 import {ErrorModal} from '../ErrorModal';
+import {fileSpecimens} from '../files/specimens';
 import {FlexStack} from '../FlexStack';
 import {FormInput, TYPES} from '../FormInput';
 import {FullPageLoader, LoaderDescription, LoaderTitle} from '../FullPageLoader';
@@ -270,6 +272,8 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
       />
     )),
   ...labelSpecimens,
+  ...avatarSpecimens,
+  ...fileSpecimens,
   ...pickerSpecimens,
   ...infoSpecimens,
   ...tourSpecimens,

@@ -1,8 +1,8 @@
 import {api} from '../../core/api';
 import {getErrorMsg} from '../../core/apiError';
 import type {DateKey} from '../../core/dates';
+import {download} from '../../core/files';
 import {normalise} from '../../core/normalise';
-import {downloadFile} from '../../platform/files';
 import {announcementSchema, announcementWithCountSchema, announcnementRecipientSchema} from '../../store/schemas';
 import type {AnnouncementCreation} from '../state/actions';
 
@@ -20,7 +20,7 @@ export const announcement = {
     try {
       const {data: address} = await api.post<string>(`/announcement/${id}/export`);
       const fileName = `Announcement_Acknowledgement_Report_${id}.csv`;
-      return {filePath: await downloadFile(address, fileName), fileName};
+      return await download(address, fileName);
     } catch (error) {
       const message = getErrorMsg(error);
       throw message ? new Error(message) : error;

@@ -1,0 +1,46 @@
+import {buildConfig} from '../platform/buildConfig';
+import {startWire} from '../testing/wire';
+import {download, shareFromFile} from './files';
+import {Cancelled, endScope} from './sessionScope';
+import {addToastHost, hideToast} from './toast';
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+beforeEach(async () => (wire = await startWire({'GET /payslip': {body: 'pay'}})));
+afterEach(() => wire.stop());
+const save = () => download(`${buildConfig.VANTOR_URL}/payslip`, 'May.pdf');
+
+/** What the browser does with a file that it is given. */
+const given: object[] = [];
+Object.assign(globalThis, {
+  document: {
+    createElement: () => ({
+      click() {
+        given.push(this);
+      },
+    }),
+  },
+});
+
+test('a file is shared once, and is gone afterwards', async () => {
+  const toast = jest.fn();
+  const removeHost = addToastHost(toast);
+  const {filePath} = await save();
+  await shareFromFile(filePath, 'pdf', 'May');
+  expect(given).toMatchObject([{href: filePath, download: 'May.pdf'}]);
+  expect(toast.mock.calls).toEqual([[null]]);
+
+  await shareFromFile(filePath, 'pdf', 'May');
+  expect(given).toHaveLength(1);
+  expect(toast).toHaveBeenLastCalledWith(expect.objectContaining({text: expect.stringMatching(/^Error: /)}));
+  hideToast();
+  removeHost();
+});
+
+test('a file that arrives for somebody who has signed out does not stay', async () => {
+  const revoke = jest.spyOn(URL, 'revokeObjectURL');
+  const saving = save();
+  endScope();
+  await expect(saving).rejects.toBeInstanceOf(Cancelled);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(revoke).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,54 @@
+import {useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltCurrOrgId} from '../../auth/state/selectors';
+import {OrganisationForm} from '../../common/forms/OrganisationForm';
+import {useOnFalseListener} from '../../common/hooks/changes';
+import {useGoBack} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {updateOrg} from '../state/actions';
+import {getCurrentOrg, isOrgUpdating} from '../state/selectors';
+import {SaveButton} from './EditMyProfile';
+
+export const EditOrganisationComponent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const goBack = useGoBack();
+  const organisation = useTypedSelector(getCurrentOrg);
+  const currOrgId = useTypedSelector(sltCurrOrgId);
+  const isSaving = useTypedSelector(isOrgUpdating);
+  const [edited, setEdited] = useState(organisation);
+  const [isDirty, setIsDirty] = useState(false);
+
+  // a saved record takes the place of the one that was edited; after a failure the form stays as it is
+  const replaced = useRef(organisation);
+  useOnFalseListener(isSaving, () => {
+    if (organisation !== replaced.current) goBack();
+  });
+  const save = () => {
+    if (!edited.name) return showToast('Please fill in the Name field');
+    replaced.current = organisation;
+    dispatch(updateOrg.request({org: edited, currOrgId}));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <OrganisationForm
+          editable
+          org={edited}
+          updateOrgFields={change => {
+            setEdited(held => ({...held, ...change}));
+            setIsDirty(true);
+          }}
+        />
+      </KeyboardScreen>
+      <SaveButton isDirty={isDirty && !isSaving} text={isSaving ? t('Saving...') : undefined} onPress={save} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1}});

@@ -1,0 +1,90 @@
+import {useEffect, useRef, type ReactNode} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {BaseAvatar} from '../../common/BaseAvatar';
+import {Divider} from '../../common/Divider';
+import {Icon, type IconName} from '../../common/Icon';
+import {PROFILE_TEAL} from '../../common/styleConstants';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {fetchRoles} from '../../team/state/operations';
+import {getUserList} from '../../team/state/selectors';
+import type {Organisation} from '../state/profile';
+import {getCurrentOrg} from '../state/selectors';
+
+interface ProfileTemplateProps {
+  photoURL?: string | null;
+  /** Stands in for a missing picture by its initials. */
+  name?: string;
+  renderContent: () => ReactNode;
+}
+
+/** A picture on the lower edge of a banner, and what is to be said below it. */
+const ProfileTemplateComponent = ({photoURL, name, renderContent}: ProfileTemplateProps) => (
+  <ScrollView>
+    <View style={styles.banner} />
+    <View style={styles.picture}>
+      <BaseAvatar src={photoURL} name={name} size={PICTURE} />
+    </View>
+    <View style={styles.body}>{renderContent()}</View>
+  </ScrollView>
+);
+
+const Row = ({icon, text, color}: {icon: IconName; text?: string | null; color?: string}) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={20} color={theme.color.gray1} />
+    <Text style={[styles.rowText, color !== undefined && {color}]}>{text}</Text>
+  </View>
+);
+
+const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>}) => (
+  <>
+    <Divider size={1} />
+    <Typography.LabelL role="heading">About Us</Typography.LabelL>
+    <Text>{currOrg.description}</Text>
+    <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
+    <Row icon="map-pin" text={currOrg.address} />
+    <Row icon="globe" text={currOrg.website} />
+  </>
+);
+
+/** The organisation as its members see it. */
+export const OrganisationProfileComponent = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const organisation = useTypedSelector(getCurrentOrg);
+  const staff = useTypedSelector(getUserList);
+
+  // who joins or leaves may have brought a new job with them
+  const knownStaff = useRef(staff);
+  useEffect(() => {
+    if (knownStaff.current === staff) return;
+    knownStaff.current = staff;
+    void dispatch(fetchRoles());
+  }, [dispatch, staff]);
+
+  return (
+    <ProfileTemplateComponent
+      photoURL={organisation.photoURL}
+      name={organisation.name}
+      renderContent={() => (
+        <>
+          <Typography.Subheader style={styles.name}>{organisation.name}</Typography.Subheader>
+          <OrganisationDetailsComponent currOrg={organisation} />
+        </>
+      )}
+    />
+  );
+};
+
+const PICTURE = 78;
+const styles = StyleSheet.create({
+  banner: {height: 110, backgroundColor: PROFILE_TEAL},
+  picture: {alignItems: 'center', marginTop: -PICTURE / 2},
+  body: {gap: theme.spacing.small, padding: theme.spacing.regular},
+  name: {textAlign: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small},
+  rowText: {flex: 1},
+});
