@@ -58,8 +58,9 @@ test('whoever cancels the change keeps the old number', async () => {
   await page.getByLabel('AuthCodeInput').waitFor();
 
   const answer = {method: 'POST', status: 500, body: {message: 'Try later'}, times: 1};
-  await world.tell('POST', '/demo/answer', {...answer, path: '/users/cancel-change-number/u4-1'});
+  await world.tell('POST', '/demo/answer', {...answer, path: '/users/cancel-change-number/change-u4'});
   const cancel = async () => {
+    await page.waitForTimeout(350); // taps that follow at once count as one
     await page.getByLabel('Back').last().click();
     await page.getByTestId('RoundedButton-Go back').click();
   };
@@ -81,6 +82,9 @@ test('an owner edits the organisation’s profile, which its members see', async
 
   const save = page.getByRole('button', {name: 'Save'});
   expect(await save.isDisabled()).toBe(true);
+  // the form scrolls, its button stays in reach
+  const {y = 0, height = 0} = (await save.boundingBox()) ?? {};
+  expect(y + height).toBeLessThanOrEqual(844);
   const name = page.getByLabel('Organisation Name');
   await name.fill('');
   await save.click();
@@ -88,6 +92,7 @@ test('an owner edits the organisation’s profile, which its members see', async
   await name.fill('Kopi House');
   await page.getByRole('button', {name: 'Add display picture'}).click();
   await page.getByText('Choose from Library').click();
+  await page.locator('img[src^="data:"]').waitFor({state: 'attached'});
 
   // a refusal leaves everything where it was typed
   const refusal = {method: 'PUT', path: '/organisations/information/kopi-corner', status: 500, times: 1};
@@ -98,8 +103,7 @@ test('an owner edits the organisation’s profile, which its members see', async
   await save.click();
   await page.getByText('About Us').waitFor();
   await page.getByRole('heading', {name: 'Kopi House'}).waitFor();
-  const picture = page.locator('img[src*="OrgProfiles%2Fkopi-corner.jpg"]');
-  await picture.first().waitFor({state: 'attached'});
+  await page.locator('img[src*="OrgProfiles%2Fkopi-corner.jpg"]').first().waitFor({state: 'attached'});
 
   const other = await world.open();
   await world.signIn(other, 2);

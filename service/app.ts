@@ -1,4 +1,6 @@
+import type {HttpBindings} from '@hono/node-server';
 import {serve} from '@hono/node-server';
+import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response';
 import {Hono, type Context} from 'hono';
 import {cors} from 'hono/cors';
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
@@ -26,10 +28,10 @@ const createApp = (state: State) => {
   app.use(cors({origin: origin => origin, credentials: true}));
 
   app.onError((error, context) => {
-    const {statusCode, errorDetail} =
-      error instanceof Refusal ? error : {statusCode: 500 as const, errorDetail: undefined};
+    const refusal: Partial<Refusal> = error instanceof Refusal ? error : {};
+    const {statusCode = 500, errorDetail, data} = refusal;
     if (statusCode === 500) console.error(error);
-    return context.json({statusCode, message: error.message, errorDetail}, statusCode);
+    return context.json({statusCode, message: error.message, errorDetail, data}, statusCode);
   });
 
   // an answer that a scene has told comes before everything else
@@ -41,7 +43,12 @@ const createApp = (state: State) => {
     await wait(told.delay ?? 0);
     if (told.drop === 'after') await next();
     if (told.drop) {
-      (context.env as {outgoing: {destroy(): void}}).outgoing.destroy();
+      // an answer that breaks off: a call that got none at all is sent again by the browser itself
+      const {outgoing} = context.env as HttpBindings;
+      outgoing.writeHead(200, {'Content-Length': 1});
+      outgoing.flushHeaders();
+      outgoing.socket?.end();
+      context.res = RESPONSE_ALREADY_SENT;
       return;
     }
     if (told.status === undefined && told.body === undefined) return next();
@@ -106,6 +113,7 @@ export const startService = async ({port = 8090, now}: {port?: number; now?: Dat
   const server = serve({fetch: app.fetch, port}) as Server;
   const database = serveDatabase(server);
   state.tell = database.write;
+  state.fillDatabase();
   await new Promise((resolve, reject) => server.once('listening', resolve).once('error', reject));
   return {
     port: (server.address() as AddressInfo).port,

@@ -8,6 +8,7 @@ export class Refusal extends Error {
     readonly statusCode: ContentfulStatusCode,
     message: string,
     readonly errorDetail?: object,
+    readonly data?: object,
   ) {
     super(message);
   }
@@ -22,7 +23,7 @@ export interface Call {
   accessLevel: string;
   parameters: Record<string, string>;
   query: Record<string, string>;
-  body: Record<string, never> & {[field: string]: unknown};
+  body: Record<string, unknown>;
 }
 export type Answer = (call: Call) => unknown;
 /** The calls of one resource, by method and path: {'GET /roles': …}. */
@@ -38,11 +39,11 @@ export const forManagers =
     return answer(call);
   };
 
-export const ofOrganisation = ({organisationId}: Call, table: Table) =>
+export const ofOrganisation = <Kept extends Row>({organisationId}: Call, table: Table<Kept>): Kept[] =>
   [...table.values()].filter(row => row.organisationId === organisationId);
 
 /** A record of the caller's organisation; another organisation's is not to be found. */
-export const findRow = (call: Call, table: Table, id: string): Row => {
+export const findRow = <Kept extends Row>(call: Call, table: Table<Kept>, id = ''): Kept => {
   const row = table.get(id);
   if (!row || (row.organisationId && row.organisationId !== call.organisationId)) throw new Refusal(404, 'Not found');
   return row;

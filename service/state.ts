@@ -1,4 +1,5 @@
 import {createDemo, type Demo} from './demo';
+import {createNotifications} from './demo/notifications';
 
 /** What a test told the next matching calls to be answered with. */
 export interface ToldAnswer {
@@ -28,10 +29,14 @@ export const createState = (now = new Date()) => ({
   files: new Map<string, {content: Buffer; contentType: string; token: string}>(),
   /** Writes into the realtime database. */
   tell: (_path: string, _value: unknown): void => undefined,
+  fillDatabase() {
+    this.tell('UserNotifications', createNotifications(this.demo.time()));
+  },
   /** One-time codes that the identity service has sent, by session. */
   phoneSessions: new Map<string, string>(),
   reset(time = new Date()) {
     this.demo = createDemo(time);
+    this.fillDatabase();
     this.told = [];
     this.sent = nothingSent();
     this.files.clear();

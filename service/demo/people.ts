@@ -46,7 +46,13 @@ const person = (
 };
 const everywhere = [ORCHARD, TAMPINES];
 
-const meiLing = person(2, 'Mei Ling|Tan', 'manager; employee of Matcha Stand', 'manager', {sectionIds: everywhere});
+const meiLing = person(
+  2,
+  'Mei Ling|Tan',
+  'manager; employee of Matcha Stand, with a shift there in an hour',
+  'manager',
+  {sectionIds: everywhere},
+);
 
 export const accounts: Person[] = [
   person(1, 'Grace|Lim', 'owner', 'owner', {sectionIds: everywhere}),
@@ -57,12 +63,18 @@ export const accounts: Person[] = [
       [MATCHA]: {accessLevel: 'employee', contractType: 'parttime', sectionIds: [GINZA]},
     },
   },
-  person(3, 'Farid|Rahman', 'supervisor', 'supervisor'),
-  person(4, 'Priya|Nair', 'employee, full-time; shift since 5 minutes, 8 hours', 'employee'),
-  person(5, 'Wei Jie|Ong', 'employee, part-time; the same with a break window; an unread announcement', 'employee', {
-    contractType: 'parttime',
-    roleIds: ['cashier'],
-  }),
+  person(3, 'Farid|Rahman', 'supervisor; shifts in 10 minutes and in 3 hours', 'supervisor'),
+  person(4, 'Priya|Nair', 'employee, full-time; shift since 5 minutes, 8 hours; another one tomorrow', 'employee'),
+  person(
+    5,
+    'Wei Jie|Ong',
+    'employee, part-time; the same with a break window; an unread compulsory announcement',
+    'employee',
+    {
+      contractType: 'parttime',
+      roleIds: ['cashier'],
+    },
+  ),
   person(6, 'Noah|Koh', 'signed up, in no organisation'),
   person(7, '|', 'new: sign-up not completed', undefined, {completedSignUp: false}),
   person(8, 'Siti|Aminah', 'employee; shift until 02:00 after the next midnight', 'employee', {roleIds: ['cook']}),

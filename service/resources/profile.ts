@@ -9,7 +9,7 @@ export const profile: Resource = {
     if ([...demo.people.values()].some(person => person.phoneNumber === phoneNumber)) {
       throw new Refusal(400, 'This phone number is already in use');
     }
-    const requestId = `${userId}-${state.phoneSessions.size + 1}`;
+    const requestId = `change-${userId}`;
     state.phoneSessions.set(requestId, phoneNumber);
     state.sent.codes.push({phoneNumber, code: ONE_TIME_CODE});
     return requestId;

@@ -25,7 +25,7 @@ export const userOf = (demo: Demo, uid: string, organisationId: string) => {
   };
 };
 
-const own = ({demo, userId, organisationId}: Call) => {
+export const own = ({demo, userId, organisationId}: Call) => {
   const user = userOf(demo, userId, organisationId);
   return {
     ...user,

@@ -30,7 +30,6 @@ api.setTokenSource(refreshToken);
 loadResources();
 export const {store} = configureStore();
 
-const linking = {prefixes: ['rostiva://']};
 const Page = pageOf(Skeleton);
 
 export const BaseApp = () => {
@@ -44,7 +43,8 @@ export const BaseApp = () => {
   return (
     <ErrorBoundary>
       <AppWrapper>
-        <NavigationContainer ref={navigationRef} linking={linking}>
+        {/* a link opens the app, never a screen of it: nobody outside chooses what a screen shows */}
+        <NavigationContainer ref={navigationRef}>
           <SafeAreaProvider>
             <Provider store={store}>
               <Suspense fallback={<Spinner />}>

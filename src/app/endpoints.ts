@@ -1,3 +1,4 @@
+import {cico} from '../cico/endpoints/cico';
 import * as engagement from '../engagement/endpoints/engagement';
 import {joinOrgRequests, userOnboarding} from '../onboarding/endpoints/onboarding';
 import {orgDetail, organisations} from '../profile/endpoints/organisations';
@@ -17,6 +18,7 @@ export const epicDependencies = {
   applicationSettings,
   engagement,
   joinOrgRequests,
+  cico,
   talvio: {orgUserDetails: {listCasuals}},
   languages,
   orgDetail,

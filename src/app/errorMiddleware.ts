@@ -1,5 +1,6 @@
-import type {Middleware} from 'redux';
+import type {Action, Middleware} from 'redux';
 import type {ApiErrorBody, TOLD_BY_MODAL} from '../core/apiError';
+import {isErrorToastAction} from '../core/errorToast';
 import {HelpArticleLinks} from '../core/helpArticles';
 import i18n from '../core/i18n';
 import {showModalAction} from '../core/modal';
@@ -60,11 +61,15 @@ const modalFor = (type: string, body: ApiErrorBody) => {
   return warning && showModalAction(ModalTypes.ERROR_WARNING_MODAL, warning);
 };
 
-/** Opens a modal for the failures that features need not handle themselves. The failure goes on to the reducers. */
+/**
+ * Opens a modal for the failures that features need not handle themselves. The failure goes on to the reducers,
+ * without the toast that it may carry: the user is told once.
+ */
 export const errorMiddleware: Middleware = store => next => action => {
   const {type = '', payload} = action as {type?: string; payload?: {response?: {data?: ApiErrorBody}}};
   const body = /Failure|FAILURE/.test(type) ? payload?.response?.data : undefined;
   const modal = body?.message ? modalFor(type, body) : undefined;
-  if (modal) store.dispatch(modal);
-  return next(action);
+  if (!modal) return next(action);
+  store.dispatch(modal);
+  return next(isErrorToastAction(action as Action) ? {...(action as Action), toastMessage: ''} : action);
 };

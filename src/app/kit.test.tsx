@@ -1,18 +1,28 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {render, screen, within} from '@testing-library/react-native';
+import {MenuProvider} from 'react-native-popup-menu';
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
 import {ModalProvider} from '../common/contextModal';
 import {KitPage} from '../common/kit/KitPage';
 import '../core/i18n';
+import {dailySpecimens} from '../daily/components/specimens';
 import {rootReducer} from './rootReducer';
 
 test('every control of the kit has a name for those who do not see it', () => {
   render(
-    <Provider store={createStore(rootReducer)}>
-      <ModalProvider>
-        <KitPage />
-      </ModalProvider>
-    </Provider>,
+    <NavigationContainer>
+      <SafeAreaProvider initialMetrics={METRICS}>
+        <Provider store={createStore(rootReducer)}>
+          <MenuProvider>
+            <ModalProvider>
+              <KitPage more={dailySpecimens} />
+            </ModalProvider>
+          </MenuProvider>
+        </Provider>
+      </SafeAreaProvider>
+    </NavigationContainer>,
   );
   const controls = [...screen.getAllByRole('button'), ...screen.getAllByRole('checkbox')];
   const nameless = controls.filter(

@@ -1,4 +1,12 @@
 import {OTPModal} from '../auth/components/OTPModal';
+import {
+  ConfirmClockOutBeforeScheduledEndModal,
+  ConfirmClockOutModal,
+  StartScheduledBreakModal,
+  StartScheduledBreakOutsideScheduledRangeModal,
+} from '../cico/components/confirmModals';
+import {LocationSettingRedirectModal} from '../cico/components/LocationSettingRedirectModal';
+import {RejectWorkMoreRequestModal, WorkMoreRequestModal} from '../cico/components/workMoreModals';
 import {ErrorWarningModal} from '../common/ErrorWarningModal';
 import {GenericModal} from '../common/GenericModal';
 import {AnnouncementInfoModal, HourInfoModal, SendAppLinkInfoModal} from '../common/info/infoModals';
@@ -11,26 +19,38 @@ import {LogoutModal} from '../profile/components/LogoutModal';
 import {ActivateUserOrg, ChangeToOrg, DeactivateUserOrg} from '../profile/components/membershipModals';
 import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
 import {UpdatePromptModal} from '../profile/components/UpdatePromptModal';
+import {CrExistingShiftModal, CrSelectSectionsModal} from '../timesheet/components/unscheduledClockIn';
+import {CompulsoryAnnouncementModal} from '../wall/components/CompulsoryAnnouncementModal';
 
 /** The dialogs that are opened by their id. */
 export const MODAL_COMPONENTS_MAP = {
   ACTIVATE_USER_ORG_MODAL: ActivateUserOrg,
   ANNOUNCEMENT_INFO_MODAL: AnnouncementInfoModal,
   CHANGE_TO_ORG_MODAL: ChangeToOrg,
+  COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal,
+  CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL: ConfirmClockOutBeforeScheduledEndModal,
+  CONFIRM_CLOCK_OUT_MODAL: ConfirmClockOutModal,
   CONTACT_SUPPORT_INFO_FORM_MODAL: ContactSupportInfoFormModal,
   COUNTRY_PICKER_MODAL: CountryPickerModal,
+  CR_EXISTING_SHIFT_MODAL: CrExistingShiftModal,
+  CR_SELECT_SECTIONS_MODAL: CrSelectSectionsModal,
   DATE_RANGE_PICKER_MODAL: DateRangePickerModal,
   DEACTIVATE_USER_ORG_MODAL: DeactivateUserOrg,
   ERROR_WARNING_MODAL: ErrorWarningModal,
   GENERIC_MODAL: GenericModal,
   HOUR_INFO_MODAL: HourInfoModal,
+  LOCATION_SETTING_MODAL: LocationSettingRedirectModal,
   LOGOUT_MODAL: LogoutModal,
   MORE_SETTINGS_MODAL: MoreSettingsModal,
   OTP_MODAL: OTPModal,
+  REJECT_WORK_MORE_REQUEST_MODAL: RejectWorkMoreRequestModal,
   SELECT_LANGUAGE_MODAL: SelectLanguageModal,
   SEND_APP_LINK_INFO_MODAL: SendAppLinkInfoModal,
+  START_SCHEDULED_BREAK_MODAL: StartScheduledBreakModal,
+  START_SCHEDULED_BREAK_OUTSIDE_OF_RANGE_MODAL: StartScheduledBreakOutsideScheduledRangeModal,
   TEXT_MODAL: TextModal,
   UPDATE_APP_MODAL: UpdatePromptModal,
+  WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,
 };
 
 export type Modals = typeof MODAL_COMPONENTS_MAP;

@@ -1,11 +1,14 @@
 import type {ComponentType} from 'react';
 import {KitPage} from '../common/kit/KitPage';
+import {dailySpecimens} from '../daily/components/specimens';
 import {BenchPage} from './BenchPage';
 
 const ThrowPage = (): never => {
   throw new Error('Thrown while rendering');
 };
 
-const pages: Record<string, ComponentType> = {'/bench': BenchPage, '/kit': KitPage, '/throw': ThrowPage};
+const Kit = () => <KitPage more={dailySpecimens} />;
+
+const pages: Record<string, ComponentType> = {'/bench': BenchPage, '/kit': Kit, '/throw': ThrowPage};
 
 export const pageOf = (app: ComponentType) => pages[globalThis.location.pathname] ?? app;

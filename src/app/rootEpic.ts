@@ -1,6 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {authEpics} from '../auth/state/epics';
 import {authTrackers} from '../auth/state/trackers';
+import {clockFlowEpics} from '../cico/state/clockFlow';
+import {clockTrackers} from '../cico/state/clockTrackers';
+import {submissionEpics} from '../cico/state/submissions';
 import type {AppEpic} from '../core/requestFlow';
 import {engagementEpics} from '../engagement/state';
 import {onboardingEpics} from '../onboarding/state/epics';
@@ -9,7 +12,9 @@ import {weeksEpics} from '../schedule/state/weekEpics';
 import {applicationEpics} from '../store/epics';
 import {fetchLanguagesFlow} from '../store/languages';
 import {teamEpics} from '../team/state/epics';
+import {orgClockRequestsEpics} from '../timesheet/state/clockRequestEpics';
 import {announcementEpics} from '../wall/state/announcements';
+import {ackPendingCompAnnouncementFlow} from '../wall/state/compulsory';
 import {measurementEpics} from './measurements';
 
 /** Every epic of the app. They see an action in this order, after the reducers have applied it. */
@@ -19,10 +24,15 @@ export const rootEpic: AppEpic = combineEpics(
   authEpics,
   fetchLanguagesFlow,
   teamEpics,
+  submissionEpics,
+  orgClockRequestsEpics,
+  clockTrackers,
   measurementEpics,
   profileEpics,
   weeksEpics,
   onboardingEpics,
+  ackPendingCompAnnouncementFlow,
   announcementEpics,
+  clockFlowEpics,
   engagementEpics,
 );

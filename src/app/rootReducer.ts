@@ -1,6 +1,8 @@
 import {combineReducers, type Action} from 'redux';
 import {sessionLogout, setSessionToken} from '../auth/state/actions';
 import {session} from '../auth/state/session';
+import {cico} from '../cico/state/cico';
+import {daily} from '../daily/state/daily';
 import {engagementReducer} from '../engagement/state';
 import {ENGAGEMENT} from '../engagement/state/root';
 import {noOrg} from '../onboarding/state/noOrg';
@@ -19,11 +21,14 @@ import {requests} from '../store/requests';
 import {schedule} from '../store/schedule';
 import {talvio} from '../team/state/casuals';
 import {userList} from '../team/state/userList';
+import {notifications} from '../wall/state/notifications';
 
 const features = combineReducers({
   applicationSettings,
   app,
+  cico,
   criticalFlowTrackings: criticalFlowTrackingsReducer,
+  daily,
   device,
   loading: loadingReducer,
   languages,
@@ -32,6 +37,7 @@ const features = combineReducers({
   errorToast,
   [ENGAGEMENT]: engagementReducer,
   noOrg,
+  notifications,
   profile,
   requests,
   session,
@@ -56,7 +62,7 @@ const startFrom = (state: RootState | undefined, action: Action): Partial<RootSt
   if (state && sessionLogout.match(action)) return {...lasting(state), session: state.session};
   const orgId = state?.session.token.orgId;
   if (state && orgId && setSessionToken.match(action) && action.tokenComponents.orgId !== orgId) {
-    return {...lasting(state), session: state.session};
+    return {...lasting(state), session: state.session, notifications: state.notifications};
   }
   return state;
 };

@@ -1,6 +1,8 @@
+import {fetchOwnUser} from '../auth/state/actions';
 import {onSendOtp, onValidateOtp} from '../auth/state/signIn';
+import {onAuthTokenUpdate} from '../auth/state/token';
 import {fetchUnauthenticatedAppFlags} from '../store/applicationSettings';
-import {startWire} from '../testing/wire';
+import {startWire, until} from '../testing/wire';
 import {configureStore, type Store} from './store';
 
 const LIMIT =
@@ -42,4 +44,17 @@ test.each([
   const kept = JSON.stringify(store.getState().criticalFlowTrackings);
   expect(kept).toContain('Authentication Attempt - Input Pin');
   expect(kept).not.toContain('000000');
+});
+
+test('the app that starts while its user changes organisation still gets to know the user', async () => {
+  const tokenOf = (orgId: string) => `.${btoa(JSON.stringify({orgId, accessLevel: 'manager'}))}.`;
+  const own = 'GET /user-and-org-user-detail/own';
+  wire.answers[own] = () => new Promise(() => {});
+  store.dispatch(onAuthTokenUpdate(tokenOf('kopi')));
+  store.dispatch(fetchOwnUser.request(tokenOf('kopi')));
+  await until(() => wire.calls.length === 1);
+  wire.answers[own] = {body: {uid: 'u1'}};
+  store.dispatch(onAuthTokenUpdate(tokenOf('matcha')));
+  await until(() => !store.getState().session.restoring);
+  expect(store.getState().session.user).toEqual({uid: 'u1'});
 });

@@ -6,12 +6,14 @@ import {sltCurrentSection} from '../profile/state/selectors';
 import {createShiftIncludingWeek, showWeekV3} from '../schedule/state/actions';
 import {sltWeekStatusFromDateKey} from '../schedule/state/weekSelectors';
 import {fetchCountryCode} from '../store/app';
+import {sltErrorToast} from '../store/errorToast';
 import {getShiftsBySectionAndDate} from '../store/selectors/shifts';
 import {sltIsStillClockedIn} from '../store/selectors/shiftSlots';
 import {fetchRoles} from '../team/state/operations';
 import {startWire, until} from '../testing/wire';
 import {updateAnnouncementRecipient, listAnnouncementForUser} from '../wall/state/actions';
 import {sltAnnouncementCountById, sltUnreadCount} from '../wall/state/announcements';
+import {numberUnreadNotifs} from '../wall/state/notifications';
 import {configureStore, type Store} from './store';
 
 let wire: Awaited<ReturnType<typeof startWire>>;
@@ -78,6 +80,8 @@ test('another organisation, or nobody signed in, begins with nothing; what was a
   store.dispatch(tokenOf('kopi'));
   expect(sltCurrentSection(store.getState()).name).toBe('Orchard');
 
+  store.dispatch({type: 'NOTIFICATIONS_LOAD_SUCCESS', payload: [{id: 'n1', read: false}]});
+
   let answer = () => {};
   wire.answers['GET /organisations/details'] = () =>
     new Promise(resolve => (answer = () => resolve({body: {id: 'kopi', timezone: 'Asia/Tokyo'}})));
@@ -92,7 +96,10 @@ test('another organisation, or nobody signed in, begins with nothing; what was a
   expect(entities.organisationDetail).toMatchObject({isUpdating: false, data: {timezone: 'Asia/Singapore'}});
   expect([session.token.orgId, app.countryCode, profile.currentSection]).toEqual(['matcha', 'MY', 'all']);
 
+  expect(numberUnreadNotifs(store.getState())).toBe(1);
+
   store.dispatch(sessionLogout(null));
+  expect(numberUnreadNotifs(store.getState())).toBe(0);
   expect(store.getState().session).toMatchObject({token: {orgId: ''}, user: null, restoring: false});
 });
 
@@ -115,14 +122,17 @@ test('several shifts in a week that does not exist yet create it once', async ()
   ]);
 });
 
-test('a known error code opens its modal, and the failure still reaches the slices', async () => {
+test('a known error code opens its modal in place of a toast, and the failure still reaches the slices', async () => {
   const errorDetail = {code: 'LOCKED-1', title: 'Schedule locked', detail: 'Ask the owner'};
-  wire.answers['GET /v3/weeks/orchard'] = {status: 400, body: {statusCode: 400, message: 'Locked', errorDetail}};
+  const locked = {status: 400, body: {statusCode: 400, message: 'Locked', errorDetail}};
+  wire.answers['GET /v3/weeks/orchard'] = wire.answers['GET /roles'] = locked;
   await showWeek();
   expect(store.getState().modal).toMatchObject({
     type: 'ERROR_WARNING_MODAL',
     props: {title: 'Schedule locked', descriptionText: 'Ask the owner'},
   });
+  await store.dispatch(fetchRoles());
+  expect([sltErrorToast(store.getState()), store.getState().entities.roles.isUpdating]).toEqual([null, false]);
 });
 
 test('several announcements marked at once are all taken, and one acknowledged twice counts once', async () => {

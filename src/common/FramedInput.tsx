@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderColor: theme.color.gray3,
   },
   focused: {borderColor: theme.color.turquoise},
-  input: {flex: 1, minWidth: 0, minHeight: 50, fontSize: theme.fontSizes.kilo, outlineWidth: 0},
+  input: {flex: 1, minWidth: 0, minHeight: 50, fontSize: theme.fontSizes.kilo, outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -1,4 +1,5 @@
 /** The kit in one place, under the names by which it is spoken of. */
+export {OrgAvatar} from './avatars/OrgAvatar';
 export {BadgeComponent as Badge} from './BadgeComponent';
 export {BreakDisplay} from './BreakDisplay';
 export {Button} from './Button';
@@ -7,6 +8,7 @@ export {CustomIcon} from './CustomIcon';
 export {DividerVert} from './DividerVert';
 export {ErrorToast} from './ErrorToast';
 export {FormInput} from './FormInput';
+export {OrganisationForm} from './forms/OrganisationForm';
 export {FullPageLoader} from './FullPageLoader';
 export {HeaderTextButton} from './HeaderTextButton';
 export {IconButton} from './IconButton';

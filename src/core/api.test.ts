@@ -23,6 +23,12 @@ test('a refused token is renewed and the call sent once more, with the same body
   expect(wire.calls.at(-1)?.headers.authorization).toBe('Bearer fresh-token');
 });
 
+test('a call that is sent again says the same of its body', async () => {
+  wire.answers['POST /x'] = ({headers}) => (headers.authorization === 'Bearer fresh-token' ? {} : refused);
+  await api.post('/x', '"a"', {headers: {'Content-Type': 'text/plain'}});
+  expect(wire.calls.map(({headers}) => headers['content-type'])).toEqual(['text/plain', 'text/plain']);
+});
+
 test.each([
   ['a second refusal reaches the caller', 'post', refused, 2],
   ['the HTTP status alone does not count as a refused token', 'post', {status: 401, body: {message: 'No'}}, 1],

@@ -14,12 +14,13 @@ export const messageOf = (error: unknown) =>
  * One call of a thunk: its request, and then its success, or a toast that tells the user and travels as the failure.
  * Gives the result; nothing when the call failed or the session has ended.
  */
-export const callService = async <Result>(
+export const callService = async <Result, Request = void>(
   dispatch: Dispatch,
-  family: AsyncAction<void, Result>,
+  family: AsyncAction<Request, Result>,
   call: () => Promise<Result>,
+  request?: Request,
 ): Promise<Result | undefined> => {
-  dispatch(family.request());
+  dispatch(family.request(request as Request));
   try {
     const result = await call();
     dispatch(family.success(result));

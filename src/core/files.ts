@@ -2,15 +2,19 @@ import {deleteFile, downloadFile} from '../platform/files';
 import {shareFile} from '../platform/share';
 import {messageOf} from './callService';
 import {notify} from './notify';
+import {withTimeout} from './retry';
 import {withinScope} from './sessionScope';
 import {showToast} from './toast';
 import {noop} from './values';
+
+/** A file may take its time on a bad connection, but not for ever. */
+const LONGEST_TRANSFER = 120_000;
 
 /** Saves a file that the service has made, and says where. One that arrives after the session has ended is deleted. */
 export const download = async (address: string, fileName: string) => {
   const saving = downloadFile(address, fileName);
   try {
-    return {filePath: await withinScope(saving), fileName};
+    return {filePath: await withTimeout(withinScope(saving), LONGEST_TRANSFER), fileName};
   } catch (error) {
     saving.then(deleteFile).catch(noop);
     throw error;

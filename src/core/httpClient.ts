@@ -20,8 +20,9 @@ export const createAxiosInstance = (token: string): AxiosInstance => axios.creat
 /** For the calls made before sign-in. */
 export const createUnauthedAxiosInstance = (): AxiosInstance => axios.create(baseConfig());
 
-/** Sends a failed request again: all but its address and headers stays as it was. */
+/** Sends a failed request again, with new headers. Only its body stays as it was, and what tells the body's form. */
 export const retryRequest = <Reply>(token: string, failed: AxiosRequestConfig) => {
   const {baseURL, headers} = baseConfig(token);
-  return axios.request<Reply>({...failed, baseURL, headers});
+  const contentType = failed.headers?.['Content-Type'] ?? headers['Content-Type'];
+  return axios.request<Reply>({...failed, baseURL, headers: {...headers, 'Content-Type': contentType}});
 };

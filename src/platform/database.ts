@@ -1,6 +1,19 @@
-import {connectDatabaseEmulator, get, getDatabase, onChildChanged, onValue, ref} from 'firebase/database';
+import {
+  connectDatabaseEmulator,
+  forceWebSockets,
+  get,
+  getDatabase,
+  limitToLast,
+  onChildChanged,
+  onValue,
+  query,
+  ref,
+  update,
+} from 'firebase/database';
 import {firebase, localService} from './firebase';
 
+// without this a single failed attempt leaves the client with long polling for good
+forceWebSockets();
 const database = getDatabase(firebase);
 if (localService) connectDatabaseEmulator(database, localService.hostname, Number(localService.port));
 
@@ -8,6 +21,11 @@ type Unsubscribe = () => void;
 
 export const realtimeDatabase = {
   read: async (path: string): Promise<unknown> => (await get(ref(database, path))).val(),
+  /** At most `count` children, those whose keys come last; nothing when there are none. */
+  readLast: async (path: string, count: number): Promise<unknown> =>
+    (await get(query(ref(database, path), limitToLast(count)))).val(),
+  /** Lays the fields over those that stand there. */
+  merge: (path: string, fields: object): Promise<void> => update(ref(database, path), fields),
   /** Reports the value at once and at each change. */
   onValue: (path: string, listener: (value: unknown) => void, onError?: (error: Error) => void): Unsubscribe =>
     onValue(ref(database, path), snapshot => listener(snapshot.val()), onError),

@@ -2,6 +2,8 @@ import {connectStorageEmulator, deleteObject, getDownloadURL, getStorage, ref, u
 import {firebase, localService} from './firebase';
 
 const store = getStorage(firebase);
+// a picture may take its time on a bad connection, but nobody waits for the client's own ten minutes
+store.maxUploadRetryTime = 120_000;
 if (localService) connectStorageEmulator(store, localService.hostname, Number(localService.port));
 
 export const fileStore = {

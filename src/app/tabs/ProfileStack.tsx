@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
+import {sltIsOwner} from '../../auth/state/selectors';
 import {BaseHeader, HeaderWithArrow, TextButton} from '../../common/header';
 import {useNavigate} from '../../common/hooks/navigation';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
@@ -7,11 +8,19 @@ import {WebViewScreen} from '../../common/support/WebViewScreen';
 import {theme} from '../../common/theme';
 import {ProfileRoutes, WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {EnterCodeScreen, type EnterCodeParameters} from '../../profile/screens/changeNumber/EnterCodeScreen';
+import {InfoScreen} from '../../profile/screens/changeNumber/InfoScreen';
+import {InputScreen} from '../../profile/screens/changeNumber/InputScreen';
 import {EditMyProfile} from '../../profile/screens/EditMyProfile';
+import {EditOrganisationComponent} from '../../profile/screens/EditOrganisation';
 import {ProfileComponent} from '../../profile/screens/MoreTab';
+import {NewOrganisation} from '../../profile/screens/NewOrganisation';
+import {OrganisationProfileComponent} from '../../profile/screens/OrganisationProfile';
 import {SelectLanguage} from '../../profile/screens/SelectLanguage';
 import {UserProfile} from '../../profile/screens/UserProfile';
 import {sltCurrOrgName} from '../../profile/state/selectors';
+import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {ComingScreen} from '../ComingScreen';
 
 const Stack = createStackNavigator();
@@ -22,6 +31,11 @@ const EditButton = () => {
   return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_USER)} />;
 };
 
+const EditOrganisationButton = () => {
+  const navigate = useNavigate();
+  return <TextButton title="Edit" onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
+};
+
 /** The rows of the More tab whose features are yet to come, with their titles. */
 const coming: Record<string, string> = {
   [ProfileRoutes.MY_TIMESHEET]: 'My Timesheet',
@@ -29,18 +43,17 @@ const coming: Record<string, string> = {
   [ProfileRoutes.MY_PAYSLIP]: 'My Payslip',
   [ProfileRoutes.MY_CLAIMS]: 'My Claims',
   [ProfileRoutes.ANNOUNCEMENTS]: 'Announcements',
-  [ProfileRoutes.NEWORG]: 'Add Organisation',
   [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
   [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
   [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
   [ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR]: 'Sync Shifts to Calendar',
-  [ProfileRoutes.CHANGE_PHONE_NUMBER_INFO]: 'Change Number',
   [WallRoutes.WALL]: 'Wall',
 };
 
 /** The More tab and what it leads to. */
 export const ProfileStack = () => {
   const {t} = useTranslation();
+  const isOwner = useTypedSelector(sltIsOwner);
   const organisation = useTypedSelector(sltCurrOrgName) || t('Your Organisation');
   const titled = (title: string, testID?: string, headerRight?: () => React.ReactNode) => ({
     header: () => <BaseHeader backButtonPresent title={title} testID={testID} headerRight={headerRight} />,
@@ -49,7 +62,10 @@ export const ProfileStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={ProfileRoutes.MAIN}
-      screenOptions={{header: () => <BaseHeader backButtonPresent />, cardStyle: {backgroundColor: theme.color.white}}}
+      screenOptions={{
+        header: () => <BaseHeader backButtonPresent />,
+        cardStyle: {flex: 1, backgroundColor: theme.color.white},
+      }}
     >
       <Stack.Screen name={ProfileRoutes.MAIN} component={ProfileComponent} options={{headerShown: false}} />
       <Stack.Screen
@@ -63,6 +79,11 @@ export const ProfileStack = () => {
         options={titled(t('Edit User'), 'EditMyProfile')}
       />
       <Stack.Screen
+        name={ProfileRoutes.NOTIFICATIONS}
+        component={NotificationListComponent}
+        options={{header: () => <BaseHeader backButtonPresent hasTabs title={t('Alerts')} />}}
+      />
+      <Stack.Screen
         name={ProfileRoutes.SELECT_LANGUAGE}
         component={SelectLanguage}
         options={titled(t('Select Language'), 'SelectLanguage')}
@@ -74,7 +95,41 @@ export const ProfileStack = () => {
         component={WebViewScreen}
         options={({route}) => titled((route.params as {title?: string} | undefined)?.title ?? '')}
       />
-      <Stack.Screen name={ProfileRoutes.ORG} component={ComingScreen} options={titled(organisation)} />
+      <Stack.Screen
+        name={ProfileRoutes.ORG}
+        component={OrganisationProfileComponent}
+        options={titled(organisation, undefined, isOwner ? EditOrganisationButton : undefined)}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.EDIT_ORG}
+        component={EditOrganisationComponent}
+        options={titled(t('Edit Organisation'), 'EditOrganisation')}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.NEWORG}
+        component={NewOrganisation}
+        options={titled(t('Add Organisation'), 'AddOrganisation')}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.CHANGE_PHONE_NUMBER_INFO}
+        component={InfoScreen}
+        options={titled(t('Change Number'))}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.CHANGE_PHONE_NUMBER_INPUT}
+        component={InputScreen}
+        options={titled(t('Change Number'))}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.CHANGE_NUMBER_ENTER_CODE}
+        component={EnterCodeScreen}
+        options={({route}) => {
+          const {showCancelModal = noop} = route.params as EnterCodeParameters;
+          return {
+            header: () => <BaseHeader backButtonPresent title={t('Change Number')} handleBack={showCancelModal} />,
+          };
+        }}
+      />
       <Stack.Screen name={ProfileRoutes.MY_TEAM} component={ComingScreen} options={titled(organisation, 'MyTeam')} />
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />

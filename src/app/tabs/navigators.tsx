@@ -2,13 +2,17 @@ import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigatio
 import type {ComponentType} from 'react';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '../../core/routes';
 import {ComingScreen} from '../ComingScreen';
+import {DailyStack} from './DailyStack';
 import {ProfileStack} from './ProfileStack';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
 
 const Tab = createBottomTabNavigator();
 
 /** What a tab opens. */
-const stacks: Record<string, ComponentType> = {[ManagerTabRoutes.PROFILE]: ProfileStack};
+const stacks: Record<string, ComponentType> = {
+  [ManagerTabRoutes.DAILY]: DailyStack,
+  [ManagerTabRoutes.PROFILE]: ProfileStack,
+};
 const stackOf = (name: string) => stacks[name] ?? ComingScreen;
 
 /** `startsAnew` names the tab that is at its first screen whenever it is opened. */

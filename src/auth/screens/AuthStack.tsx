@@ -18,7 +18,7 @@ const Stack = createStackNavigator();
 const noHeader = {headerShown: false};
 const withHeader = {
   header: () => <BaseHeader backButtonPresent bottomBorder={false} />,
-  cardStyle: {backgroundColor: theme.color.white},
+  cardStyle: {flex: 1, backgroundColor: theme.color.white},
 };
 
 export const AuthStack = () => (

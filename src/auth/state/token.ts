@@ -5,8 +5,8 @@ import {notify} from '../../core/notify';
 import {endScope} from '../../core/sessionScope';
 import {realtimeDatabase} from '../../platform/database';
 import {identity} from '../../platform/identity';
-import {setSessionToken} from './actions';
-import {sltCurrOrgId} from './selectors';
+import {fetchOwnUser, setSessionToken} from './actions';
+import {sltCurrOrgId, sltIsSessionRestoring} from './selectors';
 import type {TokenClaims} from './session';
 
 type Claims = Omit<TokenClaims, 'data'> & {exp?: number};
@@ -51,10 +51,13 @@ export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getStat
   try {
     const claims = getDataFromToken(token);
     const orgId = sltCurrOrgId(getState());
+    const isOther = orgId && orgId !== claims.orgId;
     // what was asked for the organisation before has no place in this one
-    if (orgId && orgId !== claims.orgId) endScope();
+    if (isOther) endScope();
     api.setToken(token);
     dispatch(setSessionToken({...claims, data: token}));
+    // the own record is the same in every organisation, and the app waits for it
+    if (isOther && sltIsSessionRestoring(getState())) dispatch(fetchOwnUser.request(token));
   } catch (error) {
     const report = {errorClass: 'AuthError', context: 'On Auth token update'};
     notify(error, report);

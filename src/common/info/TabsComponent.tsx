@@ -7,6 +7,8 @@ import {Touchable} from '../Touchable';
 interface Tab {
   /** Also its key. */
   heading: string;
+  /** Stands behind the heading. */
+  badge?: ReactNode;
   tabComponent: ReactNode;
   disabled?: boolean;
 }
@@ -58,6 +60,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
               <Text style={[styles.heading, isShown && styles.shownHeading, tab.disabled && styles.disabledHeading]}>
                 {tab.heading}
               </Text>
+              {tab.badge}
             </Touchable>
           );
         })}
@@ -89,6 +92,8 @@ const styles = StyleSheet.create({
   bar: {flexDirection: 'row', backgroundColor: color.white},
   tab: {
     flex: 1,
+    flexDirection: 'row',
+    gap: 6,
     minHeight: 48,
     padding: 4,
     alignItems: 'center',
@@ -97,7 +102,7 @@ const styles = StyleSheet.create({
     borderColor: color.white,
   },
   shownTab: {borderColor: color.turquoise},
-  heading: {textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  heading: {flexShrink: 1, textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
   shownHeading: {color: color.turquoise},
   disabledHeading: {color: color.gray3},
 });

@@ -5,11 +5,11 @@ import {Typography} from '../Typography';
 import {specimens} from './specimens';
 
 /** Every component of the kit in each of its states: for looking, and for the tests. */
-export const KitPage = () => {
+export const KitPage = ({more}: {more?: typeof specimens}) => {
   const {t} = useTranslation();
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {Object.entries(specimens).map(([name, States]) => (
+      {Object.entries({...specimens, ...more}).map(([name, States]) => (
         <View key={name} style={styles.section} testID={`kit-${name}`}>
           <Typography.LabelS role="heading">{name}</Typography.LabelS>
           <States t={t} />

@@ -24,7 +24,9 @@ import {ErrorModal} from '../ErrorModal';
 import {fileSpecimens} from '../files/specimens';
 import {FlexStack} from '../FlexStack';
 import {FormInput, TYPES} from '../FormInput';
+import {formSpecimens} from '../forms/specimens';
 import {FullPageLoader, LoaderDescription, LoaderTitle} from '../FullPageLoader';
+import {headerSpecimens} from '../header/specimens';
 import {HeaderTextButton} from '../HeaderTextButton';
 import {IconButton} from '../IconButton';
 import {infoSpecimens} from '../info/specimens';
@@ -110,7 +112,7 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
   Button: ({t}) => (
     <>
       {Object.values(BUTTON_COLORS).map(color => (
-        <FlexStack key={color} gap={8}>
+        <FlexStack key={color} gap={8} style={{flexWrap: 'wrap'}}>
           <Button text={color} color={color} size="MEDIUM" iconLeft="check" />
           <Button text={color} color={color} size="MEDIUM" type="SECONDARY" iconRight="chevron-right" />
         </FlexStack>
@@ -123,7 +125,7 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
     </>
   ),
   Icons: () => (
-    <FlexStack>
+    <FlexStack gap={8}>
       <HeaderTextButton title="Save" />
       <HeaderTextButton title="Save" disabled />
       <IconButton name="bell" accessibilityLabel="Notifications" badgeContent={3} />
@@ -271,6 +273,8 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
         buttonText={t('Add Shift')}
       />
     )),
+  ...headerSpecimens,
+  ...formSpecimens,
   ...labelSpecimens,
   ...avatarSpecimens,
   ...fileSpecimens,

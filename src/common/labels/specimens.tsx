@@ -1,19 +1,39 @@
 import type {TFunction} from 'i18next';
+import {noop} from '../../core/values';
+import {FlexStack} from '../FlexStack';
+import {day, Stored, user} from '../kit/Stored';
+import {SectionTag} from '../SectionTag';
+import {TextLink} from '../TextLink';
 import {HyperlinkInText} from './HyperlinkInText';
-import {UserDayAvailabilityText} from './names';
+import {RoleName, UserDayAvailabilityText, UserName} from './names';
+import {SectionWithRateLabel, SpecialRateLabel} from './rateLabels';
 import {BaseTipCard, LockedTipCard, OtherSectionTipCard, TipCardType, UnauthorizedTipCard} from './tipCards';
 
-const day = ['2024-03-04T01:00:00Z', '2024-03-04T09:00:00Z'] as const;
+const hours = ['2024-03-04T01:00:00Z', '2024-03-04T09:00:00Z'] as const;
 
 export const labelSpecimens = {
   'Tip cards': ({t}: {t: TFunction}) => (
-    <>
+    <Stored>
       <BaseTipCard type={TipCardType.WARNING} text={t('Something went wrong')} />
       <LockedTipCard />
-      <OtherSectionTipCard userId="u1" sectionId="orchard" />
+      <OtherSectionTipCard userId={user.uid} sectionId="orchard" />
       <UnauthorizedTipCard />
-    </>
+    </Stored>
+  ),
+  'Names and rates': ({t}: {t: TFunction}) => (
+    <Stored>
+      <UserName userId={user.uid} />
+      <RoleName roleId="barista" />
+      <FlexStack gap={16} style={{alignItems: 'center'}}>
+        <SectionTag label="ORC" />
+        <SectionTag label="ORCHD" />
+        <SectionWithRateLabel sectionTag="ORC" dateKey={day} sectionId="orchard" />
+        <SpecialRateLabel dateKey={day} sectionId="orchard" />
+        <SpecialRateLabel isShortForm dateKey="2024-03-03" sectionId="orchard" />
+      </FlexStack>
+      <TextLink text={t('Change')} onPress={noop} />
+    </Stored>
   ),
   'Links in text': () => <HyperlinkInText textContent="The new menu is at https://example.com/menu." fontSize={14} />,
-  Availability: () => <UserDayAvailabilityText dayAvailability={{availabilityRange: day}} />,
+  Availability: () => <UserDayAvailabilityText dayAvailability={{availabilityRange: hours}} />,
 };

@@ -1,6 +1,6 @@
 import type {Moment, MomentInput} from 'moment';
 import {nearestWholeNumber} from '../values';
-import {momentLocal, momentutc, type OrgMomenttz} from './core';
+import {getDateKey, momentFromDateKey, momentLocal, momentutc, type OrgMomenttz} from './core';
 import moment from './moment';
 
 /** Both ends as ISO texts in UTC. */
@@ -72,8 +72,9 @@ export const getDurationHoursWithRounding = (
   return worked / 60;
 };
 
-export const getCurrWeekStart = () => momentutc().startOf('isoWeek');
-export const getNextWeekStart = () => getCurrWeekStart().add(1, 'week');
+/** The Monday of the week under way where `momenttz` reads its times; as a day without a time it is written in UTC. */
+export const getCurrWeekStart = (momenttz: OrgMomenttz) => momentFromDateKey(getDateKey(momenttz())).startOf('isoWeek');
+export const getNextWeekStart = (momenttz: OrgMomenttz) => getCurrWeekStart(momenttz).add(1, 'week');
 export const getWeekStartFromDateMomenttz = (momenttz: OrgMomenttz, value?: MomentInput) =>
   momenttz(value).startOf('isoWeek');
 export const getTodayTz = (momenttz: OrgMomenttz) => momenttz().startOf('day');

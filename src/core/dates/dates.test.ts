@@ -73,6 +73,14 @@ test('weeks run from Monday in UTC, days from midnight in their own zone', () =>
   expect(time.hour()).toBe(10);
 });
 
+test('the week under way is that of the organisation', () => {
+  // Monday, 01:00 in Singapore
+  jest.useFakeTimers({now: Date.parse('2024-03-10T17:00:00Z')});
+  const mondays = [dates.getCurrWeekStart(singapore), dates.getCurrWeekStart(momentutc)].map(dates.getDateKey);
+  jest.useRealTimers();
+  expect(mondays).toEqual(['2024-03-11', '2024-03-04']);
+});
+
 test('the phone’s pickers show the wall-clock time of the organisation, and give it back', () => {
   const time = singapore('2024-03-05T10:00:00');
   const shown = dates.getDateFromMomenttz(time);

@@ -1,8 +1,10 @@
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrAccessLevel, sltCurrUser} from '../../auth/state/selectors';
+import {NotificationBell} from '../../common/header/NotificationBell';
 import {StatusBarSpacer} from '../../common/header/screens';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon, type IconName} from '../../common/Icon';
@@ -18,6 +20,7 @@ import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {AccessLevel} from '../../store/constants';
 import {getFullName} from '../../team/state/users';
+import {loadNotifications} from '../../wall/state/notifications';
 import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
 import {OrgHeader} from '../components/OrgHeader';
 import {VersionManagement} from '../components/VersionManagement';
@@ -109,6 +112,8 @@ export const ProfileComponent = () => {
   const hasClaims = useTypedSelector(sltClaimsAndPayrollEnabled);
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const {showIntercom} = useIntercom();
+  const dispatch = useDispatch<Dispatch>();
+  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
   return (
     <View style={styles.screen}>
       <StatusBarSpacer />
@@ -118,6 +123,7 @@ export const ProfileComponent = () => {
           <Typography.BodyL role="heading" color={theme.color.navy} style={styles.texts}>
             {getFullName(user)}
           </Typography.BodyL>
+          <NotificationBell routes={ProfileRoutes} />
         </View>
         <Rows
           items={[

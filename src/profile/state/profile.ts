@@ -36,6 +36,8 @@ export interface ProfileState {
   /** The phone-number change that waits for its code. */
   readonly changeNumberRequestId: string | null;
   readonly changeNumberLoading: boolean;
+  /** The number that the change leads to. */
+  readonly requestedPhoneNumber: string;
   readonly newAnnouncementForm: AnnouncementForm;
 }
 
@@ -50,6 +52,7 @@ const initialState: ProfileState = {
   updatingOrgFields: false,
   changeNumberRequestId: null,
   changeNumberLoading: false,
+  requestedPhoneNumber: '',
   newAnnouncementForm: everybody,
 };
 
@@ -79,7 +82,10 @@ const changes: Readonly<Record<string, Change>> = {
   }),
   [actions.updateOrg.failure.type]: () => ({updatingOrgFields: false}),
 
-  [actions.changePhoneNumber.request.type]: () => ({changeNumberLoading: true}),
+  [actions.changePhoneNumber.request.type]: (_state, {newNumber}: {newNumber: string}) => ({
+    changeNumberLoading: true,
+    requestedPhoneNumber: newNumber,
+  }),
   [actions.changePhoneNumber.success.type]: (_state, changeNumberRequestId: string) => ({
     changeNumberLoading: false,
     changeNumberRequestId,

@@ -39,6 +39,7 @@ export const isOrgClaimChanging = ({profile}: RootState) => profile.updatingOrgC
 export const isOrgUpdating = ({profile}: RootState) => profile.updatingOrgFields;
 export const sltChangeNumberRequestId = ({profile}: RootState) => profile.changeNumberRequestId;
 export const sltChangeNumberLoading = ({profile}: RootState) => profile.changeNumberLoading;
+export const sltRequestedPhoneNumber = ({profile}: RootState) => profile.requestedPhoneNumber;
 export const sltAnnouncementForm = ({profile}: RootState) => profile.newAnnouncementForm;
 export const sltAnnouncementFormSectionIds = (state: RootState) => sltAnnouncementForm(state).currSectionIds;
 export const sltAnnouncementFormContractTypes = (state: RootState) => sltAnnouncementForm(state).currContractTypes;

@@ -1,4 +1,6 @@
 import {combineReducers} from 'redux';
+import {shiftFieldResponses, shiftFields} from '../../cico/state/shiftFields';
+import {editAttendanceRequests} from '../../daily/state/editAttendance';
 import {dayOffs} from '../../leave/state/dayOffs';
 import * as leave from '../../leave/state/leaveTypes';
 import {
@@ -10,6 +12,7 @@ import {
 } from '../../onboarding/state/tours';
 import {accessPoints} from '../../profile/state/accessPoints';
 import {organisationDetail} from '../../profile/state/organisationDetail';
+import {clockRequests} from '../../timesheet/state/clockRequests';
 import {announcementRecipients, announcements} from '../../wall/state/announcements';
 import {clockRecords} from './clockRecords';
 import {dayAvailabilities} from './dayAvailabilities';
@@ -40,6 +43,7 @@ export const entitiesReducer = combineReducers({
   appTour,
   assignShiftAppTour,
   clockRecords,
+  clockRequests,
   dayAvailabilities,
   dayOffAdjustmentBalances: leave.dayOffAdjustmentBalances,
   dayOffAdjustmentGroups: leave.dayOffAdjustmentGroups,
@@ -47,6 +51,7 @@ export const entitiesReducer = combineReducers({
   dayOffs,
   dayOffTypes: leave.dayOffTypes,
   leavePeriodSummaryAuditItems: leave.leavePeriodSummaryAuditItems,
+  editAttendanceRequests,
   fixedCicoAppTour,
   locations,
   notes,
@@ -60,6 +65,8 @@ export const entitiesReducer = combineReducers({
   shiftRecords,
   shiftRecordDeleteAudits,
   shiftCategories,
+  shiftFieldResponses,
+  shiftFields,
   shifts,
   shiftSlots,
   specialRateDates,

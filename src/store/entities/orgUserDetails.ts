@@ -10,6 +10,10 @@ export interface OrgUserDetail {
   userId: string;
   joinDate?: DateKey | null;
   resignDate?: DateKey | null;
+  /** Placed through the hiring product. */
+  isCasual?: boolean;
+  /** May ask for other times on the record of a shift. */
+  allowSubmitEAR?: boolean;
   mobileScheduleDefaultView?: MobileScheduleViewType | null;
 }
 

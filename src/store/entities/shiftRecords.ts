@@ -1,5 +1,14 @@
-import {breakInBreakOut} from '../../cico/state/actions';
-import {entitySlice, mergeRecords, receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
+import {breakInBreakOut, clockInClockOut} from '../../cico/state/actions';
+import {overrideBreakDuration} from '../../cico/state/breaks';
+import {
+  entitySlice,
+  mergeFields,
+  mergeRecords,
+  receivedRecords,
+  type ReceivedAction,
+  type Records,
+} from '../../core/entitySlice';
+import {firstValue} from '../../core/values';
 import {
   createAssignShiftAppTourShift,
   createFixedCicoAppTourShiftSlot,
@@ -28,6 +37,14 @@ import {shiftRecordDeleteAuditsSchemaKey, shiftRecordsSchemaKey} from '../schema
 import type {ClockRecord} from './clockRecords';
 import type {SpecialTag} from './specialTags';
 
+export interface BreakRecord {
+  id: string;
+  timeStart: string;
+  /** Empty while the break goes on. */
+  timeEnd?: string | null;
+  createdAt: string;
+}
+
 /** The attendance of one slot. */
 export interface ShiftRecord {
   id: string;
@@ -36,6 +53,10 @@ export interface ShiftRecord {
   clockOutId?: string | null;
   /** Some replies hold the clock record itself. */
   ClockInRecord?: string | ClockRecord | null;
+  ClockOutRecord?: string | ClockRecord | null;
+  BreakRecords?: readonly BreakRecord[];
+  /** In minutes, without the break that goes on. */
+  clockedBreakDuration?: number | null;
   clockInTime?: string | null;
   clockOutTime?: string | null;
   status?: ShiftRecordStatus | null;
@@ -81,6 +102,13 @@ export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
     deleteAssignShiftAppTourShiftRecord,
   ],
   on: {
+    // the card shows at once what the service has; the reply may hold less than the day's list did
+    [clockInClockOut.success.type]: (state, action: ReceivedAction) =>
+      mergeFields(state, firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey))),
+    [overrideBreakDuration.success.type]: (state, action: ReceivedAction) => {
+      const record = firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey));
+      return record && state.list[record.id] ? mergeFields(state, record) : state;
+    },
     [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
       mergeRecords(state, payload.assignedSlot[shiftRecordsSchemaKey] as Records<ShiftRecord> | undefined),
     // an unscheduled break belongs to a clock request, not to a shift record

@@ -39,6 +39,7 @@ import {
   updateShift,
   type DirectAssigned,
 } from '../../schedule/state/actions';
+import {shiftSlotClash} from '../../schedule/state/shiftSlotClash';
 import {overrideShiftTimecard} from '../../timesheet/state/actions';
 import {
   assignShiftSlot,
@@ -58,6 +59,12 @@ export interface ShiftSlot {
   roleId: string;
   userId?: string | null;
   sectionId?: string;
+  organisationId?: string;
+  timeStart?: string;
+  timeEnd?: string;
+  /** When the break is to be taken, where that is planned. */
+  breakTimeStart?: string | null;
+  breakTimeEnd?: string | null;
   /** When the person saw it. */
   read?: string | null;
   note?: string | null;
@@ -66,6 +73,8 @@ export interface ShiftSlot {
   Role?: string;
   ShiftRecord?: string | null;
   ClockRecords?: readonly string[];
+  /** What the person said of the shift afterwards. */
+  EngagementUserFeedback?: string | null;
 }
 
 interface ShiftSlotsState extends ListState<ShiftSlot> {
@@ -153,6 +162,6 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     },
     [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
       mergeRecords(state, payload.assignedSlot[shiftSlotsSchemaKey] as Records<ShiftSlot> | undefined),
-    [directAssignShiftClash.type]: state => ({...state, isUpdating: false}),
+    ...toEach([directAssignShiftClash, shiftSlotClash], (state: ShiftSlotsState) => ({...state, isUpdating: false})),
   },
 });

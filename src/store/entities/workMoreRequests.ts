@@ -10,6 +10,9 @@ export interface WorkMoreRequest {
   shiftRecordId: string;
   status: WorkMoreRequestStatus;
   reason?: string | null;
+  /** Until when the employee worked. */
+  time?: string | null;
+  createdAt?: string;
 }
 
 /** A reply names all requests of the shift records that it mentions: their earlier ones are gone. */

@@ -25,7 +25,8 @@ export const isClockOutType = isOfType(CLOCK_OUT, CLOCK_OUT_OVERRIDE, CLOCK_OUT_
 export const isOverride = isOfType(CLOCK_IN_OVERRIDE, CLOCK_OUT_OVERRIDE);
 export const getTime = (record?: ClockRecord | null) => record?.time;
 
-const recordsOf = (
+/** A slot's clock records: some replies hold their ids, others the records themselves. */
+export const recordsOf = (
   {ClockRecords}: {ClockRecords?: readonly (string | ClockRecord)[]},
   records: Records<ClockRecord>,
 ): readonly ClockRecord[] =>

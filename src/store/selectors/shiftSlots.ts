@@ -4,7 +4,7 @@ import {pSltShiftId} from '../../core/propSelectors';
 import {groupBy} from '../../core/values';
 import {getRoles} from '../../team/state/selectors';
 import type {ShiftSlot} from '../entities/shiftSlots';
-import {isClockInType, isClockOutType, sltClockRecords} from './clockRecords';
+import {isClockInType, isClockOutType, recordsOf, sltClockRecords} from './clockRecords';
 
 const none: Partial<ShiftSlot> = {};
 const noSlots: readonly ShiftSlot[] = [];
@@ -36,8 +36,8 @@ export const sltSlotByIdWithEntities = (state: RootState, {shiftSlotId}: {shiftS
 export const sltHasScheduledShiftWithoutClockRecords = (state: RootState) =>
   sltOwnShiftSlotsToday(state).some(({ClockRecords}) => !ClockRecords?.length);
 export const sltIsStillClockedIn = createSelector([sltOwnShiftSlotsToday, sltClockRecords], (slots, clockRecords) =>
-  slots.some(({ClockRecords = []}) => {
-    const records = ClockRecords.flatMap(id => clockRecords[id] ?? []);
+  slots.some(slot => {
+    const records = recordsOf(slot, clockRecords);
     return records.some(isClockInType) && !records.some(isClockOutType);
   }),
 );

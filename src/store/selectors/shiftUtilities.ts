@@ -7,7 +7,7 @@ import {isAutoApprove} from '../../profile/state/selectors';
 import {getRoles} from '../../team/state/selectors';
 import type {Shift} from '../entities/shifts';
 import type {ShiftSlot} from '../entities/shiftSlots';
-import {sltClockRecords} from './clockRecords';
+import {recordsOf, sltClockRecords} from './clockRecords';
 import {getShiftRecords} from './shiftRecords';
 import {sltShiftById, sltShifts} from './shifts';
 import {sltShiftSlotById, sltShiftSlotsGroupedByShiftId} from './shiftSlots';
@@ -52,7 +52,7 @@ export const sltFilledShiftsWEntities = createSelector(
           ...shift,
           ShiftSlots: (slots[shift.id] ?? []).map(slot => ({
             ...slot,
-            ClockRecords: (slot.ClockRecords ?? []).flatMap(id => clockRecords[id] ?? []),
+            ClockRecords: recordsOf(slot, clockRecords),
             Role: roles[slot.Role ?? slot.roleId],
             ShiftRecord: shiftRecords[slot.ShiftRecord ?? ''],
           })),

@@ -5,6 +5,7 @@ import {isEmployeeAccess, isSupervisorAccess} from '../../auth/state/accessLevel
 import {sltCurrAccessLevel, sltCurrUser, sltCurrUserId} from '../../auth/state/selectors';
 import {pSltRoleId, pSltRoleIds, pSltSectionId} from '../../core/propSelectors';
 import {by, groupBy, keyBy} from '../../core/values';
+import {sltIsProviderOrg} from '../../profile/state/organisationDetailSelectors';
 import {getGroupedUserSections, sltCurrentUserSectionIds, sltUserToSectionIds} from '../../profile/state/selectors';
 import {ACCOUNT_STATUS} from '../../store/constants';
 import type {Role} from '../../store/entities/roles';
@@ -157,3 +158,7 @@ export const sltUserByOrgUserDetailId = (
   state: RootState,
   {orgUserDetailId}: {orgUserDetailId: string},
 ): Partial<User> => sltOrgUserDetailIdToUserMap(state)[orgUserDetailId] ?? nobody;
+
+export const sltIsAllowSubmitEAR = ({entities}: RootState) => entities.orgUserDetails.own?.allowSubmitEAR === true;
+export const sltIsCasual = ({entities}: RootState) => entities.orgUserDetails.own?.isCasual === true;
+export const sltIsCasualInProviderOrg = (state: RootState) => sltIsCasual(state) && Boolean(sltIsProviderOrg(state));

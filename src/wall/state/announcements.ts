@@ -210,6 +210,6 @@ export const announcementEpics = combineEpics(
   ),
   requestFlow(showAnnouncement, 'newestOnly', ({announcement}, id) => announcement.showAnnouncement(id)),
   updateAnnouncementRecipientFlow,
-  toastFailures(createAnnouncement, deleteAnnouncement),
+  toastFailures(createAnnouncement, deleteAnnouncement, ackPendingCompAnnouncement),
   toldAcknowledgements,
 );

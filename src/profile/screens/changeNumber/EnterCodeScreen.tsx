@@ -31,7 +31,7 @@ export const EnterCodeScreen = () => {
   const navigation = useNavigation();
   const navigate = useNavigate();
   const {oldNumber, newNumber} = useRoute<RouteProp<{code: EnterCodeParameters}, 'code'>>().params;
-  const phoneNumber = useTypedSelector(sltCurrUserPhoneNumber);
+  const phoneNumber = useTypedSelector(sltCurrUserPhoneNumber) ?? '';
   const isLoading = useTypedSelector(sltChangeNumberLoading);
   const requestId = useTypedSelector(sltChangeNumberRequestId);
 

@@ -33,5 +33,5 @@ export const InfoScreen = () => {
 const styles = StyleSheet.create({
   screen: {alignItems: 'center'},
   text: {textAlign: 'center'},
-  button: {alignSelf: 'stretch', marginTop: 'auto'},
+  button: {alignSelf: 'stretch', marginTop: 'auto', borderRadius: 8},
 });

@@ -62,4 +62,4 @@ export const InputScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({screen: {flex: 1}, button: {marginTop: 'auto'}});
+const styles = StyleSheet.create({screen: {flex: 1}, button: {marginTop: 'auto', borderRadius: 8}});

@@ -1,0 +1,114 @@
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+
+/** What is written on the screen, in one line. */
+const read = async (page: Page) => (await page.evaluate(() => document.body.innerText)).replace(/\s+/g, ' ');
+const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
+const begin = async (person: number) => {
+  const page = await world.open();
+  const sent: string[] = [];
+  page.on('request', request => {
+    if (request.method() === 'POST' && request.url().endsWith('/cico')) sent.push(request.postDataJSON().type);
+  });
+  await world.signIn(page, person);
+  return {page, sent};
+};
+const refuse = (answer: object) => world.tell('POST', '/demo/answer', {method: 'POST', path: '/cico', ...answer});
+
+test('a day: in, a break, back, out; after a reload the service still has it', async () => {
+  const {page, sent} = await begin(4);
+  await tap(page, 'Clock In');
+  await page.getByText('Checked in to').waitFor();
+  await tap(page, 'Back to Daily');
+  await tap(page, 'Start Break');
+  await page.getByText('See you in 30 mins').waitFor();
+  await tap(page, "Let's go");
+  await page.waitForTimeout(1000); // break taps that follow at once count as one
+  await tap(page, 'Stop Break');
+  await tap(page, 'Back to Work!');
+  await tap(page, 'Clock Out');
+  await page.getByText('Shift not over yet!').waitFor();
+  await tap(page, 'Confirm');
+  await page.getByText('Checked out!').waitFor();
+  expect(sent).toEqual(['CLOCK_IN', 'START_BREAK', 'END_BREAK', 'CLOCK_OUT']);
+
+  const flows = (await world.sent()).events
+    .filter(({event}) => event === 'Clock Successful')
+    .map(({properties}) => (properties?.data as {prevTrackings: {name: string}[]}).prevTrackings.map(({name}) => name));
+  expect(flows).toContainEqual(['Clock button pressed']);
+
+  await page.reload();
+  await page.getByText('Send Work More Request').waitFor();
+});
+
+test('a compulsory announcement comes before the clock-in; closing it starts nothing', async () => {
+  const {page, sent} = await begin(5);
+  await tap(page, 'Clock In');
+  await page.getByText('I acknowledge').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('I acknowledge').waitFor({state: 'detached'});
+  expect(sent).toEqual([]);
+  await tap(page, 'Clock In');
+  await tap(page, 'I acknowledge');
+  await page.getByText('Checked in to').waitFor();
+});
+
+test('a shift over midnight is clocked like any other', async () => {
+  const {page} = await begin(8);
+  expect(await read(page)).toContain('(+1)');
+  await tap(page, 'Clock In');
+  await page.getByText('Checked in to').waitFor();
+});
+
+test('who stays longer asks for it: the clock-out becomes a work-more request', async () => {
+  const {page, sent} = await begin(9);
+  await refuse({status: 409, times: 1});
+  await tap(page, 'Clock Out');
+  await page.getByPlaceholder('(Optional) Enter reason for working more').fill('Stocktaking');
+  await tap(page, 'Submit');
+  // the service refuses the first attempt with a clash: the app asks again, and sends the proof once more
+  await page.getByText('Work more for this shift?').waitFor();
+  await tap(page, 'Submit');
+  await page.getByText('Your Work More Request has been submitted!').waitFor();
+  expect(sent).toEqual(['WORK_MORE', 'WORK_MORE']);
+});
+
+test('without a scheduled shift: in where the user works, and out of it', async () => {
+  const {page, sent} = await begin(10);
+  await tap(page, 'Send Unscheduled Shift Request');
+  await tap(page, 'Other Sections');
+  await tap(page, 'Orchard');
+  await page.getByText('Checked in to').waitFor();
+  await tap(page, 'Back to Daily');
+  await tap(page, 'Clock Out');
+  await tap(page, 'Confirm');
+  await page.getByText('Checked out!').waitFor();
+  expect(sent).toEqual(['CLOCK_IN_REQUEST', 'CLOCK_OUT_REQUEST']);
+});
+
+test('after a refusal the same button works at once, and a hasty finger sends nothing twice', async () => {
+  const {page, sent} = await begin(4);
+  const message = 'Ask your manager';
+  await refuse({status: 400, body: {statusCode: 400, message}, delay: 300, times: 1});
+  const button = page.getByText('Clock In', {exact: true});
+  await button.dblclick();
+  await page.getByText('Whoops!').waitFor();
+  await page.getByTestId('RoundedButton-OK').click();
+  await refuse({status: 429, times: 1});
+  await button.click();
+  await button.click();
+  await page.getByText('Checked in to').waitFor();
+  expect(sent).toHaveLength(3);
+});
+
+test('when the answer to a clock-in is lost, the day shows what the service has', async () => {
+  const {page, sent} = await begin(4);
+  await refuse({drop: 'after', times: 1});
+  await tap(page, 'Clock In');
+  await page.getByText('Whoops!').waitFor();
+  await page.getByTestId('RoundedButton-OK').click();
+  await page.getByText('Clock Out', {exact: true}).waitFor();
+  expect(sent).toEqual(['CLOCK_IN']);
+});

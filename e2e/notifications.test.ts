@@ -1,0 +1,21 @@
+import {openWorld} from './world';
+
+const world = openWorld();
+
+test('notifications count at the bell until their list has been left', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  const bell = page.getByRole('button', {name: 'Notifications'});
+  const titles = page.getByText(/^(Busy day|New schedule|Welcome to Kopi Corner)$/);
+  await bell.getByText('2').waitFor();
+  await bell.click();
+  await page.getByText('an hour ago').waitFor();
+  expect(await titles.allInnerTexts()).toEqual(['Busy day', 'New schedule', 'Welcome to Kopi Corner']);
+
+  await page.getByLabel('Back').click();
+  await bell.getByText('2').waitFor({state: 'detached'});
+  await page.reload();
+  await bell.click();
+  await titles.first().waitFor();
+  expect(await page.getByRole('tab').allInnerTexts()).toEqual(['Notifications']);
+});

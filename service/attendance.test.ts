@@ -1,0 +1,154 @@
+import {startService} from './app';
+import {createDemo} from './demo';
+import {createIdToken} from './tokens';
+
+let service: Awaited<ReturnType<typeof startService>>;
+
+const start = async (now?: string) => {
+  service = await startService({port: 0, ...(now && {now: new Date(now)})});
+};
+afterEach(() => service.stop());
+
+/** One person's calls. */
+const as = (uid: string) => {
+  const token = createIdToken(uid, createDemo(new Date()));
+  const send = async (method: string, path: string, body?: object) => {
+    const reply = await fetch(`http://localhost:${service.port}${path}`, {
+      method,
+      headers: {'Content-Type': 'application/json', Authorization: `Bearer ${token}`},
+      body: body && JSON.stringify(body),
+    });
+    return {status: reply.status, body: (await reply.json()) as Record<string, unknown> & {id: string}};
+  };
+  return {
+    send,
+    clock: (type: string, body: object) => send('POST', '/cico', {type, ...body}),
+    slots: async () =>
+      (await send('GET', '/own-clockable-shift-slots')).body as unknown as Record<string, Record<string, unknown>>[],
+    requests: async () => (await send('GET', '/clock-requests/clockable')).body as unknown as object[],
+  };
+};
+
+test('a shift is clocked in to once, with a break that the clock-out ends, and stays as it was stored', async () => {
+  await start();
+  const priya = as('u4');
+  const clockIn = await priya.clock('CLOCK_IN', {shiftSlotId: 'slot-u4', geoData: {latitude: 1, longitude: 2}});
+  expect(clockIn.body).toMatchObject({recordType: 'CLOCK_IN', ShiftSlot: {ClockRecords: [{id: clockIn.body.id}]}});
+  expect(await priya.clock('CLOCK_IN', {shiftSlotId: 'slot-u4'})).toMatchObject({
+    status: 400,
+    body: {statusCode: 400, errorDetail: {code: 'CICO-3'}},
+  });
+
+  const shiftRecordId = 'record-slot-u4';
+  const running = {BreakRecords: [{timeEnd: null, duration: null}]};
+  expect((await priya.clock('START_BREAK', {shiftRecordId})).body).toMatchObject({id: shiftRecordId, ...running});
+  expect((await priya.clock('START_BREAK', {shiftRecordId})).status).toBe(400);
+  await priya.clock('CLOCK_OUT', {shiftSlotId: 'slot-u4'});
+  expect(await priya.slots()).toMatchObject([
+    {
+      id: 'slot-u4',
+      ClockRecords: [{recordType: 'CLOCK_IN'}, {recordType: 'CLOCK_OUT'}],
+      ShiftRecord: {
+        status: 'ECO',
+        ClockInRecord: {id: clockIn.body.id, CicoValidation: {CicoGeoData: {latitude: 1, longitude: 2}}},
+        ClockOutRecord: {recordType: 'CLOCK_OUT'},
+        BreakRecords: [{timeEnd: expect.any(String), endedBy: 'Rostiva'}],
+      },
+    },
+  ]);
+});
+
+test.each([
+  ['too early', 'u3', 'CLOCK_IN', 'slot-u3-later', 'CICO-1'],
+  ['a second time', 'u9', 'CLOCK_IN', 'slot-u9', 'CICO-3'],
+  ['out without having come', 'u4', 'CLOCK_OUT', 'slot-u4', 'CICO-18'],
+  ['for somebody else', 'u4', 'CLOCK_IN', 'slot-u5', 'CICO-19'],
+])('nobody clocks %s', async (_what, uid, type, shiftSlotId, code) => {
+  await start();
+  expect(await as(uid).clock(type, {shiftSlotId})).toMatchObject({status: 400, body: {errorDetail: {code}}});
+});
+
+test('after the end of a shift more work is asked for, and counts once a manager has approved it', async () => {
+  await start();
+  const kenji = as('u9');
+  expect((await kenji.clock('CLOCK_OUT', {shiftSlotId: 'slot-u9'})).status).toBe(409);
+  const request = {shiftSlotId: 'slot-u9', reason: 'Stocktaking', shouldCreateAutoWorkMoreClockRecord: true};
+  await kenji.clock('WORK_MORE', request);
+  const [slot] = await kenji.slots();
+  expect(slot?.ShiftRecord).toMatchObject({
+    ClockOutRecord: {recordType: 'CLOCK_OUT_AUTO', time: slot?.timeEnd},
+    WorkMoreRequests: [{status: 'PENDING', reason: 'Stocktaking'}],
+  });
+
+  const [pending] = slot?.ShiftRecord?.WorkMoreRequests as {id: string; time: string}[];
+  const approval = `/work-more-request/${pending?.id}/approve`;
+  expect((await kenji.send('POST', approval, {})).status).toBe(403);
+  await as('u2').send('POST', approval, {timeOutOverride: pending?.time});
+  expect((await kenji.slots())[0]?.ShiftRecord).toMatchObject({ClockOutRecord: {time: pending?.time}});
+});
+
+test('a clock-in without a shift waits for a manager and then becomes one', async () => {
+  await start();
+  const anna = as('u10');
+  const {body: request} = await anna.clock('CLOCK_IN_REQUEST', {sectionId: 'orchard'});
+  expect(await anna.requests()).toMatchObject([{id: request.id, status: 'PENDING', ClockOutRecord: null}]);
+  expect((await anna.clock('CLOCK_IN_REQUEST', {sectionId: 'orchard'})).body).toMatchObject({
+    errorDetail: {code: 'CICO-3'},
+  });
+  await anna.clock('UNSCHEDULED_START_BREAK', {clockRequestId: request.id});
+  await anna.clock('UNSCHEDULED_END_BREAK', {clockRequestId: request.id});
+  await anna.clock('CLOCK_OUT_REQUEST', {clockRequestId: request.id});
+
+  const approval = {shiftId: 'shift-u4', roleId: 'cook'};
+  const {body} = await as('u2').send('POST', `/clock-requests/${request.id}/approve`, approval);
+  expect(body).toMatchObject({status: 'APPROVED', approverId: 'u2', BreakRecords: [{endedBy: 'u10'}]});
+  expect(await anna.requests()).toEqual([]);
+  expect(await anna.slots()).toMatchObject([
+    {shiftId: 'shift-u4', roleId: 'cook', ShiftRecord: {ClockOutRecord: body.ClockOutRecord}},
+  ]);
+});
+
+test('a flexible outlet takes people at once, for as long as they work', async () => {
+  await start();
+  const anna = as('u10');
+  const {body} = await anna.clock('AUTO_APPROVED_CLOCK_IN', {sectionId: 'tampines'});
+  const {id: shiftSlotId} = body.ShiftSlot as {id: string};
+  const {body: clockOut} = await anna.clock('AUTO_APPROVED_CLOCK_OUT', {shiftSlotId});
+  expect(await anna.slots()).toMatchObject([
+    {timeEnd: clockOut.time, Shift: {attendanceMethod: 'AUTO_APPROVE', Week: {status: 'published'}}},
+  ]);
+  expect((await as('u4').clock('AUTO_APPROVED_CLOCK_IN', {sectionId: 'orchard'})).status).toBe(400);
+});
+
+test('a seat goes to nobody who works elsewhere then, unless the manager insists', async () => {
+  await start();
+  const manager = as('u2');
+  const seat = {shiftId: 'shift-u4', roleId: 'barista', userId: 'u5'};
+  expect(await manager.send('POST', '/shiftslots', {...seat, ignoreClash: false})).toMatchObject({
+    status: 409,
+    body: {message: expect.any(String), data: {clashingShiftSlots: [{id: 'slot-u5'}]}},
+  });
+  expect((await manager.send('POST', '/shiftslots', {...seat, ignoreClash: true})).body).toMatchObject({userId: 'u5'});
+  expect(await as('u5').slots()).toHaveLength(2);
+});
+
+// in Singapore: Sunday before midnight, Monday after it, Wednesday at noon
+test.each(['2026-12-20T15:58:00Z', '2026-12-20T16:02:00Z', '2026-12-23T04:00:00Z'])(
+  'the demo staff have their shifts of the day in published weeks at %s',
+  async now => {
+    await start(now);
+    const listed = await Promise.all(['u3', 'u4', 'u5', 'u8', 'u9'].map(uid => as(uid).slots()));
+    expect(listed.map(slots => slots.map(({id}) => id))).toEqual([
+      ['slot-u3', 'slot-u3-later'],
+      ['slot-u4'],
+      ['slot-u5'],
+      ['slot-u8'],
+      ['slot-u9'],
+    ]);
+    expect(new Set(listed.flat().map(({Shift}) => (Shift?.Week as {status: string}).status))).toEqual(
+      new Set(['published']),
+    );
+    expect((await as('u9').clock('WORK_MORE', {shiftSlotId: 'slot-u9'})).status).toBe(200);
+    expect(await as('u9').slots()).toHaveLength(1);
+  },
+);

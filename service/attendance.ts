@@ -1,0 +1,48 @@
+import moment from 'moment-timezone';
+import type {OrganisationDetail} from '../src/profile/state/organisationDetail';
+import type {Demo} from './demo';
+import {recordOf, type Attendance, type ShiftSlot} from './demo/attendance';
+
+// Work and attendance as replies hold them: with the records that belong to them inside.
+
+export const detailOf = ({organisations}: Demo, organisationId: string) =>
+  organisations.get(organisationId)?.detail as Required<OrganisationDetail>;
+
+export const minutesBetween = (start: moment.MomentInput, end: moment.MomentInput) =>
+  moment(end).diff(start, 'minutes');
+
+/** The present in the time zone of an organisation. */
+export const localTime = (demo: Demo, organisationId: string) =>
+  demo.time().tz(detailOf(demo, organisationId).timezone);
+
+export const attendanceReply = <Kept extends Attendance>({clockRecords}: Demo, attendance: Kept) => ({
+  ...attendance,
+  ClockInRecord: clockRecords.get(attendance.clockInId ?? '') ?? null,
+  ClockOutRecord: clockRecords.get(attendance.clockOutId ?? '') ?? null,
+});
+
+export const recordReply = (demo: Demo, slot: ShiftSlot) => {
+  const record = attendanceReply(demo, recordOf(demo, slot));
+  const {ClockInRecord, ClockOutRecord, BreakRecords} = record;
+  const {lateClockInLimit, earlyClockOutLimit} = detailOf(demo, slot.organisationId);
+  const isLate = ClockInRecord && minutesBetween(slot.timeStart, ClockInRecord.time) > lateClockInLimit;
+  const isEarly = ClockOutRecord && minutesBetween(ClockOutRecord.time, slot.timeEnd) > earlyClockOutLimit;
+  const isAbsent = !ClockInRecord && demo.time().isAfter(slot.timeEnd);
+  const clockedBreakDuration = BreakRecords.reduce((sum, {duration}) => sum + (duration ?? 0), 0);
+  const ofRecord = ({shiftRecordId}: {shiftRecordId: string}) => shiftRecordId === record.id;
+  return {
+    ...record,
+    status: isAbsent ? 'ABSENT' : [isLate && 'LATE', isEarly && 'ECO'].filter(Boolean).join('_AND_') || null,
+    breakDuration: clockedBreakDuration,
+    clockedBreakDuration,
+    WorkMoreRequests: [...demo.workMoreRequests.values()].filter(ofRecord),
+    EditAttendanceRequests: [...demo.editAttendanceRequests.values()].filter(ofRecord),
+  };
+};
+
+export const slotReply = (demo: Demo, slot: ShiftSlot) => ({
+  ...slot,
+  Role: demo.roles.get(slot.roleId),
+  ClockRecords: [...demo.clockRecords.values()].filter(({shiftSlotId}) => shiftSlotId === slot.id),
+  ShiftRecord: slot.userId ? recordReply(demo, slot) : null,
+});

@@ -1,0 +1,155 @@
+import moment from 'moment-timezone';
+import {randomUUID} from 'node:crypto';
+import type {ClockRecordType, ClockRequestStatus, WeekStatus} from '../../src/store/constants';
+import type {AttendanceMethod, EditAttendanceRequestStatus, WorkMoreRequestStatus} from '../../src/store/enums';
+
+// Planned work, and what people clocked. Times are ISO texts.
+
+/** An outlet, as far as work depends on it. */
+export type Outlet = {id: string; organisationId: string; attendanceMethod: AttendanceMethod};
+export type Week = {id: string; organisationId: string; sectionId: string; start: string; status: WeekStatus};
+type Span = {timeStart: string; timeEnd: string; breakTimeStart: string | null; breakTimeEnd: string | null};
+export type Shift = Span & {
+  id: string;
+  organisationId: string;
+  sectionId: string;
+  weekId: string;
+  breakTime: number;
+  attendanceMethod: AttendanceMethod;
+  name: string;
+  color: string;
+  shiftCategoryId: string | null;
+};
+export type ShiftSlot = Span & {
+  id: string;
+  organisationId: string;
+  sectionId: string;
+  shiftId: string;
+  roleId: string;
+  userId: string | null;
+  breakOverride: number | null;
+  read: string | null;
+  note: string | null;
+};
+export type BreakRecord = {
+  id: string;
+  timeStart: string;
+  timeEnd: string | null;
+  /** In minutes. */
+  duration: number | null;
+  createdAt: string;
+  /** "Rostiva" when nobody did. */
+  endedBy: string | null;
+  CicoValidation: object[];
+};
+/** What somebody worked, in a slot or without one. */
+export type Attendance = {
+  id: string;
+  organisationId: string;
+  clockInId: string | null;
+  clockOutId: string | null;
+  BreakRecords: BreakRecord[];
+};
+export type ShiftRecord = Attendance & {shiftSlotId: string; acknowledgedAt: string | null};
+export type ClockRequest = Attendance & {
+  requesterId: string;
+  sectionId: string;
+  status: ClockRequestStatus;
+  createdAt: string;
+  approverId: string | null;
+  approvedAt: string | null;
+};
+export type ClockRecord = {
+  id: string;
+  recordType: ClockRecordType;
+  time: string;
+  createdAt: string;
+  createdBy: string;
+  sectionId: string;
+  shiftSlotId: string | null;
+  clockRequestId: string | null;
+  CicoValidation: object | null;
+};
+/** A wish about one shift record, on which a manager decides. */
+type Wish<Status> = {
+  id: string;
+  organisationId: string;
+  shiftRecordId: string;
+  userId: string;
+  status: Status;
+  createdAt: string;
+};
+export type WorkMoreRequest = Wish<WorkMoreRequestStatus> & {time: string; reason: string | null; clockOutId: string};
+export type EditAttendanceRequest = Wish<EditAttendanceRequestStatus> & {
+  clockInTime: string;
+  clockOutTime: string | null;
+  remarks: string;
+};
+
+export const createAttendance = () => ({
+  weeks: new Map<string, Week>(),
+  shifts: new Map<string, Shift>(),
+  shiftSlots: new Map<string, ShiftSlot>(),
+  shiftRecords: new Map<string, ShiftRecord>(),
+  clockRecords: new Map<string, ClockRecord>(),
+  clockRequests: new Map<string, ClockRequest>(),
+  workMoreRequests: new Map<string, WorkMoreRequest>(),
+  editAttendanceRequests: new Map<string, EditAttendanceRequest>(),
+});
+export type AttendanceTables = ReturnType<typeof createAttendance>;
+
+export const add = <Row extends {id: string}>(table: Map<string, Row>, row: Omit<Row, 'id'> & {id?: string}): Row => {
+  const added = {id: randomUUID(), ...row} as Row;
+  table.set(added.id, added);
+  return added;
+};
+
+/** One more seat in a shift. */
+export const addSlot = ({shiftSlots}: AttendanceTables, shift: Shift, slot: Partial<ShiftSlot> & {roleId: string}) => {
+  const {id: shiftId, organisationId, sectionId, timeStart, timeEnd, breakTimeStart, breakTimeEnd} = shift;
+  const ofShift = {shiftId, organisationId, sectionId, timeStart, timeEnd, breakTimeStart, breakTimeEnd};
+  return add(shiftSlots, {...ofShift, userId: null, breakOverride: null, read: null, note: null, ...slot});
+};
+
+interface Work extends Partial<Pick<Shift, 'breakTime' | 'breakTimeStart' | 'breakTimeEnd' | 'name'>> {
+  /** Ends the ids of shift and slot. */
+  key?: string;
+  userId: string;
+  roleId: string;
+  timeStart: string;
+  timeEnd: string;
+}
+
+/** A shift for one person. Its week is published, unless it stands there already. */
+export const addShift = (
+  tables: AttendanceTables,
+  {id: sectionId, organisationId, attendanceMethod}: Outlet,
+  timezone: string,
+  {key = randomUUID(), userId, roleId, ...work}: Work,
+) => {
+  const start = moment.tz(work.timeStart, timezone).startOf('isoWeek').format('YYYY-MM-DD');
+  const id = `week-${sectionId}-${start}`;
+  const week = tables.weeks.get(id) ?? add(tables.weeks, {id, organisationId, sectionId, start, status: 'published'});
+  const shift = add(tables.shifts, {
+    id: `shift-${key}`,
+    organisationId,
+    sectionId,
+    weekId: week.id,
+    attendanceMethod,
+    breakTime: 30,
+    breakTimeStart: null,
+    breakTimeEnd: null,
+    name: 'Day shift',
+    color: '94E0E3',
+    shiftCategoryId: null,
+    ...work,
+  });
+  return addSlot(tables, shift, {id: `slot-${key}`, roleId, userId});
+};
+
+/** The attendance of a slot; it begins with nothing clocked. */
+export const recordOf = ({shiftRecords}: AttendanceTables, {id: shiftSlotId, organisationId}: ShiftSlot) => {
+  const id = `record-${shiftSlotId}`;
+  const empty = {clockInId: null, clockOutId: null, BreakRecords: [], acknowledgedAt: null};
+  return shiftRecords.get(id) ?? add(shiftRecords, {id, organisationId, shiftSlotId, ...empty});
+};

@@ -1,0 +1,78 @@
+import moment from 'moment-timezone';
+import {add, addShift, createAttendance, recordOf, type Outlet} from './attendance';
+import {accounts, colleagues, GINZA, ORCHARD} from './people';
+
+const people = [...accounts, ...colleagues];
+
+/** The shifts of the staff around `now`, and what they have clocked. */
+export const createSchedule = (
+  now: Date,
+  sections: ReadonlyMap<string, Outlet>,
+  timezoneOf: (organisationId: string) => string,
+) => {
+  const tables = createAttendance();
+  const minute = moment(now).startOf('minute');
+  const at = (minutes: number) => minute.clone().add(minutes, 'minutes');
+  const today = moment(now).tz('Asia/Singapore').startOf('day');
+  const tomorrowAt = (hour: number) => today.clone().add(1, 'day').hour(hour);
+
+  const work = (
+    key: string,
+    start: moment.Moment,
+    end: moment.Moment,
+    {sectionId = ORCHARD, breakAt}: {sectionId?: string; breakAt?: moment.Moment} = {},
+  ) => {
+    const [userId = ''] = key.split('-');
+    const section = sections.get(sectionId);
+    if (!section) throw new Error(`No section ${sectionId}`);
+    return addShift(tables, section, timezoneOf(section.organisationId), {
+      key,
+      userId,
+      roleId: sectionId === GINZA ? 'server' : (people.find(({uid}) => uid === userId)?.roleIds[0] ?? 'barista'),
+      timeStart: start.toISOString(),
+      timeEnd: end.toISOString(),
+      ...(breakAt && {
+        breakTime: 60,
+        breakTimeStart: breakAt.toISOString(),
+        breakTimeEnd: breakAt.clone().add(1, 'hour').toISOString(),
+      }),
+    });
+  };
+
+  work('u2', at(60), at(360), {sectionId: GINZA});
+  work('u3', at(10), at(130));
+  work('u3-later', at(190), at(430));
+  work('u4', at(-5), at(475));
+  work('u5', at(-5), at(475), {breakAt: at(-5)});
+  work('u8', at(-5), tomorrowAt(2));
+  work('u4-tomorrow', tomorrowAt(12), tomorrowAt(20));
+  work('u5-tomorrow', tomorrowAt(12), tomorrowAt(18), {breakAt: tomorrowAt(14)});
+  work('u22', at(240), at(480));
+  for (const slot of [work('u9', at(-485), at(-20)), work('u21', at(-120), at(360))]) {
+    const {timeStart: time, sectionId, id: shiftSlotId, userId} = slot;
+    const clockIn = add(tables.clockRecords, {
+      recordType: 'CLOCK_IN',
+      time,
+      createdAt: time,
+      createdBy: userId ?? '',
+      sectionId,
+      shiftSlotId,
+      clockRequestId: null,
+      CicoValidation: null,
+    });
+    recordOf(tables, slot).clockInId = clockIn.id;
+  }
+
+  // the first week without a shift is still being planned
+  const last = [...tables.weeks.values()].filter(({sectionId}) => sectionId === ORCHARD).map(({start}) => start);
+  const start = moment(last.sort().at(-1)).add(1, 'week').format('YYYY-MM-DD');
+  const {organisationId = ''} = sections.get(ORCHARD) ?? {};
+  add(tables.weeks, {
+    id: `week-${ORCHARD}-${start}`,
+    organisationId,
+    sectionId: ORCHARD,
+    start,
+    status: 'assigning',
+  });
+  return tables;
+};

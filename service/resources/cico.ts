@@ -1,0 +1,236 @@
+import moment from 'moment-timezone';
+import type {CicoActionType} from '../../src/cico/state/actionTypes';
+import {AttendanceMethods} from '../../src/store/enums';
+import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendance';
+import {add, addShift, recordOf, type Attendance, type ClockRecord, type ShiftSlot} from '../demo/attendance';
+import {findRow, Refusal, type Answer, type Call, type Resource} from '../resource';
+
+const refusals = {
+  'CICO-1': 'It is too early to clock in to this shift',
+  'CICO-2': 'This shift has already ended',
+  'CICO-3': 'You are already clocked in',
+  'CICO-5': 'This shift ended more than 12 hours ago. Please ask your manager to add your clock-out',
+  'CICO-18': 'You have not clocked in to this shift',
+  'CICO-19': 'This shift belongs to somebody else',
+  'CICO-20': 'Nobody is assigned to this shift',
+};
+const refuseIf = (isRefused: boolean, code: keyof typeof refusals) => {
+  if (isRefused) throw new Refusal(400, refusals[code], {code});
+};
+const demand = (isGiven: unknown, message: string) => {
+  if (!isGiven) throw new Refusal(400, message);
+};
+
+const ownSlot = (call: Call, id = String(call.body.shiftSlotId)) => {
+  const slot = findRow(call, call.demo.shiftSlots, id);
+  refuseIf(!slot.userId, 'CICO-20');
+  refuseIf(slot.userId !== call.userId, 'CICO-19');
+  return {slot, record: recordOf(call.demo, slot)};
+};
+const ownRequest = (call: Call) => {
+  const request = findRow(call, call.demo.clockRequests, String(call.body.clockRequestId));
+  if (request.requesterId !== call.userId) throw new Refusal(403, 'This clock-in belongs to somebody else');
+  demand(request.status === 'PENDING', 'Your manager has already decided on this clock-in');
+  return request;
+};
+
+const clock = (
+  {demo, userId, body}: Call,
+  record: Pick<ClockRecord, 'recordType' | 'sectionId'> & Partial<ClockRecord>,
+): ClockRecord => {
+  const now = demo.time().toISOString();
+  const proof = {
+    ...(Boolean(body.geoData) && {CicoGeoData: body.geoData}),
+    ...(Boolean(body.attachmentLink) && {CicoPhoto: {attachmentLink: body.attachmentLink}}),
+  };
+  return add(demo.clockRecords, {
+    time: now,
+    createdAt: now,
+    createdBy: userId,
+    shiftSlotId: null,
+    clockRequestId: null,
+    CicoValidation: Object.keys(proof).length ? proof : null,
+    ...record,
+  });
+};
+const clockSlot = (call: Call, {id, sectionId}: ShiftSlot, recordType: ClockRecord['recordType'], time?: string) =>
+  clock(call, {recordType, sectionId, shiftSlotId: id, ...(time && {time})});
+const slotClocked = ({demo}: Call, record: ClockRecord, slot: ShiftSlot) => ({
+  ...record,
+  ShiftSlot: slotReply(demo, slot),
+});
+
+/** Work without a schedule begins only for who works nowhere else. */
+const demandFree = ({demo, userId}: Call) => {
+  const isOpen = ({clockInId, clockOutId}: Attendance) =>
+    clockInId !== null && clockOutId === null && demo.clockRecords.get(clockInId)?.createdBy === userId;
+  const requests = [...demo.clockRequests.values()].filter(({status}) => status === 'PENDING');
+  refuseIf([...demo.shiftRecords.values(), ...requests].some(isOpen), 'CICO-3');
+};
+
+const runningBreak = ({BreakRecords}: Attendance) => BreakRecords.find(({timeEnd}) => !timeEnd);
+const startBreak = ({demo}: Call, attendance: Attendance) => {
+  demand(attendance.clockInId && !attendance.clockOutId, 'Please clock in before you take a break');
+  demand(!runningBreak(attendance), 'You are already on a break');
+  const now = demo.time().toISOString();
+  const running = {timeEnd: null, duration: null, endedBy: null, CicoValidation: []};
+  const id = `break-${attendance.id}-${attendance.BreakRecords.length + 1}`;
+  attendance.BreakRecords.push({id, timeStart: now, createdAt: now, ...running});
+};
+const endBreak = (attendance: Attendance, time: moment.MomentInput, endedBy: string) => {
+  const running = runningBreak(attendance);
+  if (!running) return false;
+  const end = moment.max(moment(time), moment(running.timeStart));
+  Object.assign(running, {timeEnd: end.toISOString(), duration: minutesBetween(running.timeStart, end), endedBy});
+  return true;
+};
+const stopBreak = ({demo, userId}: Call, attendance: Attendance) =>
+  demand(endBreak(attendance, demo.time(), userId), 'You are not on a break');
+
+/** A further clock-out takes the place of the one before. */
+const finish = (attendance: Attendance, {id, time}: ClockRecord) => {
+  endBreak(attendance, time, 'Rostiva');
+  attendance.clockOutId = id;
+};
+
+const slotToLeave = (call: Call) => {
+  const {slot, record} = ownSlot(call);
+  refuseIf(!record.clockInId, 'CICO-18');
+  refuseIf(call.demo.time().diff(slot.timeEnd, 'hours', true) > 12, 'CICO-5');
+  return {slot, record};
+};
+
+const onBreakOf =
+  (change: (call: Call, attendance: Attendance) => void): Answer =>
+  call => {
+    const {shiftSlotId} = findRow(call, call.demo.shiftRecords, String(call.body.shiftRecordId));
+    const {slot, record} = ownSlot(call, shiftSlotId);
+    change(call, record);
+    return recordReply(call.demo, slot);
+  };
+const onUnscheduledBreakOf =
+  (change: (call: Call, attendance: Attendance) => void): Answer =>
+  call => {
+    const request = ownRequest(call);
+    change(call, request);
+    return attendanceReply(call.demo, request);
+  };
+
+const actions: Record<CicoActionType, Answer> = {
+  CLOCK_IN: call => {
+    const {slot, record} = ownSlot(call);
+    const {enablePreventEarlyClockIn, earlyClockInLimit} = detailOf(call.demo, slot.organisationId);
+    const now = call.demo.time();
+    refuseIf(record.clockInId !== null, 'CICO-3');
+    refuseIf(enablePreventEarlyClockIn && minutesBetween(now, slot.timeStart) > earlyClockInLimit, 'CICO-1');
+    refuseIf(!now.isBefore(slot.timeEnd), 'CICO-2');
+    const clockIn = clockSlot(call, slot, 'CLOCK_IN');
+    record.clockInId = clockIn.id;
+    return slotClocked(call, clockIn, slot);
+  },
+  CLOCK_OUT: call => {
+    const {slot, record} = slotToLeave(call);
+    const {isWorkMoreRequestEnabled, lateClockOutLimit} = detailOf(call.demo, slot.organisationId);
+    if (isWorkMoreRequestEnabled && minutesBetween(slot.timeEnd, call.demo.time()) > lateClockOutLimit) {
+      throw new Refusal(409, 'This shift is over. Please send a work more request');
+    }
+    const clockOut = clockSlot(call, slot, 'CLOCK_OUT');
+    finish(record, clockOut);
+    return slotClocked(call, clockOut, slot);
+  },
+  WORK_MORE: call => {
+    const {demo, userId, body} = call;
+    const {slot, record} = slotToLeave(call);
+    if (body.shouldCreateAutoWorkMoreClockRecord && !record.clockOutId) {
+      const end = moment.min(demo.time(), moment(slot.timeEnd)).toISOString();
+      finish(record, clockSlot(call, slot, 'CLOCK_OUT_AUTO', end));
+    }
+    for (const earlier of demo.workMoreRequests.values()) {
+      if (earlier.shiftRecordId === record.id && earlier.status === 'PENDING') earlier.status = 'OUTDATED';
+    }
+    // counts as the clock-out once a manager has approved it
+    const clockOut = clockSlot(call, slot, 'CLOCK_OUT_FOR_WMA');
+    add(demo.workMoreRequests, {
+      organisationId: slot.organisationId,
+      shiftRecordId: record.id,
+      userId,
+      time: clockOut.time,
+      reason: (body.reason as string | null) ?? null,
+      status: 'PENDING',
+      clockOutId: clockOut.id,
+      createdAt: clockOut.createdAt,
+    });
+    return slotClocked(call, clockOut, slot);
+  },
+
+  AUTO_APPROVED_CLOCK_IN: call => {
+    const {demo, userId, organisationId, body} = call;
+    const section = findRow(call, demo.sections, String(body.sectionId));
+    demand(
+      section.attendanceMethod === AttendanceMethods.AUTO_APPROVE,
+      'Your manager approves clock-ins at this outlet',
+    );
+    demandFree(call);
+    const now = demo.time();
+    const slot = addShift(demo, section, detailOf(demo, organisationId).timezone, {
+      userId,
+      roleId: demo.people.get(userId)?.roleIds[0] ?? '',
+      timeStart: now.toISOString(),
+      timeEnd: now.clone().add(8, 'hours').toISOString(),
+      breakTime: 0,
+    });
+    const clockIn = clockSlot(call, slot, 'CLOCK_IN');
+    recordOf(demo, slot).clockInId = clockIn.id;
+    return slotClocked(call, clockIn, slot);
+  },
+  AUTO_APPROVED_CLOCK_OUT: call => {
+    const {slot, record} = ownSlot(call);
+    refuseIf(!record.clockInId, 'CICO-18');
+    const clockOut = clockSlot(call, slot, 'CLOCK_OUT');
+    finish(record, clockOut);
+    // such a shift lasts as long as somebody works
+    for (const planned of [slot, findRow(call, call.demo.shifts, slot.shiftId)]) planned.timeEnd = clockOut.time;
+    return slotClocked(call, clockOut, slot);
+  },
+
+  CLOCK_IN_REQUEST: call => {
+    const {demo, userId, organisationId, body} = call;
+    const {id: sectionId} = findRow(call, demo.sections, String(body.sectionId));
+    demandFree(call);
+    const clockIn = clock(call, {recordType: 'CLOCK_IN', sectionId});
+    const request = add(demo.clockRequests, {
+      organisationId,
+      sectionId,
+      requesterId: userId,
+      status: 'PENDING',
+      clockInId: clockIn.id,
+      clockOutId: null,
+      BreakRecords: [],
+      createdAt: clockIn.createdAt,
+      approverId: null,
+      approvedAt: null,
+    });
+    clockIn.clockRequestId = request.id;
+    return attendanceReply(demo, request);
+  },
+  CLOCK_OUT_REQUEST: call => {
+    const request = ownRequest(call);
+    finish(request, clock(call, {recordType: 'CLOCK_OUT', sectionId: request.sectionId, clockRequestId: request.id}));
+    return attendanceReply(call.demo, request);
+  },
+
+  START_BREAK: onBreakOf(startBreak),
+  END_BREAK: onBreakOf(stopBreak),
+  UNSCHEDULED_START_BREAK: onUnscheduledBreakOf(startBreak),
+  UNSCHEDULED_END_BREAK: onUnscheduledBreakOf(stopBreak),
+};
+
+/** Clocking in and out, and breaks. */
+export const cico: Resource = {
+  'POST /cico': call => {
+    const action = Object.hasOwn(actions, String(call.body.type)) && actions[call.body.type as CicoActionType];
+    if (!action) throw new Refusal(400, 'This is no clock action');
+    return action(call);
+  },
+  'POST /cico/notify-spoofing': () => ({}),
+};

@@ -1,0 +1,96 @@
+import moment from 'moment-timezone';
+import {detailOf, localTime, slotReply} from '../attendance';
+import type {Demo} from '../demo';
+import {addSlot, recordOf, type ShiftSlot} from '../demo/attendance';
+import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
+
+/** Today's slots, those that begin soon after midnight, and earlier ones that are still open or were left today. */
+const isClockable = (demo: Demo, slot: ShiftSlot) => {
+  const now = localTime(demo, slot.organisationId);
+  const today = now.clone().startOf('day');
+  const {clockInId, clockOutId} = recordOf(demo, slot);
+  const isOpen = clockInId !== null && !clockOutId && now.diff(slot.timeEnd, 'hours', true) <= 12;
+  const left = demo.clockRecords.get(clockOutId ?? '')?.createdAt ?? slot.timeEnd;
+  const soon = moment.max(now.clone().endOf('day'), now.clone().add(4, 'hours'));
+  return soon.isAfter(slot.timeStart) && (isOpen || today.isBefore(slot.timeEnd) || today.isBefore(left));
+};
+
+const clockableReply = (demo: Demo, slot: ShiftSlot) => {
+  const shift = demo.shifts.get(slot.shiftId);
+  return {
+    ...slotReply(demo, slot),
+    Shift: {...shift, Week: demo.weeks.get(shift?.weekId ?? '')},
+    Section: demo.sections.get(slot.sectionId),
+    OrganisationDetail: detailOf(demo, slot.organisationId),
+  };
+};
+
+const found = (call: Call) => findRow(call, call.demo.shiftSlots, call.parameters.id);
+
+/** Nobody works in two places at once, unless the manager wants it. */
+const assign = (call: Call, slot: ShiftSlot) => {
+  const {demo, body, organisationId} = call;
+  const userId = String(body.userId);
+  if (!demo.people.get(userId)?.memberships[organisationId]) throw new Refusal(404, 'User not found');
+  const clashingShiftSlots = [...demo.shiftSlots.values()].filter(
+    other =>
+      other.userId === userId &&
+      other.id !== slot.id &&
+      other.timeStart < slot.timeEnd &&
+      slot.timeStart < other.timeEnd,
+  );
+  if (clashingShiftSlots.length && !body.ignoreClash) {
+    const message = 'Cannot assign user because they have a clashing shift';
+    throw new Refusal(409, message, undefined, {clashingShiftSlots});
+  }
+  slot.userId = userId;
+  slot.read = null;
+};
+
+export const shiftSlots: Resource = {
+  'GET /own-clockable-shift-slots': ({demo, userId}) =>
+    [...demo.shiftSlots.values()]
+      .filter(slot => slot.userId === userId && isClockable(demo, slot))
+      .sort((one, other) => one.timeStart.localeCompare(other.timeStart))
+      .map(slot => clockableReply(demo, slot)),
+  'GET /shiftslots/:id': call => slotReply(call.demo, found(call)),
+  'PATCH /shiftslots': ({demo, userId, body}) => {
+    for (const id of body.readUpdates as string[]) {
+      const slot = demo.shiftSlots.get(id);
+      if (slot?.userId === userId) slot.read = demo.time().toISOString();
+    }
+  },
+  'PATCH /shiftslots/:id': forManagers(call => {
+    const slot = found(call);
+    const shift = findRow(call, call.demo.shifts, slot.shiftId);
+    const {startOffset, endOffset, ...changes} = call.body as {startOffset?: number; endOffset?: number};
+    const moved = (time: string, minutes: number) => moment(time).add(minutes, 'minutes').toISOString();
+    Object.assign(slot, changes);
+    if (startOffset !== undefined) slot.timeStart = moved(shift.timeStart, startOffset);
+    if (endOffset !== undefined) slot.timeEnd = moved(shift.timeEnd, endOffset);
+    return slotReply(call.demo, slot);
+  }),
+  'POST /shiftslots': forManagers(call => {
+    const {demo, body} = call;
+    const shift = findRow(call, demo.shifts, String(body.shiftId));
+    const slot = addSlot(demo, shift, {roleId: String(body.roleId)});
+    try {
+      assign(call, slot);
+    } catch (error) {
+      demo.shiftSlots.delete(slot.id);
+      throw error;
+    }
+    return slotReply(demo, slot);
+  }),
+  'POST /shiftslots/:id/assign': forManagers(call => {
+    const slot = found(call);
+    assign(call, slot);
+    return slotReply(call.demo, slot);
+  }),
+  'POST /shiftslots/:id/unassign': forManagers(call => {
+    const slot = found(call);
+    if (recordOf(call.demo, slot).clockInId) throw new Refusal(400, 'This person has already clocked in');
+    slot.userId = null;
+    return slotReply(call.demo, slot);
+  }),
+};

@@ -1,0 +1,30 @@
+import {useTranslation} from 'react-i18next';
+import {GenericModal} from '../../common/GenericModal';
+import {modalStyles} from '../../common/modalStyles';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Spacer} from '../../common/Spacer';
+import {Text} from '../../common/Text';
+import {openSettings} from '../state/locationCheck';
+
+interface LocationSettingRedirectModalProps {
+  title: string;
+  subtitle: string;
+  /** Hides the modal: it doesn't do so itself. */
+  onClose: () => void;
+}
+
+export const LocationSettingRedirectModal = ({title, subtitle, onClose}: LocationSettingRedirectModalProps) => {
+  const {t} = useTranslation();
+  const leave = () => {
+    openSettings();
+    onClose();
+  };
+  return (
+    <GenericModal title={title} closeModal={onClose}>
+      <Text style={modalStyles.text}>{subtitle}</Text>
+      <RoundedButton text={t('Go to settings')} onPress={leave} />
+      <Spacer />
+      <RoundedButton status={ButtonStatus.SECONDARY} text={t('No, thanks')} onPress={onClose} />
+    </GenericModal>
+  );
+};

@@ -1,0 +1,128 @@
+import type {ReactNode} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {GenericModal} from '../../common/GenericModal';
+import {modalStyles} from '../../common/modalStyles';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {timeDisplay, timeToFromDisplay} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {bold, CautionButton} from './emphasis';
+
+// What the clock cards ask before a clock-out or a break. Each tells the time that will be recorded.
+
+interface ConfirmModalProps {
+  /** Goes on with the clock action. */
+  onConfirm: () => void;
+  closeModal: () => void;
+}
+interface FrameProps extends ConfirmModalProps {
+  title: string;
+  /** The action lies outside the schedule. */
+  isOffSchedule?: boolean;
+  children: ReactNode;
+}
+
+const ConfirmModal = ({title, isOffSchedule, onConfirm, closeModal, children}: FrameProps) => {
+  const {t} = useTranslation();
+  const ConfirmButton = isOffSchedule ? CautionButton : RoundedButton;
+  const confirm = () => {
+    // first: the clock flow may have something to tell at once
+    closeModal();
+    onConfirm();
+  };
+  return (
+    <GenericModal exitCross title={title} closeModal={closeModal}>
+      {children}
+      <View style={styles.buttons}>
+        <ConfirmButton text={t('Confirm')} onPress={confirm} />
+        <RoundedButton text={t('Cancel')} status={ButtonStatus.GRAY} onPress={closeModal} />
+      </View>
+    </GenericModal>
+  );
+};
+
+export const ConfirmClockOutBeforeScheduledEndModal = ({
+  shiftSlot,
+  ...others
+}: ConfirmModalProps & {shiftSlot: Partial<ShiftSlot>}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <ConfirmModal isOffSchedule title={t('Shift not over yet!')} {...others}>
+      <Text style={modalStyles.text}>
+        {t('Your shift is scheduled from')}{' '}
+        <Text style={bold}>{timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd))}</Text>
+      </Text>
+      <Text style={modalStyles.text}>
+        <Trans
+          t={t}
+          i18nKey="Are you sure you want to clock out now at <2>{{currTime}}</2>?"
+          values={{currTime: timeDisplay(momenttz())}}
+          components={{2: <Text style={bold} />}}
+        />
+      </Text>
+    </ConfirmModal>
+  );
+};
+
+export const ConfirmClockOutModal = (props: ConfirmModalProps) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <ConfirmModal title={t('Clock Out?')} {...props}>
+      <Text style={modalStyles.text}>
+        {t('Clock out now at')} <Text style={bold}>{timeDisplay(momenttz())}</Text>?
+      </Text>
+    </ConfirmModal>
+  );
+};
+
+export const StartScheduledBreakModal = (props: ConfirmModalProps) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <ConfirmModal title={t('Start Break?')} {...props}>
+      <Text style={modalStyles.text}>
+        {t('Start break at {{currStartTime}}?', {currStartTime: timeDisplay(momenttz())})}
+      </Text>
+    </ConfirmModal>
+  );
+};
+
+export const StartScheduledBreakOutsideScheduledRangeModal = ({
+  shiftSlot,
+  ...others
+}: ConfirmModalProps & {shiftSlot: Partial<ShiftSlot>}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const components = {2: <Text style={bold} />};
+  return (
+    <ConfirmModal isOffSchedule title={t('Outside Break Timing')} {...others}>
+      <Text style={modalStyles.text}>
+        <Trans
+          t={t}
+          i18nKey="Your break is scheduled from <2>{{formattedStartTime}} - {{formattedEndTime}}</2>"
+          values={{
+            formattedStartTime: timeDisplay(momenttz(shiftSlot.breakTimeStart)),
+            formattedEndTime: timeDisplay(momenttz(shiftSlot.breakTimeEnd)),
+          }}
+          components={components}
+        />
+      </Text>
+      <Text style={modalStyles.text}>
+        <Trans
+          t={t}
+          i18nKey="Are you sure you want to start your break now at <2>{{currTime}}</2>?"
+          values={{currTime: timeDisplay(momenttz())}}
+          components={components}
+        />
+      </Text>
+    </ConfirmModal>
+  );
+};
+
+const styles = StyleSheet.create({buttons: {gap: theme.spacing.mini}});

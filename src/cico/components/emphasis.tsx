@@ -1,0 +1,19 @@
+import type {ComponentProps} from 'react';
+import {StyleSheet} from 'react-native';
+import {RoundedButton} from '../../common/RoundedButton';
+import {theme} from '../../common/theme';
+
+/** The button for what lies outside the schedule or was asked before. */
+export const CautionButton = (props: ComponentProps<typeof RoundedButton>) => (
+  <RoundedButton {...props} style={styles.button} fontStyle={styles.text} />
+);
+
+const {yellow, navy} = theme.color;
+const styles = StyleSheet.create({
+  button: {backgroundColor: yellow, borderColor: yellow},
+  text: {color: navy},
+  bold: {fontFamily: theme.fontFamily.bold},
+});
+
+/** Times stand out in the texts of the clock. */
+export const {bold} = styles;

@@ -1,0 +1,155 @@
+import {useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {FramedInput} from '../../common/FramedInput';
+import {GenericModal} from '../../common/GenericModal';
+import {modalStyles} from '../../common/modalStyles';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {timeDisplay} from '../../core/dates';
+import {navigationService} from '../../core/navigation';
+import {DailyRoutes} from '../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltPendingWorkMoreRequestByShiftRecordId} from '../../store/selectors/workMoreRequests';
+import {rejectWorkMoreRequest} from '../../timesheet/state/workMoreRequestActions';
+import {clearCicoState, setShouldCreateAutoWorkMoreClockRecord, setWorkMoreRequestReason} from '../state/actions';
+import {sltCicoState} from '../state/cico';
+import {submitCico} from '../state/clockFlow';
+import {bold, CautionButton} from './emphasis';
+
+const MAX_REASON = 400;
+
+interface WorkMoreRequestModalProps {
+  shiftRecordId?: string | null;
+  shiftSlot?: Partial<ShiftSlot>;
+  /** Goes on with the clock action. Without it the service has refused one, which is sent again. */
+  cicoCallback?: () => void;
+  /** The employee is still clocked in. */
+  shouldCreateAutoWorkMoreClockRecord?: boolean;
+  closeModal: () => void;
+}
+
+/** Asks an employee who worked past the end of a shift to have that time recorded. */
+export const WorkMoreRequestModal = ({
+  shiftRecordId,
+  shiftSlot,
+  cicoCallback,
+  shouldCreateAutoWorkMoreClockRecord = false,
+  closeModal,
+}: WorkMoreRequestModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const hasPendingRequest = Boolean(useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId}));
+  // what was typed for a request that failed is there again
+  const {shiftSlotId, workMoreRequestReason} = useTypedSelector(sltCicoState);
+  const [reason, setReason] = useState((shiftSlotId === shiftSlot?.id && workMoreRequestReason) || '');
+  const SubmitButton = hasPendingRequest ? CautionButton : RoundedButton;
+
+  const now = momenttz();
+  const currTime = timeDisplay(now);
+  const isBeforeEnd = now.isBefore(shiftSlot?.timeEnd ?? 0);
+
+  const submit = () => {
+    closeModal();
+    dispatch(setWorkMoreRequestReason(reason || null));
+    dispatch(setShouldCreateAutoWorkMoreClockRecord(shouldCreateAutoWorkMoreClockRecord));
+    if (cicoCallback) cicoCallback();
+    else dispatch(submitCico());
+  };
+  const leave = () => {
+    // the refused action is still held: it would keep every other one from being sent
+    if (!cicoCallback) dispatch(clearCicoState());
+    navigationService.navigate(DailyRoutes.MAIN);
+    closeModal();
+  };
+
+  return (
+    <GenericModal
+      exitCross
+      // what was typed is not lost to a tap beside the modal
+      closeModal={noop}
+      onExitPress={leave}
+      title={
+        shouldCreateAutoWorkMoreClockRecord
+          ? t('Work more for this shift?')
+          : t('Worked more after your \n previous clock out?')
+      }
+    >
+      <Text style={modalStyles.text}>
+        {isBeforeEnd ? (
+          <Trans
+            t={t}
+            i18nKey="<0>Shift not over yet! </0><1>Your shift is scheduled from </1><2>{{formattedStartTime}} - {{formattedEndTime}}</2>. <4>Are you sure you want to clock out now at </4><5>{{currTime}}</5>?"
+            values={{
+              formattedStartTime: timeDisplay(momenttz(shiftSlot?.timeStart)),
+              formattedEndTime: timeDisplay(momenttz(shiftSlot?.timeEnd)),
+              currTime,
+            }}
+            components={{0: <Text />, 1: <Text />, 2: <Text style={bold} />, 4: <Text />, 5: <Text style={bold} />}}
+          />
+        ) : (
+          t('Clock out now at {{time}}', {time: currTime})
+        )}
+      </Text>
+      {hasPendingRequest && (
+        <Text style={modalStyles.text}>
+          {t('You have already submitted a Work More request. Would you like to continue?')}
+        </Text>
+      )}
+      <FramedInput
+        multiline
+        maxLength={MAX_REASON}
+        value={reason}
+        onChangeText={setReason}
+        placeholder={t('(Optional) Enter reason for working more')}
+        textStyle={styles.reason}
+      />
+      {reason.length >= MAX_REASON && <Text style={styles.limit}>{t('Max characters is 400.')}</Text>}
+      <View style={styles.submit}>
+        <SubmitButton text={t('Submit')} onPress={submit} />
+      </View>
+    </GenericModal>
+  );
+};
+
+interface RejectWorkMoreRequestModalProps {
+  workMoreRequestId: string;
+  /** When the employee clocked out before working more, as "HH:mm". */
+  clockOutTime: string;
+  closeModal: () => void;
+}
+export const RejectWorkMoreRequestModal = ({
+  workMoreRequestId,
+  clockOutTime,
+  closeModal,
+}: RejectWorkMoreRequestModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Reject Work More Request?')}
+      description={t(
+        'The “Time Out” record will revert to previous clock out ({{clockOutTime}}).\nWould you like to continue?',
+        {clockOutTime},
+      )}
+      buttonText={t('Reject')}
+      buttonStatus={ButtonStatus.REJECTED}
+      buttonPress={() => dispatch(rejectWorkMoreRequest.request(workMoreRequestId))}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  reason: {height: 150, textAlignVertical: 'top'},
+  limit: {marginTop: theme.spacing.micro, color: theme.color.red},
+  submit: {marginTop: theme.spacing.mini},
+});

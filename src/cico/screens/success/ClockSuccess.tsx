@@ -1,0 +1,69 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
+import {RoundedButton} from '../../../common/RoundedButton';
+import {TourZone} from '../../../common/tour/TourZone';
+import {screen, TrackingEventTypes} from '../../../core/analytics';
+import {timeDisplay} from '../../../core/dates';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {useAppTour} from '../../../onboarding/components/useAppTour';
+import {updateAppTourCurrentStep} from '../../../onboarding/state/actions';
+import {sltCanStartAppTour} from '../../../onboarding/state/selectors';
+import {sltAuthIds} from '../../../profile/state/selectors';
+import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
+import {sltLatestClockRecord} from '../../../store/selectors/clockRecords';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getClockInOrClockOutResult, type CicoActionType} from '../../state/actionTypes';
+import {trackCicoStep} from '../../state/tracking';
+import {CircleDisplay} from './CircleDisplay';
+import {styles} from './styles';
+import {useBackToDaily} from './useBackToDaily';
+
+interface ClockSuccessParams {
+  cicoActionType: CicoActionType;
+  sectionId?: string;
+  sectionName?: string;
+}
+
+export const ClockSuccess = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {cicoActionType, sectionName} = useRoute<RouteProp<{success: ClockSuccessParams}, 'success'>>().params;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const recordedTime = useTypedSelector(sltLatestClockRecord)?.time;
+  const isOnTour = useTypedSelector(sltCanStartAppTour);
+  const ids = useTypedSelector(sltAuthIds);
+  const goToDaily = useBackToDaily();
+  useAppTour(3);
+
+  const tellAnalytics = useEffectEvent(() => {
+    screen('Clock Success', {trackingEventType: TrackingEventTypes.CRITICAL_FLOW_CICO, cicoActionType, ...ids});
+    dispatch(trackCicoStep(CICO_EVENTS.CLOCK_SUCCESSFUL));
+  });
+  useEffect(() => tellAnalytics(), []);
+
+  const goToNextScreen = () => {
+    if (isOnTour) dispatch(updateAppTourCurrentStep(4));
+    goToDaily();
+  };
+  return (
+    <KeyboardScreen isBare style={styles.screen}>
+      <CircleDisplay
+        buttonText={timeDisplay(momenttz(recordedTime ?? undefined))}
+        descriptionText={getClockInOrClockOutResult(cicoActionType, t('Checked in to'), t('Checked out!'), '')}
+        descriptionSubText={sectionName}
+        cicoActionType={cicoActionType}
+      />
+      <TourZone
+        zone={3}
+        isTourGuide={isOnTour}
+        text="You have now succesfully clocked in! Go back to daily tab to view your record!"
+      >
+        <RoundedButton long text={t('Back to Daily')} onPress={goToNextScreen} />
+      </TourZone>
+    </KeyboardScreen>
+  );
+};

@@ -1,0 +1,148 @@
+import type {Action} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {filter, from, mergeMap, of} from 'rxjs';
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch, GetState} from '../../app/store';
+import i18n from '../../core/i18n';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {navigationService} from '../../core/navigation';
+import type {AppEpic} from '../../core/requestFlow';
+import {DailyRoutes} from '../../core/routes';
+import {
+  fixedCicoAppTourClockIn,
+  fixedCicoAppTourIds,
+  scheduledCicoAppTourClockIn,
+  scheduledCicoAppTourIds,
+  timeTrackingAppTourClockIn,
+} from '../../onboarding/state/actions';
+import {sltCanStartAppTour} from '../../onboarding/state/selectors';
+import {generateUuid} from '../../platform/random';
+import {sltSectionById} from '../../profile/state/selectors';
+import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
+import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
+import * as actions from './actions';
+import {CicoActionTypes, isBreakRecord} from './actionTypes';
+import {sltCicoState} from './cico';
+import {ERROR_CODES} from './errorCodes';
+import {getCurrentAndNextActionWithMetadata, isMetadataComplete, methodOfProof} from './timeclockMethods';
+import {sltClockTracking} from './tracking';
+
+const {breakInBreakOut, clockInClockOut} = actions;
+
+const backToDaily = () => navigationService.navigate(DailyRoutes.MAIN);
+
+/** The next screen of the flow. It lies over the day, and takes the place of a screen that nobody goes back to. */
+const open = (route: string, params: object | undefined, isInPlace: boolean) => {
+  const isOnDay = navigationService.getCurrentRoute()?.name === DailyRoutes.MAIN;
+  if (isInPlace && !isOnDay) navigationService.replace(route, params);
+  else navigationService.navigate(route, params);
+};
+
+/** What is sent once every proof is there. The guided tours play the service themselves. */
+const submissionOf = (state: RootState): Action => {
+  const {actionType, workMoreRequestReason, ...cico} = sltCicoState(state);
+  const {metadata, shiftSlotId, shiftRecordId, clockRequestId, sectionId, shouldCreateAutoWorkMoreClockRecord} = cico;
+  const cicoActionType = actionType ?? CicoActionTypes.CLOCK_IN;
+  const meta = {requestId: generateUuid(), trackingMetadata: sltClockTracking(state)};
+  if (isBreakRecord(cicoActionType)) {
+    return breakInBreakOut.request({cicoActionType, metadata, clockRequestId, shiftRecordId}, meta);
+  }
+  if (cicoActionType === CicoActionTypes.CLOCK_IN) {
+    if (shiftSlotId === scheduledCicoAppTourIds.shiftSlot) return scheduledCicoAppTourClockIn.request();
+    if (shiftSlotId === fixedCicoAppTourIds.shiftSlot) return fixedCicoAppTourClockIn.request();
+  }
+  if (sltCanStartAppTour(state)) return timeTrackingAppTourClockIn.request();
+  const reason = cicoActionType === CicoActionTypes.WORK_MORE ? workMoreRequestReason : null;
+  return clockInClockOut.request(
+    {cicoActionType, metadata, shiftSlotId, clockRequestId, sectionId, reason, shouldCreateAutoWorkMoreClockRecord},
+    meta,
+  );
+};
+
+/** Sends the clock action that is held once more, with its proofs. */
+export const submitCico = () => (dispatch: Dispatch, getState: GetState) => void dispatch(submissionOf(getState()));
+
+/** One step further: the screen of the next proof, or the request. */
+const nextStep = (state: RootState): readonly Action[] => {
+  const {sectionId, actionType, isSubmitting, metadata} = sltCicoState(state);
+  const section = sltSectionById(state, {sectionId: sectionId ?? ''});
+  if (!section || !actionType || isSubmitting) return [];
+  const step = getCurrentAndNextActionWithMetadata(section, metadata);
+  if (isMetadataComplete(step)) return [submissionOf(state)];
+
+  const next = methodOfProof(step.nextTimeclockMethod);
+  if (next) {
+    const isInPlace = methodOfProof(step.currentTimeclockMethod)?.isPassing === true;
+    open(next.route, {cicoActionType: actionType, sectionId}, isInPlace);
+    return [];
+  }
+  const subtitle = `Attempted to clock in with ${step.nextTimeclockMethod}. Please contact us for support`;
+  return [
+    showModalAction(ModalTypes.TEXT_MODAL, {title: 'Unsupported Timeclock Method', subtitle, onClose: backToDaily}),
+  ];
+};
+
+/** The clock action of the whole app moves on here, and nowhere else. */
+const continueFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => actions.prepareCicoState.match(action) || actions.continueCico.match(action)),
+    mergeMap(() => from(nextStep(state$.value))),
+  );
+
+const tourSuccesses = [timeTrackingAppTourClockIn, scheduledCicoAppTourClockIn, fixedCicoAppTourClockIn].map(
+  ({success}) => success.type,
+);
+const isAccepted = (action: Action) =>
+  clockInClockOut.success.match(action) ||
+  breakInBreakOut.success.match(action) ||
+  tourSuccesses.includes((action as Action<string>).type);
+
+const successFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAccepted),
+    mergeMap(() => {
+      const {actionType, sectionId, ...cico} = sltCicoState(state$.value);
+      if (isBreakRecord(actionType)) {
+        const {isStartingBreak, breakMinRemaining, breakMinTaken} = cico;
+        open(
+          DailyRoutes.BREAKSUCCESS,
+          {isClockingIn: isStartingBreak, breakDurationRemaining: breakMinRemaining, breakTimeTaken: breakMinTaken},
+          true,
+        );
+      } else {
+        const section = sltSectionById(state$.value, {sectionId: sectionId ?? ''});
+        navigationService.navigate(DailyRoutes.CLOCKSUCCESS, {
+          sectionId: section?.id,
+          sectionName: section?.name,
+          cicoActionType: actionType,
+        });
+      }
+      return of(actions.clearCicoState());
+    }),
+  );
+
+/** What the service has of the day: after a lost answer nobody else knows whether the action counts. */
+const askForDay = () => (dispatch: Dispatch) => {
+  void dispatch(fetchOwnClockableShiftSlots());
+  void dispatch(fetchOwnClockRequests());
+};
+
+const failureFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action)),
+    mergeMap(({payload: {message, statusCode, errorDetailCode}}) => {
+      const isAnswered = statusCode !== undefined;
+      const shouldShowContactSupport = errorDetailCode === ERROR_CODES.SECTION_NO_ACCESS_POINTS;
+      const told = showModalAction(ModalTypes.TEXT_MODAL, {
+        title: i18n.t('Whoops!'),
+        subtitle: isAnswered ? message : i18n.t('No internet connection'),
+        shouldShowContactSupport,
+        contactSupportMessage: shouldShowContactSupport ? 'Hi! I have an issue with WiFi access points.' : '',
+        onClose: backToDaily,
+      });
+      return isAnswered ? of(told) : of(told, askForDay() as unknown as Action);
+    }),
+  );
+
+export const clockFlowEpics = combineEpics(continueFlow, successFlow, failureFlow);

@@ -1,0 +1,81 @@
+import {combineEpics} from 'redux-observable';
+import type {RootState} from '../../app/rootReducer';
+import {track, TrackingEventTypes} from '../../core/analytics';
+import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
+import {firstValue} from '../../core/values';
+import {sltOrgSettingsProperties} from '../../profile/state/selectors';
+import {CICO_EVENTS, updateCriticalFlow} from '../../store/criticalFlowTrackings';
+import type {ClockRecord} from '../../store/entities/clockRecords';
+import type {ShiftRecord} from '../../store/entities/shiftRecords';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {clockRecordsSchemaKey, shiftRecordsSchemaKey, shiftSlotsSchemaKey} from '../../store/schemas';
+import {getBreakRecordType} from '../../store/selectors/clockRecords';
+import {stepTracker, tracker} from '../../store/trackers';
+import {breakInBreakOut, clockInClockOut, type ClockRequestMeta} from './actions';
+import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
+import {sltCicoState} from './cico';
+import {sltClockTracking, sltOrgAndCicoSectionProperties} from './tracking';
+
+const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
+  updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
+const requestIdOf = ({meta}: {meta: unknown}) => (meta as Partial<ClockRequestMeta> | undefined)?.requestId;
+
+const firstOf = <Entity>(action: unknown, key: string) =>
+  firstValue(receivedRecords<Entity>(action as ReceivedAction, key));
+
+const breakEvent = (
+  name: string,
+  action: CicoActionType,
+  state: RootState,
+  details?: Readonly<Record<string, unknown>>,
+) => {
+  if (!isSchedBreakRecord(action)) return;
+  track(name, {
+    type: getBreakRecordType(action),
+    ...details,
+    ...sltOrgSettingsProperties(state),
+    ...sltOrgAndCicoSectionProperties(state),
+    ...sltCicoState(state),
+  });
+};
+
+/** Each attempt at the clock, and what came of it. */
+export const clockTrackers = combineEpics(
+  stepTracker(clockInClockOut.request.match, (action, state) =>
+    clockStep('trackClockAttempts', CICO_EVENTS.CLOCK_ATTEMPTED, {
+      ...sltClockTracking(state),
+      requestId: requestIdOf(action),
+    }),
+  ),
+  stepTracker(clockInClockOut.success.match, action =>
+    clockStep('trackCICOSuccess', CICO_EVENTS.CLOCK_SUCCESSFUL, {
+      ...(action.meta as object),
+      cicoActionType: action.payload.cicoActionType,
+      scheduledTime: firstOf<ShiftSlot>(action, shiftSlotsSchemaKey)?.timeStart ?? '',
+      clockedTime: firstOf<ClockRecord>(action, clockRecordsSchemaKey)?.time ?? '',
+    }),
+  ),
+  stepTracker(clockInClockOut.failure.match, (action, state) => {
+    const {cicoActionType, message, statusCode} = action.payload;
+    return clockStep('trackCICOError', CICO_EVENTS.CLOCK_UNSUCCESSFUL, {
+      ...sltClockTracking(state),
+      requestId: requestIdOf(action),
+      cicoActionType,
+      message,
+      statusCode,
+    });
+  }),
+  tracker(breakInBreakOut.request.match, ({payload}, state) =>
+    breakEvent(CICO_EVENTS.BREAK_ATTEMPTED, payload.cicoActionType, state),
+  ),
+  tracker(breakInBreakOut.success.match, (action, state) => {
+    const {breakDuration, clockedBreakDuration} = firstOf<ShiftRecord>(action, shiftRecordsSchemaKey) ?? {};
+    breakEvent(CICO_EVENTS.BREAK_SUCCESSFUL, action.payload.cicoActionType as CicoActionType, state, {
+      scheduledBreakDuration: breakDuration,
+      actualBreakDuration: clockedBreakDuration,
+    });
+  }),
+  tracker(breakInBreakOut.failure.match, ({payload: {cicoActionType, message, statusCode}}, state) =>
+    breakEvent(CICO_EVENTS.BREAK_UNSUCCESSFUL, cicoActionType, state, {errorMessage: message, errorCode: statusCode}),
+  ),
+);

@@ -1,0 +1,65 @@
+import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
+import {thunk} from 'redux-thunk';
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
+import {startWire} from '../../testing/wire';
+import * as fields from './shiftFields';
+
+const {shiftFields, shiftFieldResponses} = fields;
+const question = (id: string, order?: number) => ({id, organisationId: 'kopi', type: 'TEXT', labelText: id, order});
+const answer = (id: string, shiftFieldId: string, fieldResponse: string) => ({
+  id,
+  shiftFieldId,
+  shiftSlotId: 'slot',
+  value: {fieldResponse},
+});
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+afterEach(() => wire.stop());
+
+test('questions come in their order with the newest answers, also after a refused save', async () => {
+  wire = await startWire({
+    'GET /shift-fields-data': {
+      body: {
+        shiftFields: [
+          question('last'),
+          question('mood', 2),
+          question('till', 1),
+          {...question('x'), organisationId: 'o'},
+        ],
+        shiftFieldResponses: [answer('a1', 'mood', 'Fine')],
+      },
+    },
+    'POST /shift-field-responses': {body: [answer('a2', 'till', '120')]},
+    'PATCH /shift-field-responses': {body: answer('a1', 'mood', 'Tired')},
+  });
+  const store = createStore(
+    combineReducers({entities: combineReducers({shiftFields, shiftFieldResponses})}),
+    applyMiddleware(thunk),
+  );
+  const dispatch = store.dispatch as Dispatch;
+  const form = () =>
+    fields
+      .sltPairedShiftFieldAndResponseByShiftslotId(store.getState() as RootState, {shiftSlotId: 'slot', orgId: 'kopi'})
+      .map(({shiftField, shiftFieldResponse}) => [shiftField.id, shiftFieldResponse?.value.fieldResponse]);
+
+  await dispatch(fields.showShiftFields({shiftSlotId: 'slot'}));
+  expect(wire.calls[0]?.path).toBe('/shift-fields-data?shiftSlotId=slot');
+  expect(form()).toEqual([
+    ['till', undefined],
+    ['mood', 'Fine'],
+    ['last', undefined],
+  ]);
+
+  const creation = {shiftSlotId: 'slot', userId: 'u4', fieldResponses: [{shiftFieldId: 'till', value: '120'}]};
+  const change = {requests: [{shiftFieldResponseId: 'a1', answer: 'Tired'}]};
+  await dispatch(fields.createShiftFieldResponses(creation));
+  await dispatch(fields.updateShiftFieldResponses(change));
+  wire.answers['PATCH /shift-field-responses'] = {status: 400, body: {statusCode: 400, message: 'Locked'}};
+  expect(await dispatch(fields.updateShiftFieldResponses(change))).toBeUndefined();
+  expect(form()).toEqual([
+    ['till', '120'],
+    ['mood', 'Tired'],
+    ['last', undefined],
+  ]);
+});

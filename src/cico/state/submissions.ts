@@ -1,0 +1,91 @@
+import type {Action} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {catchError, defer, filter, from, map, mergeMap} from 'rxjs';
+import type {EpicDependencies} from '../../app/endpoints';
+import type {RootState} from '../../app/rootReducer';
+import {getErrorDetailCode, getErrorStatus, isClashError, isTooManyRequestsError} from '../../core/apiError';
+import {messageOf} from '../../core/callService';
+import type {Entities} from '../../core/entitySlice';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {currentScope} from '../../core/sessionScope';
+import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import * as actions from './actions';
+import {CicoActionTypes} from './actionTypes';
+import {sltCicoState} from './cico';
+import {sltClockTracking} from './tracking';
+
+const {breakInBreakOut, clockInClockOut, sendSpoofingNotification} = actions;
+
+type Family = typeof clockInClockOut;
+type Asked = ReturnType<Family['request']>;
+
+const failureOf = (error: unknown, {payload: {cicoActionType}}: Asked) => ({
+  message: messageOf(error),
+  statusCode: getErrorStatus(error),
+  cicoActionType,
+  errorDetailCode: getErrorDetailCode(error),
+});
+
+/** Sends each request of a family. What was sent is always answered, whatever is asked after it. */
+const submission =
+  (
+    family: Family,
+    answers: {
+      success: (reply: Entities, asked: Asked, state: RootState) => Action;
+      failure: (error: unknown, asked: Asked, state: RootState) => readonly Action[];
+    },
+  ): AppEpic =>
+  (action$, state$, {cico}: EpicDependencies) =>
+    action$.pipe(
+      filter(family.request.match),
+      map(asked => ({asked, scope: currentScope()})),
+      mergeMap(({asked, scope}) =>
+        defer(() => cico.cico(asked.payload, asked.meta as actions.ClockRequestMeta)).pipe(
+          map(reply => answers.success(reply, asked, state$.value)),
+          catchError(error => from(answers.failure(error, asked, state$.value))),
+          filter(() => !scope.aborted),
+        ),
+      ),
+    );
+
+const replyTo = ({payload: {cicoActionType}}: Asked, reply: Entities) =>
+  ({...reply, cicoActionType}) as unknown as actions.ClockReply;
+
+/** The service holds a later clock-out: the employee says whether they worked more than planned. */
+const askForWorkMore = (state: RootState) => {
+  const {shiftRecordId, shiftSlotId} = sltCicoState(state);
+  return [
+    actions.setCicoActionType(CicoActionTypes.WORK_MORE),
+    showModalAction(ModalTypes.WORK_MORE_REQUEST_MODAL, {
+      shiftRecordId: shiftRecordId ?? '',
+      shiftSlot: sltShiftSlotById(state, {shiftSlotId: shiftSlotId ?? ''}),
+      shouldCreateAutoWorkMoreClockRecord: true,
+    }),
+    actions.setShouldCreateAutoWorkMoreClockRecord(true),
+  ];
+};
+
+export const clockInClockOutFlow = submission(clockInClockOut, {
+  success: (reply, asked, state) =>
+    clockInClockOut.success(replyTo(asked, reply), {...(asked.meta as object), ...sltClockTracking(state)}),
+  failure: (error, asked, state) => {
+    if (isClashError(error)) return askForWorkMore(state);
+    // the same action was sent a moment ago: the day's list shows what came of it
+    if (isTooManyRequestsError(error)) return [actions.clearCicoState()];
+    const {requestId} = asked.meta as actions.ClockRequestMeta;
+    return [clockInClockOut.failure(failureOf(error, asked), {requestId})];
+  },
+});
+
+export const breakInBreakOutFlow = submission(breakInBreakOut, {
+  success: (reply, asked) => breakInBreakOut.success(replyTo(asked, reply)),
+  failure: (error, asked) => [breakInBreakOut.failure(failureOf(error, asked))],
+});
+
+export const sendSpoofingNotificationFlow = requestFlow(sendSpoofingNotification, 'together', ({cico}, notice) =>
+  cico.notifySpoofing(notice),
+);
+
+export const submissionEpics = combineEpics(clockInClockOutFlow, breakInBreakOutFlow, sendSpoofingNotificationFlow);

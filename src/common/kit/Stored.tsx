@@ -1,0 +1,41 @@
+import type {PropsWithChildren} from 'react';
+import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore as createStore} from 'redux';
+import {setSessionToken} from '../../auth/state/actions';
+import {session} from '../../auth/state/session';
+import {fetchDayOff, listDayOffTypes} from '../../leave/state/actions';
+import {fetchOrgs, fetchSections} from '../../profile/state/actions';
+import {profile} from '../../profile/state/profile';
+import {fetchSpecialRateDates} from '../../schedule/state/actions';
+import {entitiesReducer} from '../../store/entities';
+import {fetchOrgRoles, loadUsersFamily} from '../../team/state/actions';
+import {userList} from '../../team/state/userList';
+
+export const user = {uid: 'u1', firstName: 'Siti', lastName: 'Rahman'};
+/** With two half days of leave, in a section where the day is an event. */
+export const day = '2024-03-04';
+const dayOff = {userId: user.uid, date: day};
+
+/** A manager's store. */
+const store = createStore(combineReducers({entities: entitiesReducer, profile, session, userList}));
+[
+  setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}),
+  fetchOrgs.success({kopi: {id: 'kopi', name: 'Kopi Corner'}}),
+  fetchSections.success({Sections: {orchard: {id: 'orchard', name: 'Orchard', tag: 'ORC'}}}),
+  loadUsersFamily.success({u1: user}),
+  fetchOrgRoles.success({Roles: {barista: {id: 'barista', name: 'Barista'}}}),
+  fetchSpecialRateDates.success({
+    weeklyRateDays: {sunday: {day: 'Sun', SectionWeekends: [{sectionId: 'orchard'}]}},
+    oneOffRateDates: {event: {date: day, SectionEvents: [{sectionId: 'orchard'}]}},
+  }),
+  listDayOffTypes.success({DayOffTypes: {al: {shortForm: 'AL'}, mc: {shortForm: 'MC'}}}),
+  fetchDayOff.success({
+    DayOffs: {
+      afternoon: {...dayOff, id: 'afternoon', typeId: 'mc', dayType: 'HALFDAYPM'},
+      morning: {...dayOff, id: 'morning', typeId: 'al', dayType: 'HALFDAY'},
+    },
+  }),
+].forEach(action => store.dispatch(action));
+
+/** For components that look up in the store what they show. */
+export const Stored = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -1,0 +1,59 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useReducer} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {sltCurrUser} from '../../auth/state/selectors';
+import {AppTourOverlay} from '../../common/header/AppTourOverlay';
+import {NotificationBell} from '../../common/header/NotificationBell';
+import {StatusBarSpacer} from '../../common/header/screens';
+import {SupportIcon} from '../../common/support/SupportIcon';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {DailyRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+
+const MINUTE = 60_000;
+
+const Today = () => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    const timer = setInterval(redraw, MINUTE);
+    return () => clearInterval(timer);
+  }, []);
+  return <Typography.BodyS color={theme.color.navy}>{momenttz().format('dddd, DD MMM YY')}</Typography.BodyS>;
+};
+
+/** Greets the user on the Daily tab. It is gone while another screen is in front. */
+export const DailyHeader = () => {
+  const {t} = useTranslation();
+  const {firstName} = useTypedSelector(sltCurrUser);
+  if (!useIsFocused()) return null;
+  return (
+    <AppTourOverlay style={styles.header}>
+      <StatusBarSpacer />
+      <View style={styles.row}>
+        <Typography.Subheader
+          role="heading"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          color={theme.color.navy}
+          style={styles.greeting}
+        >
+          {t('Hey {{firstName}}!', {firstName})}
+        </Typography.Subheader>
+        <SupportIcon />
+        <NotificationBell routes={DailyRoutes} />
+      </View>
+      <Today />
+    </AppTourOverlay>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  header: {paddingHorizontal: spacing.regular, paddingBottom: spacing.tiny, backgroundColor: color.white},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  greeting: {flex: 1, fontFamily: fontFamily.semiBold},
+});

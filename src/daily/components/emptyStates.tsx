@@ -1,0 +1,55 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {TourZone} from '../../common/tour/TourZone';
+import {useTypedSelector} from '../../core/storeAccess';
+import {useAppTour, useDisableAndroidBackOnAppTour} from '../../onboarding/components/useAppTour';
+import {sltCanStartAppTour} from '../../onboarding/state/selectors';
+import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '../state/unscheduledClockIn';
+import {ClockInButton} from './clockCard/clockButtons';
+
+/** A day without shifts where there is a schedule. */
+export const EmptyComponent = () => {
+  const {t} = useTranslation();
+  return <EmptyState source={EMPTY_IMAGES.SCHEDULE} subtitle={t('You have no shifts scheduled for today :)')} />;
+};
+
+/** Where nobody works by a schedule, the day begins with the clock. */
+export const FlexiEmptyState = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isBusy = useTypedSelector(sltIsUnscheduledClockInSent);
+  const isTourGuide = useTypedSelector(sltCanStartAppTour);
+  useAppTour(1);
+  useDisableAndroidBackOnAppTour();
+  return (
+    <View style={styles.screen}>
+      <Text aria-hidden style={styles.rocket}>
+        🚀
+      </Text>
+      <Text style={styles.question}>{t('Ready to launch your day at work?')}</Text>
+      <TourZone
+        zone={1}
+        isTourGuide={isTourGuide}
+        text={
+          'All staff will clock-in and out via their Rostiva account, linked to their personal mobile device.\nThis means: no cheating!\n\nTap on the button to clock in!'
+        }
+        style={styles.button}
+      >
+        <ClockInButton isBusy={isBusy} onPress={() => dispatch(startUnscheduledClockIn({isFlexiOrg: true}))} />
+      </TourZone>
+    </View>
+  );
+};
+
+const {fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.medium},
+  rocket: {fontSize: 96, lineHeight: 116},
+  question: {textAlign: 'center', fontFamily: fontFamily.bold, fontSize: fontSizes.mega},
+  button: {flexDirection: 'row', alignSelf: 'stretch'},
+});

@@ -1,0 +1,114 @@
+import {useState} from 'react';
+import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {clearCicoState} from '../../cico/state/actions';
+import {fetchShiftFieldsForUserOrgs} from '../../cico/state/shiftFields';
+import {useOnConditionListener} from '../../common/hooks/changes';
+import {OnFocusEvents, useOnFocus} from '../../common/hooks/focusEvents';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
+import {fetchSections, showOrgDetails} from '../../profile/state/actions';
+import {isOrgClaimChanging, sltIsAllFlexiAttendanceSection} from '../../profile/state/selectors';
+import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
+import {fetchApplicationSettings} from '../../store/applicationSettings';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {sltIsCasual} from '../../team/state/selectors';
+import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {
+  getClockRequestsLoading,
+  getOwnUnfinishedAndTodaysClockRequests,
+} from '../../timesheet/state/clockRequestSelectors';
+import {loadNotifications} from '../../wall/state/notifications';
+import {ConnectedClockCard} from '../components/ConnectedClockCard';
+import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
+import {DailyListFooter} from '../components/DailyFooter';
+import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
+import {sltClockRecordError} from '../state/daily';
+import {sltOwnPublishedShiftSlots} from '../state/dailySelectors';
+
+/** Everything that the day's cards need, side by side. A clock action that was left half-way is forgotten. */
+const handleRefresh = () => (dispatch: Dispatch) => {
+  dispatch(clearCicoState());
+  void dispatch(loadNotifications());
+  void dispatch(fetchOwnClockRequests());
+  dispatch(showOrgDetails.request());
+  dispatch(fetchSections.request());
+  void dispatch(fetchOwnClockableShiftSlots());
+  void dispatch(fetchShiftFieldsForUserOrgs({}));
+  dispatch(fetchApplicationSettings.request());
+};
+
+type Item = ShiftSlot | ClockRequest;
+const isShiftSlot = (item: Item): item is ShiftSlot => 'shiftId' in item;
+
+const renderCard = ({item}: {item: Item}) =>
+  isShiftSlot(item) ? <ConnectedClockCard shiftSlot={item} /> : <ConnectedClockRequestCard clockRequest={item} />;
+
+const EmptyDay = () =>
+  useTypedSelector(sltIsAllFlexiAttendanceSection) ? (
+    <FlexiEmptyState />
+  ) : (
+    <>
+      <EmptyComponent />
+      <DailyListFooter />
+    </>
+  );
+
+/** At which steps of the scheduled clock-in tour the list stays where it is. */
+const RESTING_STEPS = [2, 4];
+
+/** The employee's day: what to work, and the clock. */
+export const Daily = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const slots = useTypedSelector(sltOwnPublishedShiftSlots);
+  const requests = useTypedSelector(getOwnUnfinishedAndTodaysClockRequests);
+  const isLoading = useTypedSelector(getClockRequestsLoading);
+  const isChangingOrg = useTypedSelector(isOrgClaimChanging);
+  const isCasual = useTypedSelector(sltIsCasual);
+  const clockError = useTypedSelector(sltClockRecordError);
+  const isResting = RESTING_STEPS.includes(useTypedSelector(sltScheduledCicoAppTourCurrentStep));
+  const [wasPulled, setWasPulled] = useState(false);
+
+  const refresh = () => dispatch(handleRefresh());
+  useOnFocus(refresh);
+  useOnConditionListener(clockError, Boolean, () => showToast(clockError));
+
+  const items: readonly Item[] = [...slots, ...requests];
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Daily" />
+      {isChangingOrg ? (
+        <Spinner />
+      ) : (
+        <FlatList
+          data={items}
+          keyExtractor={({id}) => id}
+          renderItem={renderCard}
+          scrollEnabled={!isResting}
+          contentContainerStyle={styles.list}
+          refreshControl={
+            <RefreshControl
+              refreshing={isLoading && wasPulled}
+              onRefresh={() => {
+                setWasPulled(true);
+                refresh();
+              }}
+            />
+          }
+          ListEmptyComponent={EmptyDay}
+          ListFooterComponent={items.length && !isCasual ? DailyListFooter : null}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  list: {flexGrow: 1, padding: theme.spacing.small, paddingBottom: 80, gap: theme.spacing.small},
+});

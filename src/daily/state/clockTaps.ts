@@ -1,0 +1,184 @@
+import type {Dispatch, GetState} from '../../app/store';
+import {sltCurrOrgId} from '../../auth/state/selectors';
+import * as cico from '../../cico/state/actions';
+import type {CicoActionType} from '../../cico/state/actionTypes';
+import {getBreakDurationLeft, getOngoingBreakDurationInMins, getOngoingBreakRecord} from '../../cico/state/breaks';
+import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
+import {trackCicoStart} from '../../cico/state/tracking';
+import {setupCicoState} from '../../cico/state/useCico';
+import {momentutc} from '../../core/dates';
+import {showModal, showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {updateFixedCicoAppTourCurrentStep, updateScheduledCicoAppTourCurrentStep} from '../../onboarding/state/actions';
+import {sltIsEligibleForFixedCicoAppTour, sltIsEligibleForScheduledCicoAppTour} from '../../onboarding/state/selectors';
+import {
+  sltEngagementModuleEnabled,
+  sltIsAfterShiftFeedbackCompulsory,
+  sltIsWorkMoreRequestEnabled,
+  sltOrgDetail,
+} from '../../profile/state/organisationDetailSelectors';
+import {getOrgNameById} from '../../profile/state/selectors';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
+import {getShiftByShiftId} from '../../store/selectors/shifts';
+import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {sltUserCompulsoryUnackAnnouncements} from '../../wall/state/announcements';
+import {onceAcknowledged} from '../../wall/state/compulsory';
+
+// What a tap on each clock and break button of the day leads to. All of them end in the clock flow.
+
+type Thunk<Result = void> = (dispatch: Dispatch, getState: GetState) => Result;
+
+/** Asks whether to switch to the organisation of a shift: people only clock in the one that the app is in. */
+export const changeOrg =
+  (newOrgId: string): Thunk =>
+  (dispatch, getState) => {
+    const orgName = getOrgNameById(getState(), {orgId: newOrgId});
+    const currOrgId = sltCurrOrgId(getState()) ?? '';
+    dispatch(showModalAction(ModalTypes.CHANGE_TO_ORG_MODAL, {newOrgId, currOrgId, orgName}));
+  };
+
+/** Whether a clock action may begin here. Tells the user what stands in its way. */
+const mayBegin =
+  (organisationId?: string): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (await dispatch(checkGeoLocatorPermissionAndShowErrorIfNoPermission())) return false;
+    if (!organisationId || organisationId === sltCurrOrgId(getState())) return true;
+    dispatch(changeOrg(organisationId));
+    return false;
+  };
+
+const clockActionOf = (state: ReturnType<GetState>, slot: ShiftSlot): CicoActionType => {
+  if (!getShiftRecordOfShiftSlot(state, {shiftSlotId: slot.id})?.ClockInRecord) return 'CLOCK_IN';
+  if (isAutoApproveShift(getShiftByShiftId(state, {shiftId: slot.shiftId}))) return 'AUTO_APPROVED_CLOCK_OUT';
+  const limit = momentutc(slot.timeEnd).add((sltOrgDetail(state).lateClockOutLimit ?? 0) + 1, 'minutes');
+  return sltIsWorkMoreRequestEnabled(state) && !momentutc().isBefore(limit) ? 'WORK_MORE' : 'CLOCK_OUT';
+};
+
+/** What is asked before a shift ends. */
+const confirmClockOut =
+  (shiftSlot: ShiftSlot, isFlexi: boolean, onConfirm: () => void): Thunk =>
+  (dispatch, getState) => {
+    const {timeStart = '', timeEnd = ''} = shiftSlot;
+    if (!isFlexi && momentutc().isBefore(timeEnd)) {
+      const props = {onConfirm, shiftSlot: {timeStart, timeEnd}};
+      void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL, props));
+      return;
+    }
+    const state = getState();
+    const {ClockOutRecord} = getShiftRecordOfShiftSlot(state, {shiftSlotId: shiftSlot.id}) ?? {};
+    const hasFeedback = Boolean(ClockOutRecord && shiftSlot.EngagementUserFeedback);
+    const isAsked = sltEngagementModuleEnabled(state) && (!sltIsAfterShiftFeedbackCompulsory(state) || hasFeedback);
+    if (isAsked) void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_MODAL, {onConfirm}));
+    else onConfirm();
+  };
+
+/** The clock button of a scheduled shift. */
+export const clockShift =
+  (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (sltIsEligibleForScheduledCicoAppTour(getState())) dispatch(updateScheduledCicoAppTourCurrentStep(3));
+    if (sltIsEligibleForFixedCicoAppTour(getState())) dispatch(updateFixedCicoAppTourCurrentStep(3));
+    const {organisationId, sectionId = shiftSlot.sectionId} = getShiftByShiftId(getState(), shiftSlot);
+    if (!(await dispatch(mayBegin(organisationId)))) return;
+
+    const state = getState();
+    const cicoActionType = clockActionOf(state, shiftSlot);
+    dispatch(trackCicoStart({sectionId, shiftSlotId: shiftSlot.id, cicoActionType}));
+    const proceed = () => dispatch(setupCicoState(cicoActionType, sectionId, shiftSlot.id));
+    if (cicoActionType === 'CLOCK_IN') {
+      dispatch(onceAcknowledged(proceed));
+    } else if (cicoActionType === 'WORK_MORE') {
+      const {id: shiftRecordId, clockOutId} = getShiftRecordOfShiftSlot(state, {shiftSlotId: shiftSlot.id}) ?? {};
+      const props = {
+        cicoCallback: proceed,
+        shiftRecordId,
+        shiftSlot,
+        shouldCreateAutoWorkMoreClockRecord: !clockOutId,
+      };
+      dispatch(onceAcknowledged(() => void dispatch(showModal(ModalTypes.WORK_MORE_REQUEST_MODAL, props))));
+    } else {
+      dispatch(confirmClockOut(shiftSlot, cicoActionType === 'AUTO_APPROVED_CLOCK_OUT', proceed));
+    }
+  };
+
+/** Keeps what the success screen will say of a break, and starts or ends it. */
+const takeBreak =
+  (
+    breaks: Parameters<typeof getOngoingBreakDurationInMins>[0],
+    minutesLeft: (taken: number) => number,
+    begin: (isStarting: boolean) => void,
+  ): Thunk =>
+  dispatch => {
+    const isStarting = !getOngoingBreakRecord(breaks);
+    const taken = getOngoingBreakDurationInMins(breaks);
+    dispatch(cico.setIsStartingBreak(isStarting));
+    dispatch(cico.setBreakRemainingInMins(Math.round(minutesLeft(taken))));
+    dispatch(cico.setBreakTimeTakenInMins(Math.round(taken)));
+    begin(isStarting);
+  };
+
+/** The break button of a scheduled shift. A planned break is confirmed before it starts. */
+export const breakShift =
+  (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const shift = getShiftByShiftId(getState(), shiftSlot);
+    if (!(await dispatch(mayBegin(shift.organisationId)))) return;
+    const record = getShiftRecordOfShiftSlot(getState(), {shiftSlotId: shiftSlot.id});
+    const sectionId = shift.sectionId ?? shiftSlot.sectionId;
+    const onConfirm = () => {
+      const scheduled = getSlotBreakTime(shift.breakTime, shiftSlot.breakOverride);
+      dispatch(
+        takeBreak(
+          record?.BreakRecords,
+          taken => getBreakDurationLeft(scheduled, taken + (record?.clockedBreakDuration ?? 0)),
+          isStarting => {
+            const cicoActionType = isStarting ? 'START_BREAK' : 'END_BREAK';
+            dispatch(trackCicoStart({sectionId, shiftSlotId: shiftSlot.id, cicoActionType}));
+            dispatch(setupCicoState(cicoActionType, sectionId, '', '', record?.id));
+          },
+        ),
+      );
+    };
+    const {breakTimeStart, breakTimeEnd} = shiftSlot;
+    if (!breakTimeStart || getOngoingBreakRecord(record?.BreakRecords)) return onConfirm();
+    const isInWindow = momentutc().isBetween(breakTimeStart, breakTimeEnd, 'minute', '[]');
+    dispatch(
+      isInWindow
+        ? showModalAction(ModalTypes.START_SCHEDULED_BREAK_MODAL, {onConfirm})
+        : showModalAction(ModalTypes.START_SCHEDULED_BREAK_OUTSIDE_OF_RANGE_MODAL, {
+            onConfirm,
+            shiftSlot: {breakTimeStart, breakTimeEnd: breakTimeEnd ?? ''},
+          }),
+    );
+  };
+
+/** The clock button of an attendance without a scheduled shift. */
+export const clockRequestOut =
+  ({id, organisationId, sectionId}: ClockRequest): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!(await dispatch(mayBegin(organisationId)))) return;
+    const cicoActionType = 'CLOCK_OUT_REQUEST';
+    dispatch(trackCicoStart({sectionId, cicoActionType}));
+    const proceed = () => dispatch(setupCicoState(cicoActionType, sectionId, '', id));
+    if (sltUserCompulsoryUnackAnnouncements(getState()).length) dispatch(onceAcknowledged(proceed));
+    else void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_MODAL, {onConfirm: proceed}));
+  };
+
+export const breakRequest =
+  ({id, organisationId, sectionId, BreakRecords}: ClockRequest): Thunk<Promise<void>> =>
+  async dispatch => {
+    if (!(await dispatch(mayBegin(organisationId)))) return;
+    dispatch(
+      takeBreak(
+        BreakRecords,
+        () => 0,
+        isStarting => {
+          const cicoActionType = isStarting ? 'UNSCHEDULED_START_BREAK' : 'UNSCHEDULED_END_BREAK';
+          dispatch(trackCicoStart({sectionId, cicoActionType}));
+          dispatch(setupCicoState(cicoActionType, sectionId, '', id));
+        },
+      ),
+    );
+  };

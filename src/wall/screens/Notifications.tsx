@@ -1,0 +1,93 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {OnFocusEvents} from '../../common/hooks/focusEvents';
+import {TabsComponent} from '../../common/info/TabsComponent';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {NotificationItem} from '../components/NotificationItem';
+import {
+  getNotifications,
+  getNotificationsLoading,
+  hasUnreadNotifs,
+  loadNotifications,
+  markNotificationRead,
+  numberUnreadNotifs,
+} from '../state/notifications';
+
+/** The feed. What stands in it counts as read once the screen is left. */
+export const NotificationTab = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const notifications = useTypedSelector(getNotifications);
+  const isLoading = useTypedSelector(getNotificationsLoading);
+  useFocusEffect(useCallback(() => () => dispatch(markNotificationRead()), [dispatch]));
+  const reload = () => {
+    dispatch(markNotificationRead());
+    void dispatch(loadNotifications());
+  };
+  return (
+    <FlatList
+      data={notifications}
+      renderItem={({item}) => <NotificationItem item={item} />}
+      keyExtractor={({id}) => id}
+      refreshing={isLoading}
+      onRefresh={reload}
+      ListEmptyComponent={
+        <EmptyState
+          title={t('You have no notifications.')}
+          subtitle={t('You will get notifications for scheduling changes')}
+          source={EMPTY_IMAGES.DEFAULT}
+        />
+      }
+    />
+  );
+};
+
+const TabBadge = ({count}: {count: number}) => (
+  <View style={styles.badge}>
+    <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>
+  </View>
+);
+
+/** Behind the bell of the headers. */
+export const NotificationListComponent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const hasUnread = useTypedSelector(hasUnreadNotifs);
+  const unread = useTypedSelector(numberUnreadNotifs);
+  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Notification" />
+      <TabsComponent
+        tabs={[
+          {
+            heading: t('Notifications'),
+            badge: hasUnread && <TabBadge count={unread} />,
+            tabComponent: <NotificationTab />,
+          },
+        ]}
+      />
+    </View>
+  );
+};
+
+const {color, fontFamily} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  badge: {
+    minWidth: 25,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12.5,
+    backgroundColor: color.turquoise,
+  },
+  count: {fontFamily: fontFamily.bold, fontSize: 10, color: color.white},
+});
