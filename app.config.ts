@@ -3,6 +3,7 @@ import type {ExpoConfig} from 'expo/config';
 const {
   EXPO_PUBLIC_FIREBASE_PROJECT_ID: project,
   EXPO_PUBLIC_UPDATES_URL: updatesUrl,
+  EXPO_PUBLIC_GOOGLE_MAPS_KEY: mapsKey,
   UPDATES_CERTIFICATE: certificate,
   GOOGLE_SERVICES_FILE: googleServicesFile,
 } = process.env;
@@ -63,6 +64,7 @@ const config: ExpoConfig = {
       backgroundColor: '#50D9CD',
     },
     ...(googleServicesFile && {googleServicesFile}),
+    ...(mapsKey && {config: {googleMaps: {apiKey: mapsKey}}}),
     ...(linkHost && {
       intentFilters: [
         {

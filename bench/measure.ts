@@ -1,10 +1,13 @@
 import {chromium, type Page} from 'playwright-core';
 import {serveBuild} from '../e2e/serveBuild';
 import {startService} from '../service/app';
+import {findLongestTask, openDay, timeBreaks} from './day';
 
 const {BUILD = '', FLOOR = '', CHROMIUM, PORT = '8081'} = process.env;
 const port = Number(PORT);
 const ROUNDS = 7;
+const PRESSES = 15;
+const PASSES = 5;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
@@ -49,6 +52,23 @@ const measure = async () => {
     (globalThis as unknown as {measureReply(rounds: number): {parse: number[]; take: number[]}}).measureReply(25),
   );
   tell('taking a reply of 2,000 slots / parsing its text', median(reply.take), median(reply.parse), 1);
+  await page.close();
+
+  const day = await browser.newPage({viewport: {width: 390, height: 844}});
+  await openDay(day, `${app.address}/bench/large`);
+  await day.getByLabel('CheckInBtn-Orchard').click();
+  await day.getByTestId('RoundedButton-Back to Daily').click();
+  const inDemo = await timeBreaks(day, PRESSES);
+  await day.evaluate(() => (globalThis as unknown as {growOrganisation(): void}).growOrganisation());
+  tell(
+    'a press with 1,000 staff and 400 shifts / in the demo',
+    median(await timeBreaks(day, PRESSES)),
+    median(inDemo),
+    1.2,
+  );
+  const longest = await findLongestTask(day, PASSES);
+  const told = longest < 50 ? 'under 50' : longest.toFixed(0);
+  console.log(`${'longest task while 20 cards scroll'.padEnd(52)} ${told} ms  (aim under 50)`);
   await browser.close();
 
   await Promise.all([service.stop(), app.stop(), floor.stop()]);

@@ -30,15 +30,14 @@ const findFaults = () => {
   };
 };
 
-test.each(['en-GB', 'fr-FR', 'ja-JP'])('the kit fits a phone in %s', async language => {
+test.each(['en-GB', 'fr-FR', 'ja-JP', 'th-TH'])('the kit fits large and small phones in %s', async language => {
   const page = await world.open({path: '/kit', language});
   await page.getByTestId('kit-Modals').waitFor();
   await page.evaluate(() => document.fonts.ready);
-  expect(await page.evaluate(findFaults)).toEqual({
-    tooSmall: [],
-    cutOff: [],
-    outside: [],
-  });
+  for (const width of [390, 320]) {
+    await page.setViewportSize({width, height: 568});
+    expect({width, ...(await page.evaluate(findFaults))}).toEqual({width, tooSmall: [], cutOff: [], outside: []});
+  }
 });
 
 test('a modal opens by keyboard, and closes with Escape and with the back key', async () => {

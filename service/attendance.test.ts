@@ -1,31 +1,20 @@
-import {startService} from './app';
-import {createDemo} from './demo';
-import {createIdToken} from './tokens';
+import {startTestService, type TestService} from './testing';
 
-let service: Awaited<ReturnType<typeof startService>>;
-
+let service: TestService;
 const start = async (now?: string) => {
-  service = await startService({port: 0, ...(now && {now: new Date(now)})});
+  service = await startTestService(now);
 };
 afterEach(() => service.stop());
 
 /** One person's calls. */
 const as = (uid: string) => {
-  const token = createIdToken(uid, createDemo(new Date()));
-  const send = async (method: string, path: string, body?: object) => {
-    const reply = await fetch(`http://localhost:${service.port}${path}`, {
-      method,
-      headers: {'Content-Type': 'application/json', Authorization: `Bearer ${token}`},
-      body: body && JSON.stringify(body),
-    });
-    return {status: reply.status, body: (await reply.json()) as Record<string, unknown> & {id: string}};
-  };
+  const send = service.as(uid);
   return {
     send,
     clock: (type: string, body: object) => send('POST', '/cico', {type, ...body}),
     slots: async () =>
-      (await send('GET', '/own-clockable-shift-slots')).body as unknown as Record<string, Record<string, unknown>>[],
-    requests: async () => (await send('GET', '/clock-requests/clockable')).body as unknown as object[],
+      (await send('GET', '/own-clockable-shift-slots')).body as Record<string, Record<string, unknown>>[],
+    requests: async () => (await send('GET', '/clock-requests/clockable')).body as object[],
   };
 };
 

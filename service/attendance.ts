@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
 import type {OrganisationDetail} from '../src/profile/state/organisationDetail';
 import type {Demo} from './demo';
-import {recordOf, type Attendance, type ShiftSlot} from './demo/attendance';
+import {recordOf, type Attendance, type ShiftSlot, type Week} from './demo/attendance';
+import {where} from './demo/table';
 
 // Work and attendance as replies hold them: with the records that belong to them inside.
 
@@ -29,20 +30,28 @@ export const recordReply = (demo: Demo, slot: ShiftSlot) => {
   const isEarly = ClockOutRecord && minutesBetween(ClockOutRecord.time, slot.timeEnd) > earlyClockOutLimit;
   const isAbsent = !ClockInRecord && demo.time().isAfter(slot.timeEnd);
   const clockedBreakDuration = BreakRecords.reduce((sum, {duration}) => sum + (duration ?? 0), 0);
-  const ofRecord = ({shiftRecordId}: {shiftRecordId: string}) => shiftRecordId === record.id;
   return {
     ...record,
     status: isAbsent ? 'ABSENT' : [isLate && 'LATE', isEarly && 'ECO'].filter(Boolean).join('_AND_') || null,
     breakDuration: clockedBreakDuration,
     clockedBreakDuration,
-    WorkMoreRequests: [...demo.workMoreRequests.values()].filter(ofRecord),
-    EditAttendanceRequests: [...demo.editAttendanceRequests.values()].filter(ofRecord),
+    WorkMoreRequests: where(demo.workMoreRequests, {shiftRecordId: record.id}),
+    EditAttendanceRequests: where(demo.editAttendanceRequests, {shiftRecordId: record.id}),
   };
 };
 
 export const slotReply = (demo: Demo, slot: ShiftSlot) => ({
   ...slot,
   Role: demo.roles.get(slot.roleId),
-  ClockRecords: [...demo.clockRecords.values()].filter(({shiftSlotId}) => shiftSlotId === slot.id),
+  ClockRecords: where(demo.clockRecords, {shiftSlotId: slot.id}),
   ShiftRecord: slot.userId ? recordReply(demo, slot) : null,
+});
+
+export const weekReply = (demo: Demo, week: Week) => ({
+  ...week,
+  Shifts: where(demo.shifts, {weekId: week.id}).map(shift => ({
+    ...shift,
+    ShiftSlots: where(demo.shiftSlots, {shiftId: shift.id}).map(slot => slotReply(demo, slot)),
+    ShiftAvailabilityRequests: [],
+  })),
 });

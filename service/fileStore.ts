@@ -1,51 +1,64 @@
-import type {Hono} from 'hono';
+import type {Context, Hono} from 'hono';
 import {randomUUID} from 'node:crypto';
 import type {State} from './state';
+import {readIdToken} from './tokens';
 
-/** The two parts of an upload: what the file is called and is, and the file. */
-const readParts = (body: Buffer, contentType: string) => {
-  const boundary = /boundary="?([^";]+)/.exec(contentType)?.[1] ?? '';
-  const separator = Buffer.from(`--${boundary}`);
-  const contents: {head: string; content: Buffer}[] = [];
-  for (let start = body.indexOf(separator); start !== -1;) {
-    const end = body.indexOf(separator, start + separator.length);
-    if (end === -1) break;
-    const part = body.subarray(start + separator.length + 2, end - 2);
-    const gap = part.indexOf('\r\n\r\n');
-    contents.push({head: part.subarray(0, gap).toString(), content: part.subarray(gap + 4)});
-    start = end;
-  }
-  return contents;
+/** The file of an upload: the second part of its body. */
+const readUpload = (body: Buffer, header = '') => {
+  const boundary = `--${/boundary="?([^";]+)/.exec(header)?.[1]}`;
+  const part = body.indexOf(boundary, boundary.length);
+  const start = body.indexOf('\r\n\r\n', part) + 4;
+  const head = body.toString('utf8', part, start);
+  return {
+    content: new Uint8Array(body.subarray(start, body.lastIndexOf(`\r\n${boundary}--`))),
+    contentType: /content-type: *(.*)\r/i.exec(head)?.[1] ?? 'application/octet-stream',
+  };
 };
 
 /** The hosted file store, as its client asks it. */
-export const serveFileStore = (app: Hono, {files}: State) => {
-  const metadata = (bucket: string, name: string) => {
-    const file = files.get(name);
-    return file && {name, bucket, contentType: file.contentType, size: file.content.length, downloadTokens: file.token};
+export const serveFileStore = (app: Hono, state: State) => {
+  const refuse = (context: Context, code: 403 | 404) =>
+    context.json({error: {code, message: code === 404 ? 'Not found' : 'Permission denied'}}, code);
+  const isSignedIn = (context: Context) => !!readIdToken(state.demo, context.req.header('authorization'));
+
+  const describe = (context: Context, name: string) => {
+    const file = state.files.get(name);
+    if (!file) return refuse(context, 404);
+    const {contentType, content, token: downloadTokens} = file;
+    return context.json({name, bucket: context.req.param('bucket'), contentType, size: content.length, downloadTokens});
   };
 
   app.post('/v0/b/:bucket/o', async context => {
-    const name = context.req.query('name') ?? '';
-    const [, file] = readParts(Buffer.from(await context.req.arrayBuffer()), context.req.header('content-type') ?? '');
-    if (!name || !file) return context.json({error: {code: 400, message: 'Not an upload'}}, 400);
-    const contentType = /content-type: *(.*)/i.exec(file.head)?.[1] ?? 'application/octet-stream';
-    files.set(name, {content: file.content, contentType, token: randomUUID()});
-    return context.json(metadata(context.req.param('bucket'), name));
+    const name = context.req.query('name');
+    if (!isSignedIn(context) || !name) return refuse(context, 403);
+    const body = Buffer.from(await context.req.arrayBuffer());
+    state.files.set(name, {...readUpload(body, context.req.header('content-type')), token: randomUUID()});
+    return describe(context, name);
   });
 
   app.get('/v0/b/:bucket/o/:name', context => {
-    const {bucket, name} = context.req.param();
-    const file = files.get(name);
-    if (!file) return context.json({error: {code: 404, message: 'Not found'}}, 404);
-    if (context.req.query('alt') !== 'media') return context.json(metadata(bucket, name));
+    const name = context.req.param('name');
+    const file = state.files.get(name);
     // a link opens with its token, the client with its user's
-    if (!context.req.header('authorization') && context.req.query('token') !== file.token)
-      return context.json({error: {code: 403, message: 'Forbidden'}}, 403);
-    return context.body(new Uint8Array(file.content), 200, {'Content-Type': file.contentType});
+    if (!isSignedIn(context) && (!file || context.req.query('token') !== file.token)) return refuse(context, 403);
+    if (!file || context.req.query('alt') !== 'media') return describe(context, name);
+    return context.body(file.content, 200, {'Content-Type': file.contentType});
   });
 
-  app.delete('/v0/b/:bucket/o/:name', context =>
-    files.delete(context.req.param('name')) ? context.body(null, 204) : context.json({error: {code: 404}}, 404),
-  );
+  app.delete('/v0/b/:bucket/o/:name', context => {
+    if (!isSignedIn(context)) return refuse(context, 403);
+    return state.files.delete(context.req.param('name')) ? context.body(null, 204) : refuse(context, 404);
+  });
+
+  // a link that was signed for one file takes it without a token, and then shows it to everybody
+  app.put('/uploads/:name', async context => {
+    const file = state.files.get(context.req.param('name'));
+    if (!file || context.req.query('signature') !== file.token) return refuse(context, 403);
+    file.content = new Uint8Array(await context.req.arrayBuffer());
+    return context.body(null);
+  });
+  app.get('/uploads/:name', context => {
+    const file = state.files.get(context.req.param('name'));
+    return file ? context.body(file.content, 200, {'Content-Type': file.contentType}) : refuse(context, 404);
+  });
 };

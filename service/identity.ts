@@ -1,35 +1,44 @@
-import type {Hono} from 'hono';
+import type {Context, Hono} from 'hono';
+import {randomUUID} from 'node:crypto';
+import {findByPhone} from './demo/staff';
 import {ONE_TIME_CODE, type State} from './state';
-import {createIdToken, LIFETIME, readToken, uidOfCustomToken} from './tokens';
+import {createIdToken, LIFETIME, readToken} from './tokens';
 
 const BASE = '/identitytoolkit.googleapis.com/v1';
 
 /** The hosted identity service, as its client asks it. */
 export const serveIdentity = (app: Hono, state: State) => {
-  const failure = (message: string) => ({error: {code: 400, message, errors: [{message}]}});
-  const session = (uid: string) => ({
-    localId: uid,
-    idToken: createIdToken(uid, state.demo),
-    refreshToken: uid,
-    expiresIn: String(LIFETIME),
-    isNewUser: false,
-  });
+  const refuse = (context: Context, message: string) =>
+    context.json({error: {code: 400, message, errors: [{message}]}}, 400);
+
+  /** Signs a person in; without one, the client hears why. */
+  const signIn = (context: Context, uid: string | undefined, refusal: string) =>
+    uid && state.demo.people.has(uid)
+      ? context.json({
+          localId: uid,
+          idToken: createIdToken(uid, state.demo),
+          refreshToken: uid,
+          expiresIn: String(LIFETIME),
+          isNewUser: false,
+        })
+      : refuse(context, refusal);
 
   app.post(`${BASE}/accounts:signInWithCustomToken`, async context => {
     const {token} = await context.req.json<{token: string}>();
-    const uid = uidOfCustomToken(token);
-    return uid ? context.json(session(uid)) : context.json(failure('INVALID_CUSTOM_TOKEN'), 400);
+    return signIn(context, readToken(token).uid, 'INVALID_CUSTOM_TOKEN');
   });
 
   app.post(`${BASE}/accounts:lookup`, async context => {
     const {idToken} = await context.req.json<{idToken: string}>();
-    const uid = readToken(idToken)?.user_id ?? '';
-    const phoneNumber = state.demo.people.get(uid)?.phoneNumber;
-    return context.json({users: [{localId: uid, phoneNumber, createdAt: '1700000000000', providerUserInfo: []}]});
+    const profile = state.demo.people.get(readToken(idToken).user_id ?? '')?.profile;
+    if (!profile) return refuse(context, 'USER_NOT_FOUND');
+    const {uid: localId, phoneNumber} = profile;
+    return context.json({users: [{localId, phoneNumber, createdAt: '1700000000000', providerUserInfo: []}]});
   });
 
   app.post('/securetoken.googleapis.com/v1/token', async context => {
     const uid = String((await context.req.parseBody()).refresh_token);
+    if (!state.demo.people.has(uid)) return refuse(context, 'USER_NOT_FOUND');
     const idToken = createIdToken(uid, state.demo);
     return context.json({
       access_token: idToken,
@@ -41,9 +50,13 @@ export const serveIdentity = (app: Hono, state: State) => {
     });
   });
 
+  // nobody has to prove that they are no robot
+  app.get('/identitytoolkit.googleapis.com/v2/recaptchaConfig', context =>
+    context.json({recaptchaKey: 'projects/rostiva/keys/none', recaptchaEnforcementState: []}),
+  );
   app.post(`${BASE}/accounts:sendVerificationCode`, async context => {
     const {phoneNumber} = await context.req.json<{phoneNumber: string}>();
-    const sessionInfo = `session-${state.phoneSessions.size + 1}`;
+    const sessionInfo = randomUUID();
     state.phoneSessions.set(sessionInfo, phoneNumber);
     state.sent.codes.push({phoneNumber, code: ONE_TIME_CODE});
     return context.json({sessionInfo});
@@ -51,15 +64,16 @@ export const serveIdentity = (app: Hono, state: State) => {
 
   app.post(`${BASE}/accounts:signInWithPhoneNumber`, async context => {
     const {sessionInfo, code} = await context.req.json<{sessionInfo: string; code: string}>();
-    const phoneNumber = state.phoneSessions.get(sessionInfo);
-    const person = [...state.demo.people.values()].find(other => other.phoneNumber === phoneNumber);
-    if (code !== ONE_TIME_CODE || !person) return context.json(failure('INVALID_CODE'), 400);
-    return context.json({...session(person.uid), phoneNumber});
+    const person = findByPhone(state.demo, state.phoneSessions.get(sessionInfo));
+    return signIn(context, code === ONE_TIME_CODE ? person?.profile.uid : undefined, 'INVALID_CODE');
   });
 
   app.post(`${BASE}/accounts:signInWithEmailLink`, async context => {
     const {email, oobCode} = await context.req.json<{email: string; oobCode: string}>();
-    const person = state.demo.people.get(oobCode);
-    return person ? context.json({...session(person.uid), email}) : context.json(failure('INVALID_OOB_CODE'), 400);
+    const uid = state.emailCodes.get(oobCode);
+    if (state.demo.people.get(uid ?? '')?.profile.email !== email.toLowerCase())
+      return refuse(context, 'INVALID_OOB_CODE');
+    state.emailCodes.delete(oobCode); // a link signs in once
+    return signIn(context, uid, 'INVALID_OOB_CODE');
   });
 };

@@ -1,5 +1,4 @@
-import {createDemo, type Demo} from './demo';
-import {createNotifications} from './demo/notifications';
+import {createDemo} from './demo';
 
 /** What a test told the next matching calls to be answered with. */
 export interface ToldAnswer {
@@ -11,44 +10,35 @@ export interface ToldAnswer {
   delay?: number;
   /** "before" loses the call, "after" carries it out and loses the answer. */
   drop?: 'before' | 'after';
+  /** How many calls; one when left out. */
   times?: number;
 }
 
-const nothingSent = () => ({
-  events: [] as unknown[],
-  crashReports: [] as unknown[],
-  emails: [] as {to: string; link: string}[],
-  codes: [] as {phoneNumber: string; code: string}[],
+const begin = (now: Date) => ({
+  demo: createDemo(now),
+  told: [] as ToldAnswer[],
+  /** What has left the app or the service since the last reset. */
+  sent: {
+    events: [] as unknown[],
+    crashReports: [] as unknown[],
+    emails: [] as {to: string; link: string}[],
+    codes: [] as {phoneNumber: string; code: string}[],
+  },
+  files: new Map<string, {content: Uint8Array<ArrayBuffer>; contentType: string; token: string}>(),
+  /** The phone numbers that one-time codes were sent to, by session. */
+  phoneSessions: new Map<string, string>(),
+  /** Whom the codes of sign-in links sign in. */
+  emailCodes: new Map<string, string>(),
 });
 
 /** Everything that the service knows, in memory. */
 export const createState = (now = new Date()) => ({
-  demo: createDemo(now) as Demo,
-  told: [] as ToldAnswer[],
-  sent: nothingSent(),
-  files: new Map<string, {content: Buffer; contentType: string; token: string}>(),
-  /** Writes into the realtime database. */
-  tell: (_path: string, _value: unknown): void => undefined,
-  fillDatabase() {
-    this.tell('UserNotifications', createNotifications(this.demo.time()));
-  },
-  /** One-time codes that the identity service has sent, by session. */
-  phoneSessions: new Map<string, string>(),
+  ...begin(now),
   reset(time = new Date()) {
-    this.demo = createDemo(time);
-    this.fillDatabase();
-    this.told = [];
-    this.sent = nothingSent();
-    this.files.clear();
+    Object.assign(this, begin(time));
   },
 });
 export type State = ReturnType<typeof createState>;
-
-/** Changes a person's claims, and has the phone ask for a token that holds them. */
-export const moveTo = (state: State, uid: string, organisationId = state.demo.current.get(uid) ?? '') => {
-  state.demo.current.set(uid, organisationId);
-  state.tell(`Users/${uid}/orgClaim/lastUpdateTime`, Date.now());
-};
 
 /** The code that every sign-in takes. */
 export const ONE_TIME_CODE = process.env.ONE_TIME_CODE ?? '123456';

@@ -1,32 +1,40 @@
 import type {Demo} from './demo';
+import {placeOf} from './demo/staff';
 
 // Tokens carry their user and are not signed: a restart signs nobody out, and nothing here is worth stealing.
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const createToken = (claims: object) => `${encode({alg: 'none', typ: 'JWT'})}.${encode(claims)}.`;
 
-export interface Claims {
-  user_id: string;
+interface Claims {
+  user_id?: string;
   orgId?: string;
-  accessLevel?: string;
-  exp: number;
+  exp?: number;
+  /** In a custom token. */
+  uid?: string;
 }
 
-export const readToken = (token: string): Claims | undefined => {
+export const readToken = (token: string): Claims => {
   try {
     return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()) as Claims;
   } catch {
-    return undefined;
+    return {};
   }
 };
 
+/** Who holds a valid ID token, whatever stands before it in the header. */
+export const readIdToken = ({people}: Demo, header = '') => {
+  const {user_id: userId = '', orgId = '', exp = 0} = readToken(header.replace(/^\w+ /, ''));
+  return people.has(userId) && exp * 1000 > Date.now() ? {userId, orgId} : undefined;
+};
+
 export const createCustomToken = (uid: string) => createToken({uid});
-export const uidOfCustomToken = (token: string) => (readToken(token) as {uid?: string} | undefined)?.uid;
 
 export const LIFETIME = 3600;
 
-export const createIdToken = (uid: string, {current, people}: Demo) => {
-  const orgId = current.get(uid) || undefined;
+export const createIdToken = (uid: string, demo: Demo) => {
+  const person = demo.people.get(uid);
+  const place = placeOf(demo, person?.organisationId, uid);
   const time = Math.floor(Date.now() / 1000);
   return createToken({
     sub: uid,
@@ -35,8 +43,8 @@ export const createIdToken = (uid: string, {current, people}: Demo) => {
     auth_time: time,
     exp: time + LIFETIME,
     firebase: {sign_in_provider: 'custom', identities: {}},
-    phone_number: people.get(uid)?.phoneNumber,
-    orgId,
-    accessLevel: orgId && people.get(uid)?.memberships[orgId]?.accessLevel,
+    phone_number: person?.profile.phoneNumber,
+    orgId: place?.organisationId,
+    accessLevel: place?.accessLevel,
   });
 };

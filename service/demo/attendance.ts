@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
 import type {ClockRecordType, ClockRequestStatus, WeekStatus} from '../../src/store/constants';
 import type {AttendanceMethod, EditAttendanceRequestStatus, WorkMoreRequestStatus} from '../../src/store/enums';
+import {add, table} from './table';
 
 // Planned work, and what people clocked. Times are ISO texts.
 
@@ -87,22 +88,20 @@ export type EditAttendanceRequest = Wish<EditAttendanceRequestStatus> & {
 };
 
 export const createAttendance = () => ({
-  weeks: new Map<string, Week>(),
-  shifts: new Map<string, Shift>(),
-  shiftSlots: new Map<string, ShiftSlot>(),
-  shiftRecords: new Map<string, ShiftRecord>(),
-  clockRecords: new Map<string, ClockRecord>(),
-  clockRequests: new Map<string, ClockRequest>(),
-  workMoreRequests: new Map<string, WorkMoreRequest>(),
-  editAttendanceRequests: new Map<string, EditAttendanceRequest>(),
+  weeks: table<Week>(),
+  shifts: table<Shift>(),
+  shiftSlots: table<ShiftSlot>(),
+  shiftRecords: table<ShiftRecord>(),
+  clockRecords: table<ClockRecord>(),
+  clockRequests: table<ClockRequest>(),
+  workMoreRequests: table<WorkMoreRequest>(),
+  editAttendanceRequests: table<EditAttendanceRequest>(),
 });
 export type AttendanceTables = ReturnType<typeof createAttendance>;
 
-export const add = <Row extends {id: string}>(table: Map<string, Row>, row: Omit<Row, 'id'> & {id?: string}): Row => {
-  const added = {id: randomUUID(), ...row} as Row;
-  table.set(added.id, added);
-  return added;
-};
+/** A section has one schedule a week. */
+export const weekId = ({sectionId, start}: Pick<Week, 'sectionId' | 'start'>) => `week-${sectionId}-${start}`;
+export const addWeek = ({weeks}: AttendanceTables, week: Omit<Week, 'id'>) => add(weeks, {id: weekId(week), ...week});
 
 /** One more seat in a shift. */
 export const addSlot = ({shiftSlots}: AttendanceTables, shift: Shift, slot: Partial<ShiftSlot> & {roleId: string}) => {
@@ -128,8 +127,8 @@ export const addShift = (
   {key = randomUUID(), userId, roleId, ...work}: Work,
 ) => {
   const start = moment.tz(work.timeStart, timezone).startOf('isoWeek').format('YYYY-MM-DD');
-  const id = `week-${sectionId}-${start}`;
-  const week = tables.weeks.get(id) ?? add(tables.weeks, {id, organisationId, sectionId, start, status: 'published'});
+  const place = {organisationId, sectionId, start};
+  const week = tables.weeks.get(weekId(place)) ?? addWeek(tables, {...place, status: 'published'});
   const shift = add(tables.shifts, {
     id: `shift-${key}`,
     organisationId,

@@ -10,10 +10,10 @@ export const createNotifications = (now: Moment) => {
     orgId: KOPI,
     createdAt: now.clone().subtract(hoursAgo, 'hours').toISOString(),
   });
-  const feed = {
+  const createFeed = () => ({
     welcome: entry(50, 'Welcome to Kopi Corner', 'Your shifts and leave are all in here.', true),
     published: entry(26, 'New schedule', 'The schedule of Orchard for this week has been published.'),
     staffing: entry(1, 'Busy day', 'Orchard expects many guests today.'),
-  };
-  return Object.fromEntries(accounts.flatMap(({uid, memberships}) => (memberships[KOPI] ? [[uid, feed]] : [])));
+  });
+  return Object.fromEntries(accounts.flatMap(({uid, memberships}) => (memberships[KOPI] ? [[uid, createFeed()]] : [])));
 };

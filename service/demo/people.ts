@@ -1,13 +1,21 @@
-/** The accounts that one can sign in with. */
-export interface Person {
+import type {AccessLevel, ContractType} from '../../src/store/constants';
+
+interface Membership {
+  accessLevel: AccessLevel;
+  contractType: ContractType;
+  sectionIds: string[];
+  roleIds: string[];
+}
+/** Somebody as the demo begins with them. */
+export interface Account {
   uid: string;
   phoneNumber: string;
   who: string;
   firstName: string;
   lastName: string;
-  /** Access level and contract by organisation. */
-  memberships: Record<string, {accessLevel: string; contractType: 'fulltime' | 'parttime'; sectionIds: string[]}>;
-  roleIds: string[];
+  email: string | null;
+  /** By organisation. */
+  memberships: Record<string, Membership>;
   completedSignUp: boolean;
 }
 
@@ -16,6 +24,7 @@ export const MATCHA = 'matcha-stand';
 export const ORCHARD = 'orchard';
 export const TAMPINES = 'tampines';
 export const GINZA = 'ginza';
+export const DHOBY = 'dhoby';
 
 const phoneOf = (number: number) => `+658100${String(number).padStart(4, '0')}`;
 
@@ -23,14 +32,14 @@ const person = (
   number: number,
   name: string,
   who: string,
-  accessLevel?: string,
+  accessLevel?: AccessLevel,
   {
     contractType = 'fulltime',
     sectionIds = [ORCHARD],
     roleIds = ['barista'],
-    ...others
-  }: Partial<Person & Person['memberships'][string]> = {},
-): Person => {
+    completedSignUp = true,
+  }: Partial<Account & Membership> = {},
+): Account => {
   const [firstName = '', lastName = ''] = name.split('|');
   return {
     uid: `u${number}`,
@@ -38,10 +47,9 @@ const person = (
     who,
     firstName,
     lastName,
-    memberships: accessLevel ? {[KOPI]: {accessLevel, contractType, sectionIds}} : {},
-    roleIds: accessLevel ? roleIds : [],
-    completedSignUp: true,
-    ...others,
+    email: firstName ? `${name.toLowerCase().replace(/[ |]/g, '.')}@example.com` : null,
+    memberships: accessLevel ? {[KOPI]: {accessLevel, contractType, sectionIds, roleIds}} : {},
+    completedSignUp,
   };
 };
 const everywhere = [ORCHARD, TAMPINES];
@@ -54,13 +62,13 @@ const meiLing = person(
   {sectionIds: everywhere},
 );
 
-export const accounts: Person[] = [
+export const accounts: Account[] = [
   person(1, 'Grace|Lim', 'owner', 'owner', {sectionIds: everywhere}),
   {
     ...meiLing,
     memberships: {
       ...meiLing.memberships,
-      [MATCHA]: {accessLevel: 'employee', contractType: 'parttime', sectionIds: [GINZA]},
+      [MATCHA]: {accessLevel: 'employee', contractType: 'parttime', sectionIds: [GINZA], roleIds: ['server']},
     },
   },
   person(3, 'Farid|Rahman', 'supervisor; shifts in 10 minutes and in 3 hours', 'supervisor'),
@@ -80,10 +88,13 @@ export const accounts: Person[] = [
   person(8, 'Siti|Aminah', 'employee; shift until 02:00 after the next midnight', 'employee', {roleIds: ['cook']}),
   person(9, 'Kenji|Sato', 'employee; clocked in, shift over for 20 minutes', 'employee', {roleIds: ['cashier']}),
   person(10, 'Anna|Cruz', 'employee at Tampines; no shift today', 'employee', {sectionIds: [TAMPINES]}),
+  person(11, 'Lina|Goh', 'employee at Dhoby Ghaut, which asks for a photo; shift since 5 minutes', 'employee', {
+    sectionIds: [DHOBY],
+  }),
 ];
 
 /** Colleagues who make the lists look like a shop's, but whom nobody signs in as. */
-export const colleagues: Person[] = [
+export const colleagues: Account[] = [
   person(21, 'Daniel|Wong', '', 'employee', {roleIds: ['cook']}),
   person(22, 'Nurul|Huda', '', 'employee', {contractType: 'parttime', roleIds: ['cashier', 'barista']}),
 ];

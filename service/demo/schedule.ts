@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
-import {add, addShift, createAttendance, recordOf, type Outlet} from './attendance';
-import {accounts, colleagues, GINZA, ORCHARD} from './people';
+import {addShift, addWeek, createAttendance, recordOf, type Outlet} from './attendance';
+import {accounts, colleagues, DHOBY, GINZA, ORCHARD} from './people';
+import {add} from './table';
 
 const people = [...accounts, ...colleagues];
 
@@ -28,7 +29,7 @@ export const createSchedule = (
     return addShift(tables, section, timezoneOf(section.organisationId), {
       key,
       userId,
-      roleId: sectionId === GINZA ? 'server' : (people.find(({uid}) => uid === userId)?.roleIds[0] ?? 'barista'),
+      roleId: people.find(({uid}) => uid === userId)?.memberships[section.organisationId]?.roleIds[0] ?? '',
       timeStart: start.toISOString(),
       timeEnd: end.toISOString(),
       ...(breakAt && {
@@ -47,6 +48,7 @@ export const createSchedule = (
   work('u8', at(-5), tomorrowAt(2));
   work('u4-tomorrow', tomorrowAt(12), tomorrowAt(20));
   work('u5-tomorrow', tomorrowAt(12), tomorrowAt(18), {breakAt: tomorrowAt(14)});
+  work('u11', at(-5), at(475), {sectionId: DHOBY});
   work('u22', at(240), at(480));
   for (const slot of [work('u9', at(-485), at(-20)), work('u21', at(-120), at(360))]) {
     const {timeStart: time, sectionId, id: shiftSlotId, userId} = slot;
@@ -67,12 +69,6 @@ export const createSchedule = (
   const last = [...tables.weeks.values()].filter(({sectionId}) => sectionId === ORCHARD).map(({start}) => start);
   const start = moment(last.sort().at(-1)).add(1, 'week').format('YYYY-MM-DD');
   const {organisationId = ''} = sections.get(ORCHARD) ?? {};
-  add(tables.weeks, {
-    id: `week-${ORCHARD}-${start}`,
-    organisationId,
-    sectionId: ORCHARD,
-    start,
-    status: 'assigning',
-  });
+  addWeek(tables, {organisationId, sectionId: ORCHARD, start, status: 'assigning'});
   return tables;
 };

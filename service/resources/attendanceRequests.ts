@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import {detailOf} from '../attendance';
-import {add, recordOf, type EditAttendanceRequest, type WorkMoreRequest} from '../demo/attendance';
+import {recordOf, type EditAttendanceRequest, type WorkMoreRequest} from '../demo/attendance';
+import {add} from '../demo/table';
 import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 import {isVisible} from './clockRequests';
 

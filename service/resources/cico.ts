@@ -2,7 +2,9 @@ import moment from 'moment-timezone';
 import type {CicoActionType} from '../../src/cico/state/actionTypes';
 import {AttendanceMethods} from '../../src/store/enums';
 import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendance';
-import {add, addShift, recordOf, type Attendance, type ClockRecord, type ShiftSlot} from '../demo/attendance';
+import {addShift, recordOf, type Attendance, type ClockRecord, type ShiftSlot} from '../demo/attendance';
+import {add, where} from '../demo/table';
+import {demandProof} from '../proofs';
 import {findRow, Refusal, type Answer, type Call, type Resource} from '../resource';
 
 const refusals = {
@@ -174,7 +176,7 @@ const actions: Record<CicoActionType, Answer> = {
     const now = demo.time();
     const slot = addShift(demo, section, detailOf(demo, organisationId).timezone, {
       userId,
-      roleId: demo.people.get(userId)?.roleIds[0] ?? '',
+      roleId: where(demo.userRoles, {organisationId, userId})[0]?.roleId ?? '',
       timeStart: now.toISOString(),
       timeEnd: now.clone().add(8, 'hours').toISOString(),
       breakTime: 0,
@@ -230,6 +232,7 @@ export const cico: Resource = {
   'POST /cico': call => {
     const action = Object.hasOwn(actions, String(call.body.type)) && actions[call.body.type as CicoActionType];
     if (!action) throw new Refusal(400, 'This is no clock action');
+    demandProof(call);
     return action(call);
   },
   'POST /cico/notify-spoofing': () => ({}),

@@ -1,30 +1,46 @@
 import type {Resource} from '../resource';
+import {announcements} from './announcements';
 import {attendanceRequests} from './attendanceRequests';
 import {cico} from './cico';
+import {claims} from './claims';
 import {clockRequests} from './clockRequests';
+import {engagement} from './engagement';
+import {onboarding} from './onboarding';
 import {organisations} from './organisations';
-import {profile} from './profile';
+import {ownUser} from './ownUser';
+import {payslips} from './payslips';
 import {roles} from './roles';
+import {sections} from './sections';
 import {publicSettings, settings} from './settings';
 import {shiftFields} from './shiftFields';
 import {shiftSlots} from './shiftSlots';
 import {signIn, signOut} from './signIn';
+import {staff} from './staff';
 import {startUp} from './startUp';
-import {users} from './users';
+import {uploads} from './uploads';
+import {weeks} from './weeks';
 
 /** A new resource joins here. */
 export const resources: Resource = {
+  ...announcements,
   ...attendanceRequests,
   ...cico,
+  ...claims,
   ...clockRequests,
+  ...engagement,
+  ...onboarding,
   ...organisations,
-  ...profile,
+  ...ownUser,
+  ...payslips,
   ...roles,
+  ...sections,
   ...settings,
   ...shiftFields,
   ...shiftSlots,
   ...signOut,
+  ...staff,
   ...startUp,
-  ...users,
+  ...uploads,
+  ...weeks,
 };
 export const publicResources: Resource = {...publicSettings, ...signIn};

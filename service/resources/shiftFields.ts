@@ -1,5 +1,5 @@
-import type {Row} from '../demo';
-import {add} from '../demo/attendance';
+import {placeOf} from '../demo/staff';
+import {add} from '../demo/table';
 import {findRow, ofOrganisation, type Call, type Resource} from '../resource';
 
 /** The slot or the clock request that answers belong to. */
@@ -11,7 +11,7 @@ const subjectOf = (call: Call, {shiftSlotId, clockRequestId}: Record<string, unk
 /** What staff are asked after a shift, and what they answered. */
 export const shiftFields: Resource = {
   'GET /shift-fields': ({demo, userId}) =>
-    [...demo.shiftFields.values()].filter(field => demo.people.get(userId)?.memberships[field.organisationId]),
+    [...demo.shiftFields.values()].filter(field => placeOf(demo, field.organisationId, userId)),
   'GET /shift-fields-data': call => {
     const {shiftSlotId, clockRequestId} = subjectOf(call, call.query);
     return {
@@ -25,7 +25,7 @@ export const shiftFields: Resource = {
     const {demo, organisationId, userId, body} = call;
     const subject = subjectOf(call, body);
     return (body.fieldResponses as {shiftFieldId: string; value: unknown}[]).map(({shiftFieldId, value}) =>
-      add<Row>(demo.shiftFieldResponses, {
+      add(demo.shiftFieldResponses, {
         ...subject,
         organisationId,
         userId,

@@ -2,6 +2,8 @@ import moment from 'moment-timezone';
 import {detailOf, localTime, slotReply} from '../attendance';
 import type {Demo} from '../demo';
 import {addSlot, recordOf, type ShiftSlot} from '../demo/attendance';
+import {placeOf} from '../demo/staff';
+import {where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
 
 /** Today's slots, those that begin soon after midnight, and earlier ones that are still open or were left today. */
@@ -15,11 +17,19 @@ const isClockable = (demo: Demo, slot: ShiftSlot) => {
   return soon.isAfter(slot.timeStart) && (isOpen || today.isBefore(slot.timeEnd) || today.isBefore(left));
 };
 
+const idsOf = (rows: readonly {id: string}[]) => rows.map(({id}) => id);
+
+/** With its shift and week: these name all that is theirs, but only the caller's own slots come along. */
 const clockableReply = (demo: Demo, slot: ShiftSlot) => {
-  const shift = demo.shifts.get(slot.shiftId);
+  const {shiftId} = slot;
+  const {weekId} = demo.shifts.get(shiftId) ?? {};
   return {
     ...slotReply(demo, slot),
-    Shift: {...shift, Week: demo.weeks.get(shift?.weekId ?? '')},
+    Shift: {
+      ...demo.shifts.get(shiftId),
+      ShiftSlots: idsOf(where(demo.shiftSlots, {shiftId})),
+      Week: {...demo.weeks.get(weekId ?? ''), Shifts: idsOf(where(demo.shifts, {weekId}))},
+    },
     Section: demo.sections.get(slot.sectionId),
     OrganisationDetail: detailOf(demo, slot.organisationId),
   };
@@ -31,7 +41,7 @@ const found = (call: Call) => findRow(call, call.demo.shiftSlots, call.parameter
 const assign = (call: Call, slot: ShiftSlot) => {
   const {demo, body, organisationId} = call;
   const userId = String(body.userId);
-  if (!demo.people.get(userId)?.memberships[organisationId]) throw new Refusal(404, 'User not found');
+  if (!placeOf(demo, organisationId, userId)) throw new Refusal(404, 'User not found');
   const clashingShiftSlots = [...demo.shiftSlots.values()].filter(
     other =>
       other.userId === userId &&

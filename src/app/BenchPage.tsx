@@ -1,16 +1,22 @@
+import {useDispatch} from 'react-redux';
 import {Text} from '../common/Text';
 import {normalise} from '../core/normalise';
+import {fetchShifts} from '../schedule/state/actions';
 import {unassignShiftSlot} from '../store/actions';
-import {shiftSlotSchema} from '../store/schemas';
+import {shiftSchema, shiftSlotSchema} from '../store/schemas';
+import {addUsersSuccess} from '../team/state/actions';
+import {Skeleton} from './Skeleton';
 import {configureStore} from './store';
 
 const SLOTS = 2000;
+const SHIFTS = 400;
+const STAFF = 1000;
 
 const slot = (round: number) => (_value: unknown, index: number) => ({
   id: `slot-${index}`,
-  shiftId: `shift-${index % 400}`,
+  shiftId: `shift-${index % SHIFTS}`,
   sectionId: `section-${index % 12}`,
-  userId: `user-${index % 1000}`,
+  userId: `user-${index % STAFF}`,
   roleId: `role-${index % 8}`,
   note: `Round ${round}: please bring the keys of the back door`,
   read: null,
@@ -38,6 +44,32 @@ const measureReply = (rounds: number) => {
     }
   }
   return times;
+};
+
+const makeStaff = () =>
+  Array.from({length: STAFF}, (_value, index) => {
+    const uid = `user-${index}`;
+    const SectionUsers = [{id: `section-user-${index}`, userId: uid, sectionId: 'orchard'}];
+    return {uid, firstName: 'Priya', lastName: String(index), completedSignUp: true, SectionUsers};
+  });
+
+const makeShifts = () => {
+  const slots = Array.from({length: SLOTS}, slot(0));
+  return Array.from({length: SHIFTS}, (_value, index) => {
+    const id = `shift-${index}`;
+    return {id, weekId: 'week', sectionId: 'orchard', ShiftSlots: slots.filter(({shiftId}) => shiftId === id)};
+  });
+};
+
+/** The app itself. `growOrganisation` gives its store the staff and the shifts of a large organisation. */
+export const LargeOrganisationPage = () => {
+  const dispatch = useDispatch();
+  const growOrganisation = () => {
+    dispatch(addUsersSuccess(makeStaff()));
+    dispatch(fetchShifts.success(normalise(makeShifts(), [shiftSchema])));
+  };
+  Object.assign(globalThis, {growOrganisation});
+  return <Skeleton />;
 };
 
 /** For `npm run bench`. */

@@ -3,6 +3,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
+import {setSessionToken} from '../auth/state/actions';
 import * as confirm from '../cico/components/confirmModals';
 import {CicoBreakSuccess} from '../cico/screens/success/CicoBreakSuccess';
 import {ClockSuccess} from '../cico/screens/success/ClockSuccess';
@@ -14,7 +15,8 @@ import {Text} from '../common/Text';
 import {showModalAction} from '../core/modal';
 import {navigationRef, navigationService} from '../core/navigation';
 import {DailyRoutes} from '../core/routes';
-import {fetchSections} from '../profile/state/actions';
+import {EngagementUserFeedbackForm} from '../engagement/screens/EngagementUserFeedbackForm';
+import {fetchSections, showOrgDetails} from '../profile/state/actions';
 import {fetchClockableShiftSlot} from '../store/actions';
 import {startWire} from '../testing/wire';
 import {fetchOrgWorkMoreRequests} from '../timesheet/state/actions';
@@ -92,6 +94,7 @@ describe('the clock', () => {
             <Stack.Screen name={DailyRoutes.QR_CICO} component={Day} />
             <Stack.Screen name={DailyRoutes.GEOFENCE_CICO} component={Day} />
             <Stack.Screen name={DailyRoutes.PHOTO_CAPTURE} component={Day} />
+            <Stack.Screen name={DailyRoutes.DAILY_USER_FEEDBACK} component={EngagementUserFeedbackForm} />
             <Stack.Screen name={DailyRoutes.CLOCKSUCCESS} component={ClockSuccess} />
             <Stack.Screen name={DailyRoutes.BREAKSUCCESS} component={CicoBreakSuccess} />
           </Stack.Navigator>
@@ -158,6 +161,28 @@ describe('the clock', () => {
     see(wish);
     press(button);
     expect(isOnDay()).toBe(true);
+  });
+
+  test('where feedback is asked for, it goes out with the clock-out, and never holds it back', async () => {
+    wire.answers['POST /engagement/user-feedback'] = {status: 500, body: {statusCode: 500, message: 'Try later'}};
+    wire.answers['POST /cico'] = {body: {id: 'record', time: '2024-03-04T09:02:00Z', ShiftSlot: slot}};
+    const {store, clock} = start();
+    const detail = {id: 'd', isAfterShiftFeedbackCompulsory: true, flags: {engagementModuleEnabled: true}};
+    act(() => {
+      store.dispatch(showOrgDetails.success(detail as never));
+      store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
+      store.dispatch(fetchClockableShiftSlot.success({ShiftRecords: {r: {id: 'r', shiftSlotId: 'slot'}}}));
+    });
+    clock('CLOCK_OUT');
+    expect(screen.getByText('Submit & Clock Out')).toBeDisabled();
+    fireEvent.press(screen.getByLabelText('GOOD'));
+    press('Submit & Clock Out');
+    await screen.findByText('Checked out!');
+    expect(wire.calls.find(({path}) => path === '/engagement/user-feedback')?.body).toMatchObject({
+      rating: 'GOOD',
+      sectionId: 'orchard',
+      tag: 'GENERAL',
+    });
   });
 
   test('after a clash the clock-out goes out again as work more; a reason outlives a failure', async () => {

@@ -1,4 +1,6 @@
 import {cico} from '../cico/endpoints/cico';
+import {claimsModule} from '../claims/endpoints/claims';
+import {payruns} from '../claims/endpoints/payslips';
 import * as engagement from '../engagement/endpoints/engagement';
 import {joinOrgRequests, userOnboarding} from '../onboarding/endpoints/onboarding';
 import {orgDetail, organisations} from '../profile/endpoints/organisations';
@@ -19,11 +21,13 @@ export const epicDependencies = {
   engagement,
   joinOrgRequests,
   cico,
+  claimsModule,
   talvio: {orgUserDetails: {listCasuals}},
   languages,
   orgDetail,
   organisations,
   orgUserDetail,
+  payroll: {payruns},
   sections,
   userOnboarding,
   userSettings,

@@ -1,7 +1,7 @@
 import {NavigationContainer} from '@react-navigation/native';
 import {render, screen, within} from '@testing-library/react-native';
 import {MenuProvider} from 'react-native-popup-menu';
-import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context';
+import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
 import {ModalProvider} from '../common/contextModal';
@@ -13,7 +13,9 @@ import {rootReducer} from './rootReducer';
 test('every control of the kit has a name for those who do not see it', () => {
   render(
     <NavigationContainer>
-      <SafeAreaProvider initialMetrics={METRICS}>
+      <SafeAreaProvider
+        initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}}}
+      >
         <Provider store={createStore(rootReducer)}>
           <MenuProvider>
             <ModalProvider>
@@ -28,7 +30,7 @@ test('every control of the kit has a name for those who do not see it', () => {
   const nameless = controls.filter(
     control => !control.props.accessibilityLabel && !within(control).queryAllByText(/\w/).length,
   );
-  expect(nameless).toEqual([]);
+  expect(nameless.map(({props}) => props.testID)).toEqual([]);
   for (const field of screen.UNSAFE_getAllByType('TextInput' as never))
     expect(field.props.accessibilityLabel).toBeTruthy();
 });

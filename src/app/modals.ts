@@ -1,4 +1,5 @@
 import {OTPModal} from '../auth/components/OTPModal';
+import {CicoMapModal} from '../cico/components/CicoMapModal';
 import {
   ConfirmClockOutBeforeScheduledEndModal,
   ConfirmClockOutModal,
@@ -7,6 +8,7 @@ import {
 } from '../cico/components/confirmModals';
 import {LocationSettingRedirectModal} from '../cico/components/LocationSettingRedirectModal';
 import {RejectWorkMoreRequestModal, WorkMoreRequestModal} from '../cico/components/workMoreModals';
+import {WithdrawClaimModal} from '../claims/components/WithdrawClaimModal';
 import {ErrorWarningModal} from '../common/ErrorWarningModal';
 import {GenericModal} from '../common/GenericModal';
 import {AnnouncementInfoModal, HourInfoModal, SendAppLinkInfoModal} from '../common/info/infoModals';
@@ -27,6 +29,7 @@ export const MODAL_COMPONENTS_MAP = {
   ACTIVATE_USER_ORG_MODAL: ActivateUserOrg,
   ANNOUNCEMENT_INFO_MODAL: AnnouncementInfoModal,
   CHANGE_TO_ORG_MODAL: ChangeToOrg,
+  CICO_MAP_MODAL: CicoMapModal,
   COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal,
   CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL: ConfirmClockOutBeforeScheduledEndModal,
   CONFIRM_CLOCK_OUT_MODAL: ConfirmClockOutModal,
@@ -50,6 +53,7 @@ export const MODAL_COMPONENTS_MAP = {
   START_SCHEDULED_BREAK_OUTSIDE_OF_RANGE_MODAL: StartScheduledBreakOutsideScheduledRangeModal,
   TEXT_MODAL: TextModal,
   UPDATE_APP_MODAL: UpdatePromptModal,
+  WITHDRAW_CLAIM_MODAL: WithdrawClaimModal,
   WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,
 };
 

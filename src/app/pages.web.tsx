@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {KitPage} from '../common/kit/KitPage';
 import {dailySpecimens} from '../daily/components/specimens';
-import {BenchPage} from './BenchPage';
+import {BenchPage, LargeOrganisationPage} from './BenchPage';
 
 const ThrowPage = (): never => {
   throw new Error('Thrown while rendering');
@@ -9,6 +9,11 @@ const ThrowPage = (): never => {
 
 const Kit = () => <KitPage more={dailySpecimens} />;
 
-const pages: Record<string, ComponentType> = {'/bench': BenchPage, '/kit': Kit, '/throw': ThrowPage};
+const pages: Record<string, ComponentType> = {
+  '/bench': BenchPage,
+  '/bench/large': LargeOrganisationPage,
+  '/kit': Kit,
+  '/throw': ThrowPage,
+};
 
 export const pageOf = (app: ComponentType) => pages[globalThis.location.pathname] ?? app;

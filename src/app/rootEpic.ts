@@ -4,6 +4,8 @@ import {authTrackers} from '../auth/state/trackers';
 import {clockFlowEpics} from '../cico/state/clockFlow';
 import {clockTrackers} from '../cico/state/clockTrackers';
 import {submissionEpics} from '../cico/state/submissions';
+import {claimsModuleEpics} from '../claims/state/epics';
+import {payrollEpics} from '../claims/state/payroll';
 import type {AppEpic} from '../core/requestFlow';
 import {engagementEpics} from '../engagement/state';
 import {onboardingEpics} from '../onboarding/state/epics';
@@ -34,5 +36,7 @@ export const rootEpic: AppEpic = combineEpics(
   ackPendingCompAnnouncementFlow,
   announcementEpics,
   clockFlowEpics,
+  claimsModuleEpics,
+  payrollEpics,
   engagementEpics,
 );

@@ -2,6 +2,8 @@ import {combineReducers, type Action} from 'redux';
 import {sessionLogout, setSessionToken} from '../auth/state/actions';
 import {session} from '../auth/state/session';
 import {cico} from '../cico/state/cico';
+import {claimsModuleReducer} from '../claims/state/claims';
+import {payrollReducer} from '../claims/state/payroll';
 import {daily} from '../daily/state/daily';
 import {engagementReducer} from '../engagement/state';
 import {ENGAGEMENT} from '../engagement/state/root';
@@ -27,6 +29,7 @@ const features = combineReducers({
   applicationSettings,
   app,
   cico,
+  claimsModule: claimsModuleReducer,
   criticalFlowTrackings: criticalFlowTrackingsReducer,
   daily,
   device,
@@ -37,6 +40,7 @@ const features = combineReducers({
   errorToast,
   [ENGAGEMENT]: engagementReducer,
   noOrg,
+  payroll: payrollReducer,
   notifications,
   profile,
   requests,

@@ -71,7 +71,7 @@ test('of several new seats each answers for itself', async () => {
 
 test.each([
   ['the store has a modal for a refused assignment', assignShiftSlot('slot', 'u4'), refusal(400, 'No'), true, []],
-  ['a toast tells when no answer came', assignShiftSlot('slot', 'u4'), {drop: true}, false, ['Network Error']],
+  ['a toast tells when no answer came', assignShiftSlot('slot', 'u4'), {drop: true}, false, ['No internet connection']],
   ['or when there is no modal', unassignShiftSlot('slot'), refusal(400, 'Has clocked in'), false, ['Has clocked in']],
   [
     'a change has a text of its own',

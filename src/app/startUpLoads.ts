@@ -6,7 +6,7 @@ import {fetchAvailableRewards} from '../engagement/state/rewards';
 import {fetchDayOffTypes} from '../leave/state/leaveTypes';
 import {showUserOnboarding} from '../onboarding/state/actions';
 import {fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '../profile/state/actions';
-import {sltEngagementModuleEnabled, sltIsClientOrg} from '../profile/state/organisationDetailSelectors';
+import {sltEngagementModuleEnabled, sltIsClientOrg, sltOrgDetail} from '../profile/state/organisationDetailSelectors';
 import {initializeWeeks} from '../schedule/state/weekList';
 import {fetchSpecialRateDates} from '../schedule/state/weekOperations';
 import {fetchApplicationSettings} from '../store/applicationSettings';
@@ -41,11 +41,16 @@ export const loadStartUpData = () => (dispatch: Dispatch) => {
   dispatch(initializeWeeks());
 };
 
-/** What only some need, once it is known that they do. */
+/** What waits until the store knows enough: whether this user needs it, or where the organisation is. */
 export const furtherLoads: readonly {
   isNeeded: (state: RootState) => boolean;
   load: () => (dispatch: Dispatch) => void;
 }[] = [
+  {
+    // the week begins when it does in the organisation's time zone, which is known only now
+    isNeeded: state => Boolean(sltOrgDetail(state).id),
+    load: () => dispatch => void dispatch(initializeWeeks()),
+  },
   {
     isNeeded: sltEngagementModuleEnabled,
     load: () => dispatch => {

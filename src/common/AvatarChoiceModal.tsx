@@ -30,6 +30,7 @@ export const AvatarChoiceModal = ({closeModal, userId, text, choices, goBack}: A
           goBack?.();
         }}
         style={styles.choice}
+        fontStyle={styles.choiceText}
       />
     ))}
   </GenericModal>
@@ -42,4 +43,5 @@ const styles = StyleSheet.create({
     borderColor: theme.color.yellow,
     backgroundColor: theme.color.yellow,
   },
+  choiceText: {color: theme.color.navy},
 });

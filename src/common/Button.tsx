@@ -10,8 +10,10 @@ export const BUTTON_COLORS = named('TURQUOISE', 'YELLOW', 'RED', 'GREY');
 export const BUTTON_STYLES = named('PRIMARY', 'SECONDARY');
 export const BUTTON_SIZES = named('SMALL', 'MEDIUM', 'FULL');
 
-const {turquoise, yellow, red, gray1, gray3, gray4, white} = theme.color;
+const {turquoise, yellow, red, gray1, gray3, gray4, white, navy} = theme.color;
 const colours = {TURQUOISE: turquoise, YELLOW: yellow, RED: red, GREY: gray4};
+/** Where neither white nor the colour itself could be read. */
+const darkInks: Partial<Record<keyof typeof colours, string>> = {YELLOW: navy, GREY: gray1};
 
 interface ButtonProps {
   text: string;
@@ -48,9 +50,8 @@ export const Button = ({
   textStyle,
 }: ButtonProps) => {
   const isFilled = type === BUTTON_STYLES.PRIMARY;
-  const isGrey = color === BUTTON_COLORS.GREY;
   const fill = disabled ? gray4 : colours[color];
-  const ink = disabled ? gray3 : isGrey ? gray1 : isFilled ? white : fill;
+  const ink = disabled ? gray3 : (darkInks[color] ?? (isFilled ? white : fill));
   return (
     <Touchable
       onPress={onPress}

@@ -18,21 +18,23 @@ export const ProfilePic = ({source, name, editable, onChangeImageUrl}: ProfilePi
   return (
     <Touchable
       disabled={!editable}
+      accessibilityRole={editable ? 'button' : 'none'}
       accessibilityLabel={editable ? t('Add display picture') : undefined}
       onPress={onChangeImageUrl}
       style={styles.frame}
     >
-      <BaseAvatar src={source} name={name} size={200} />
+      <BaseAvatar src={source} name={name} size={SIZE} />
     </Touchable>
   );
 };
 
+const SIZE = 200;
 const styles = StyleSheet.create({
   frame: {
     alignSelf: 'center',
     overflow: 'hidden',
     borderWidth: 0.5,
-    borderRadius: 81,
+    borderRadius: SIZE,
     borderColor: theme.color.gray1,
   },
 });

@@ -16,6 +16,6 @@ export const TextLink = ({text, textStyle, style, ...others}: TextLinkProps) => 
 );
 
 const styles = StyleSheet.create({
-  link: {minHeight: 44, justifyContent: 'center'},
+  link: {minWidth: 44, minHeight: 44, justifyContent: 'center'},
   text: {textAlign: 'center', fontFamily: theme.fontFamily.semiBold, color: theme.color.turquoise},
 });

@@ -1,9 +1,8 @@
 import i18n from '../core/i18n';
 import {showToast} from '../core/toast';
-import {getPosition} from '../platform/location';
+import {isLocationOn} from '../platform/location';
 import {requestPermission} from '../platform/permissions';
 import {getPlatform} from '../platform/platform';
-import {PositionErrorCode, type PositionError} from '../platform/positionError';
 
 /** Whether photos may be taken. Who refuses is told what follows. */
 export const requestCameraPermission = async () => {
@@ -15,17 +14,19 @@ export const requestCameraPermission = async () => {
   return isGranted;
 };
 
-/** Has the phone ask for the location where that is still open, and says what to do when there is none. */
-export const requestLocationPermissions = (title: string, onError: (title: string, subtitle: string) => void) =>
-  getPosition().then(
-    () => undefined,
-    ({code, message}: PositionError) => {
-      if (code !== PositionErrorCode.PERMISSION_DENIED) return onError('Unknown Location Error', message);
-      return onError(
-        title,
-        getPlatform() === 'android'
-          ? i18n.t('Open Settings > Connections > Location')
-          : i18n.t('Open iPhone Settings > Privacy > Location Services > Rostiva > Allow location access'),
-      );
-    },
-  );
+/**
+ * Whether the phone may be located, which is also asked before it names its Wi-Fi network. Who refuses, or has switched
+ * location off, is told where to change that. No position is waited for: indoors that takes long, and may fail.
+ */
+export const requestLocationPermissions = async (title: string, onError: (title: string, subtitle: string) => void) => {
+  const isGranted = (await requestPermission('location')) && (await isLocationOn());
+  if (!isGranted) {
+    onError(
+      title,
+      getPlatform() === 'android'
+        ? i18n.t('Open Settings > Connections > Location')
+        : i18n.t('Open iPhone Settings > Privacy > Location Services > Rostiva > Allow location access'),
+    );
+  }
+  return isGranted;
+};

@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react';
+import i18n from '../core/i18n';
 import {showToast} from '../core/toast';
 import {buildConfig} from '../platform/buildConfig';
 import {onConnectionChange} from '../platform/network';
@@ -37,9 +38,9 @@ export const useConnectivity = () => {
       const reached = await check();
       if (own !== newest) return;
       setConnected(reached);
-      if (reached) showToast('Connected to internet', 3000);
+      if (reached) showToast(i18n.t('Connected to internet'), 3000);
       else {
-        showToast('No internet connection');
+        showToast(i18n.t('No internet connection'));
         timer = setTimeout(run, POLLING_PERIOD);
       }
     };

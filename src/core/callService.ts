@@ -2,13 +2,19 @@ import type {Action} from 'redux';
 import {getErrorMsg} from './apiError';
 import type {AsyncAction} from './asyncAction';
 import {showErrorToast} from './errorToast';
+import i18n from './i18n';
 import {isCancelled} from './sessionScope';
 
 type Dispatch = (action: Action) => unknown;
 
+/** The codes of calls that nobody answered. */
+const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-request-failed'];
+
 /** What went wrong, in the service's words where it sent some. */
-export const messageOf = (error: unknown) =>
-  getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
+export const messageOf = (error: unknown) => {
+  if (UNANSWERED.includes((error as {code?: string} | undefined)?.code ?? '')) return i18n.t('No internet connection');
+  return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
+};
 
 /**
  * One call of a thunk: its request, and then its success, or a toast that tells the user and travels as the failure.

@@ -23,13 +23,13 @@ export const download = async (address: string, fileName: string) => {
 
 const mimeTypes: Partial<Record<string, string>> = {csv: 'text/comma-separated-values', pdf: 'application/pdf'};
 
-/** Hands a saved file to the share sheet, and deletes it once that has closed. A failure is told here. */
+/** Hands a saved file to the share sheet, after which it is gone. A failure is told here; reports don't name the file. */
 export const shareFromFile = async (filePath: string, type: string, title: string) => {
   try {
     await shareFile(filePath, {mimeType: mimeTypes[type] ?? 'text/plain', title});
-    await deleteFile(filePath);
   } catch (error) {
-    notify(error, {errorClass: 'ShareError', context: `Could not share file of ext ${type} from ${filePath}`});
+    const {code} = error as {code?: string};
+    notify(new Error(`Could not share file of ext ${type}`), {errorClass: 'ShareError', code});
     showToast(`Error: ${messageOf(error)}`);
   }
 };

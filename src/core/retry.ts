@@ -34,19 +34,22 @@ interface BackoffOptions {
   timeout?: number;
   /** Gives each attempt twice the time of the one before. */
   growTimeout?: boolean;
+  /** Ends the attempts. Without one the end of the session does. */
+  signal?: AbortSignal;
 }
 
-/** Tries until it succeeds, with growing pauses. Only the end of the session stops it. */
+/** Tries until it succeeds, with growing pauses. Each attempt gets a signal that tells it when it is given up. */
 export const exponentialBackoff = async <Result>(
-  work: () => Promise<Result>,
-  {delay = 2000, timeout = 5000, growTimeout = false}: BackoffOptions = {},
+  work: (signal: AbortSignal) => Promise<Result>,
+  {delay = 2000, timeout = 5000, growTimeout = false, signal: scope = currentScope()}: BackoffOptions = {},
 ): Promise<Result> => {
-  const scope = currentScope();
   for (;;) {
     if (scope.aborted) throw new Cancelled();
+    const attempt = new AbortController();
     try {
-      return await withinScope(withTimeout(work(), timeout), scope);
+      return await withinScope(withTimeout(work(attempt.signal), timeout), scope);
     } catch {
+      attempt.abort();
       await withinScope(pause(delay), scope);
       delay = Math.min(2 * delay, LONGEST_WAIT);
       if (growTimeout) timeout = Math.min(2 * timeout, LONGEST_TIMEOUT);

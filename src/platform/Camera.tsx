@@ -9,12 +9,14 @@ export interface CameraHandle {
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   facing?: 'front' | 'back';
+  /** Asks for square pictures. Where the camera has none, they have another shape. */
+  isSquare?: boolean;
   /** Called again and again with the text of a QR code for as long as one is seen. */
   onQrCode?: (text: string) => void;
 }
 
 /** What the camera sees, over the whole of its parent. Ask for the permission first. */
-export const Camera = ({ref, facing = 'back', onQrCode}: CameraProps) => {
+export const Camera = ({ref, facing = 'back', isSquare, onQrCode}: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
@@ -29,6 +31,7 @@ export const Camera = ({ref, facing = 'back', onQrCode}: CameraProps) => {
       ref={view}
       style={StyleSheet.absoluteFill}
       facing={facing}
+      ratio={isSquare ? '1:1' : undefined}
       barcodeScannerSettings={{barcodeTypes: ['qr']}}
       onBarcodeScanned={onQrCode && (({data}) => onQrCode(data))}
     />

@@ -1,16 +1,16 @@
-import {useEffect, useImperativeHandle} from 'react';
+import {useEffect, useEffectEvent, useImperativeHandle} from 'react';
 import {Image, StyleSheet} from 'react-native';
-import {onPhone, phone} from './browserPhone';
+import {phone} from './browserPhone';
 import type {CameraProps} from './Camera';
 
 export const Camera = ({ref, onQrCode}: CameraProps) => {
   useImperativeHandle(ref, () => ({takePicture: async () => phone.photo}));
+  const look = useEffectEvent(() => {
+    if (phone.qr !== null) onQrCode?.(phone.qr);
+  });
   useEffect(() => {
-    const look = () => {
-      if (phone.qr !== null) onQrCode?.(phone.qr);
-    };
-    look();
-    return onPhone('change', look);
-  }, [onQrCode]);
+    const timer = setInterval(() => look(), 200);
+    return () => clearInterval(timer);
+  }, []);
   return <Image source={{uri: phone.photo}} style={StyleSheet.absoluteFill} accessibilityLabel="Camera" />;
 };

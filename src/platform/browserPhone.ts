@@ -9,7 +9,8 @@ type PermissionState = 'granted' | 'denied' | 'undetermined';
 interface PhoneState {
   platform: 'android' | 'ios';
   permissions: Record<PermissionName, PermissionState>;
-  position: Position;
+  /** Null while the phone does not find itself. */
+  position: Position | null;
   wifi: WifiNetwork | null;
   nearbyWifi: readonly WifiNetwork[];
   /** The text held before the camera. */
@@ -22,7 +23,7 @@ interface PhoneState {
 }
 type PhoneChange = Partial<Omit<PhoneState, 'permissions' | 'position'>> & {
   permissions?: Partial<PhoneState['permissions']>;
-  position?: Partial<Position>;
+  position?: Partial<Position> | null;
 };
 interface Phone extends PhoneState {
   set(change: PhoneChange): void;
@@ -40,6 +41,7 @@ const samplePhoto =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAMAAAADAAgMAAAAvsoSUAAAADFBMVEUTfL1vQiv////V7vDiIJ+wAAAAY0lEQVR42u3ZIQ6AMAxA0V2SS3LJInAkbJRWTLyvJvZMRbNkY0jS3kXE4wAA/4BBAV3AiIDGvSQVO6cBQAocLwFAFiwDgDq4LwAAAOwDbG8g9QJPvNQBYAqklm+4ZQDwBUjlLh3YD3AbAT72AAAAAElFTkSuQmCC';
 
 const {ssid, bssid, latitude, longitude} = orchard;
+const orchardPosition: Position = {latitude, longitude, accuracy: 10, mocked: false};
 const firstState: PhoneState = {
   platform: 'android',
   permissions: {
@@ -49,7 +51,7 @@ const firstState: PhoneState = {
     contacts: 'granted',
     notifications: 'granted',
   },
-  position: {latitude, longitude, accuracy: 10, mocked: false},
+  position: orchardPosition,
   wifi: {ssid, bssid},
   nearbyWifi: [{ssid, bssid}],
   qr: null,
@@ -66,7 +68,7 @@ const changed = (state: PhoneState, change: PhoneChange): PhoneState => ({
   ...state,
   ...change,
   permissions: {...state.permissions, ...change.permissions},
-  position: {...state.position, ...change.position},
+  position: change.position === null ? null : {...orchardPosition, ...state.position, ...change.position},
 });
 
 interface Listeners {

@@ -37,6 +37,10 @@ export const buildConfig = {
   TEST_PHONE_NUMBERS: process.env.EXPO_PUBLIC_TEST_PHONE_NUMBERS ?? '',
   /** The support chat's web messenger. */
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL ?? `${localServiceUrl}/support`,
+  /** Android shows maps only with it. */
+  GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
+  /** The pictures of the browser's map, such as "https://tiles.example.com/{z}/{x}/{y}.png". Without them it has no streets. */
+  MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
   /** The hosted identity service, realtime database and file store. */
   FIREBASE: {
     apiKey: process.env.EXPO_PUBLIC_FIREBASE_API_KEY ?? localKey,

@@ -13,6 +13,15 @@ export interface CrashReportOptions {
   codeBundleId?: string;
 }
 
+interface Breadcrumb {
+  metadata: Record<string, unknown>;
+}
+
+/** The requests before a crash stand in its report without their queries: these open payslips and photos. */
+export const onBreadcrumb = ({metadata}: Breadcrumb) => {
+  if (typeof metadata.url === 'string') metadata.url = metadata.url.replace(/[?#].*/s, '');
+};
+
 /** Without a key nothing is reported. */
 export const silentCrashReporter: CrashReporter = {notify: () => undefined, setUser: () => undefined};
 

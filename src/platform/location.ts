@@ -24,6 +24,9 @@ const errorOf = ({code = '', message}: {code?: string; message: string}) => {
   return new PositionError(POSITION_UNAVAILABLE, message);
 };
 
+/** Whether location is switched on in the phone's settings, for any app at all. */
+export const isLocationOn = () => Location.hasServicesEnabledAsync();
+
 /** Where the phone is. Asks for the permission first; fails with a `PositionError`. */
 export const getPosition = async () => {
   try {

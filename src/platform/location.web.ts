@@ -5,15 +5,25 @@ import {PositionError, PositionErrorCode} from './positionError';
 
 const denied = () => new PositionError(PositionErrorCode.PERMISSION_DENIED, 'Location permission denied');
 
+export const isLocationOn = async () => true;
+
 export const getPosition = async () => {
-  if (await requestPermission('location')) return phone.position;
-  throw denied();
+  if (!(await requestPermission('location'))) throw denied();
+  if (phone.position) return phone.position;
+  throw new PositionError(PositionErrorCode.POSITION_UNAVAILABLE, 'Location is unavailable');
 };
 
 export const watchPosition = (listener: (position: Position) => void, onError: (error: PositionError) => void) => {
-  void getPosition().then(listener, onError);
-  return onPhone('change', () => {
-    if (phone.permissions.location === 'granted') listener(phone.position);
-    else onError(denied());
-  });
+  let stopped = false;
+  const look = () => {
+    if (stopped) return;
+    if (phone.permissions.location !== 'granted') onError(denied());
+    else if (phone.position) listener(phone.position);
+  };
+  void requestPermission('location').then(look);
+  const end = onPhone('change', look);
+  return () => {
+    stopped = true;
+    end();
+  };
 };

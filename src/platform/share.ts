@@ -1,14 +1,24 @@
-import {File, Paths} from 'expo-file-system';
 import {shareAsync} from 'expo-sharing';
 import {Share} from 'react-native';
+import {deleteFile} from './files';
 
-/** Opens the share sheet with a file. Closing it without sharing is no failure. */
+/** The app that was given a file may still read it when the sheet has closed. */
+const READ_BY_THEN = 60_000;
+
+let sheet: Promise<unknown> = Promise.resolve();
+
+/**
+ * Opens the share sheet with a file, which is gone soon afterwards. Closing the sheet without sharing is no failure.
+ * The phone shows one sheet at a time: the next file waits for its turn.
+ */
 export const shareFile = async (path: string, {mimeType, title}: {mimeType: string; title: string}) => {
-  // who gets the file may read it long after the sheet has closed: a copy where the phone itself clears up
-  const file = new File(path);
-  const copy = new File(Paths.cache, file.name);
-  await file.copy(copy, {overwrite: true});
-  await shareAsync(copy.uri, {mimeType, dialogTitle: title});
+  const shared = sheet.then(() => shareAsync(path, {mimeType, dialogTitle: title}));
+  sheet = shared.catch(() => undefined);
+  try {
+    await shared;
+  } finally {
+    setTimeout(() => void deleteFile(path), READ_BY_THEN);
+  }
 };
 
 /** Opens the share sheet with a text. */

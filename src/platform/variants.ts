@@ -17,6 +17,7 @@ export type Variants = [
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./permissions'), typeof import('./permissions.web')>,
   Same<typeof import('./photos'), typeof import('./photos.web')>,
+  Same<typeof import('./PlaceMap'), typeof import('./PlaceMap.web')>,
   Same<typeof import('./platform'), typeof import('./platform.web')>,
   Same<typeof import('./push'), typeof import('./push.web')>,
   Same<typeof import('./random'), typeof import('./random.web')>,

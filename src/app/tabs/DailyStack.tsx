@@ -1,13 +1,24 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
+import {Capture} from '../../cico/screens/photo/Capture';
+import {Confirm} from '../../cico/screens/photo/Confirm';
+import {Timeout} from '../../cico/screens/photo/Timeout';
+import {CicoGeofenceScreen} from '../../cico/screens/position/CicoGeofenceScreen';
+import {CicoGps} from '../../cico/screens/position/CicoGps';
+import {SpoofDetectionScreen} from '../../cico/screens/position/SpoofDetectionScreen';
+import {CicoQR} from '../../cico/screens/qr/CicoQR';
+import {ShiftFieldsContainer} from '../../cico/screens/shiftFields/ShiftFieldsContainer';
 import {CicoBreakSuccess} from '../../cico/screens/success/CicoBreakSuccess';
 import {ClockSuccess} from '../../cico/screens/success/ClockSuccess';
+import {CicoWifi} from '../../cico/screens/wifi/CicoWifi';
 import {BaseHeader, HeaderWithArrow} from '../../common/header';
 import {WebViewScreen} from '../../common/support/WebViewScreen';
 import {theme} from '../../common/theme';
 import {DailyRoutes, WallRoutes} from '../../core/routes';
 import {DailyHeader} from '../../daily/components/DailyHeader';
 import {Daily} from '../../daily/screens/Daily';
+import {EditAttendanceRequestPage} from '../../daily/screens/EditAttendanceRequestPage';
+import {EngagementUserFeedbackForm} from '../../engagement/screens/EngagementUserFeedbackForm';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {ComingScreen} from '../ComingScreen';
 
@@ -18,13 +29,6 @@ const coming: Record<string, string> = {
   [DailyRoutes.MANAGE_LEAVE_APP]: 'Leave Request',
   [DailyRoutes.EDIT_LEAVE_DAYS]: 'Edit Leave Days',
   [DailyRoutes.MANAGE_CLOCK_REQUEST]: 'Clock In Request',
-  [DailyRoutes.EDIT_ATTENDANCE_REQUEST]: 'Edit Attendance Request',
-  [DailyRoutes.PHOTO_CAPTURE]: '',
-  [DailyRoutes.GPS_CICO]: 'Confirm',
-  [DailyRoutes.WIFI_CICO]: '',
-  [DailyRoutes.QR_CICO]: '',
-  [DailyRoutes.GEOFENCE_CICO]: '',
-  [DailyRoutes.SHIFT_FIELD]: 'Shift Questions',
   [WallRoutes.WALL]: 'Wall',
 };
 
@@ -43,6 +47,22 @@ export const DailyStack = () => {
         component={NotificationListComponent}
         options={{header: () => <BaseHeader backButtonPresent hasTabs title={t('Alerts')} />}}
       />
+      <Stack.Screen name={DailyRoutes.PHOTO_CAPTURE} component={Capture} />
+      <Stack.Screen name={DailyRoutes.PHOTO_CONFIRM} component={Confirm} />
+      <Stack.Screen
+        name={DailyRoutes.PHOTO_CONFIRM_TIMEOUT}
+        component={Timeout}
+        options={{header: () => <BaseHeader />, gestureEnabled: false}}
+      />
+      <Stack.Screen name={DailyRoutes.QR_CICO} component={CicoQR} />
+      <Stack.Screen name={DailyRoutes.WIFI_CICO} component={CicoWifi} options={{headerShown: false}} />
+      <Stack.Screen name={DailyRoutes.GPS_CICO} component={CicoGps} />
+      <Stack.Screen name={DailyRoutes.GEOFENCE_CICO} component={CicoGeofenceScreen} options={{headerShown: false}} />
+      <Stack.Screen
+        name={DailyRoutes.SPOOF_DETECTION}
+        component={SpoofDetectionScreen}
+        options={{headerShown: false}}
+      />
       <Stack.Screen name={DailyRoutes.CLOCKSUCCESS} component={ClockSuccess} options={{headerShown: false}} />
       <Stack.Screen name={DailyRoutes.BREAKSUCCESS} component={CicoBreakSuccess} options={{headerShown: false}} />
       <Stack.Screen
@@ -52,6 +72,21 @@ export const DailyStack = () => {
           const {title = ''} = (route.params ?? {}) as {title?: string};
           return {header: () => <HeaderWithArrow backButtonPresent title={title && t(title)} />};
         }}
+      />
+      <Stack.Screen
+        name={DailyRoutes.DAILY_USER_FEEDBACK}
+        component={EngagementUserFeedbackForm}
+        options={{headerShown: false, gestureEnabled: false}}
+      />
+      <Stack.Screen
+        name={DailyRoutes.EDIT_ATTENDANCE_REQUEST}
+        component={EditAttendanceRequestPage}
+        options={titled(t('Edit Attendance Request'))}
+      />
+      <Stack.Screen
+        name={DailyRoutes.SHIFT_FIELD}
+        component={ShiftFieldsContainer}
+        options={titled(t('Shift Questions'))}
       />
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(title && t(title))} />

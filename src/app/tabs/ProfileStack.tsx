@@ -1,6 +1,11 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {sltIsOwner} from '../../auth/state/selectors';
+import {WithdrawClaimButton} from '../../claims/components/WithdrawClaimModal';
+import {AddClaim} from '../../claims/screens/AddClaim';
+import {ClaimDetails} from '../../claims/screens/ClaimDetails';
+import {MyClaims} from '../../claims/screens/MyClaims';
+import {MyPayslip} from '../../claims/screens/MyPayslip';
 import {BaseHeader, HeaderWithArrow, TextButton} from '../../common/header';
 import {useNavigate} from '../../common/hooks/navigation';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
@@ -32,16 +37,15 @@ const EditButton = () => {
 };
 
 const EditOrganisationButton = () => {
+  const {t} = useTranslation();
   const navigate = useNavigate();
-  return <TextButton title="Edit" onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
+  return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
 };
 
 /** The rows of the More tab whose features are yet to come, with their titles. */
 const coming: Record<string, string> = {
   [ProfileRoutes.MY_TIMESHEET]: 'My Timesheet',
   [ProfileRoutes.MY_LEAVES]: 'My Leaves',
-  [ProfileRoutes.MY_PAYSLIP]: 'My Payslip',
-  [ProfileRoutes.MY_CLAIMS]: 'My Claims',
   [ProfileRoutes.ANNOUNCEMENTS]: 'Announcements',
   [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
   [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
@@ -130,6 +134,14 @@ export const ProfileStack = () => {
           };
         }}
       />
+      <Stack.Screen name={ProfileRoutes.MY_CLAIMS} component={MyClaims} options={titled(t('My Claims'))} />
+      <Stack.Screen name={ProfileRoutes.ADD_CLAIM} component={AddClaim} options={titled(t('Add Claim'))} />
+      <Stack.Screen
+        name={ProfileRoutes.CLAIM_DETAILS}
+        component={ClaimDetails}
+        options={titled(t('Claim Details'), undefined, WithdrawClaimButton)}
+      />
+      <Stack.Screen name={ProfileRoutes.MY_PAYSLIP} component={MyPayslip} options={titled(t('My Payslip'))} />
       <Stack.Screen name={ProfileRoutes.MY_TEAM} component={ComingScreen} options={titled(organisation, 'MyTeam')} />
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />

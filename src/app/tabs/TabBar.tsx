@@ -90,9 +90,9 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   const {bottom} = useSafeAreaInsets();
   const basicStep = useTypedSelector(tours.sltAppTourCurrentStep);
   const isBasicOn = useTypedSelector(tours.sltCanStartAppTour);
-  const isScheduledOn = useTypedSelector(tours.sltIsEligibleForScheduledCicoAppTour);
+  const isScheduledOn = useTypedSelector(tours.sltIsScheduledCicoAppTourOn);
   const scheduledStep = useTypedSelector(tours.sltScheduledCicoAppTourCurrentStep);
-  const isFixedOn = useTypedSelector(tours.sltIsEligibleForFixedCicoAppTour);
+  const isFixedOn = useTypedSelector(tours.sltIsFixedCicoAppTourOn);
   const isAssigning = useTypedSelector(tours.sltShouldStartBaseAssignShiftAppTour);
   useAppTour(5);
   useAppTour(7);

@@ -21,13 +21,19 @@ export const OTPModal = ({closeModal, onVerifyPress, onNotNowPress}: OTPModalPro
       description={t('Your phone number has not been verified yet. Please verify it first.')}
     >
       <View style={{gap: theme.spacing.tiny}}>
-        <Button text={t('Verify my number')} accessibilityLabel="VerifyNumberButton" onPress={onVerifyPress} />
+        <Button
+          text={t('Verify my number')}
+          accessibilityLabel="VerifyNumberButton"
+          onPress={onVerifyPress}
+          style={{borderRadius: 8}}
+        />
         <Button
           text={t('Not now')}
           color={BUTTON_COLORS.GREY}
           type={BUTTON_STYLES.SECONDARY}
           accessibilityLabel="NotNowButton"
           onPress={onNotNowPress}
+          style={{borderRadius: 8}}
         />
       </View>
     </GenericModal>

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     fontSize: theme.fontSizes.tera,
     letterSpacing: 14,
   },
-  refused: {borderColor: theme.color.red},
+  refused: {borderColor: theme.color.red, outlineColor: theme.color.red},
   note: {flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: theme.spacing.tiny},
   noteText: {flexShrink: 1, color: theme.color.red},
 });

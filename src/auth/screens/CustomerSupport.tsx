@@ -27,7 +27,7 @@ export const CustomerSupport = () => {
         {t('To help us troubleshoot the issue, please use  the following information format in your composed email:')}
       </Typography.BodyL>
       {SUPPORT_EMAIL_ITEMS.map((item, index) => (
-        <Typography.BodyL key={item} color={theme.color.navy}>{`${index + 1}. ${item}`}</Typography.BodyL>
+        <Typography.BodyL key={item} color={theme.color.navy}>{`${index + 1}. ${t(item)}`}</Typography.BodyL>
       ))}
       <Typography.BodyL>
         {t('We will cross-check this information with your manager and respond to you promptly.')}

@@ -2,11 +2,12 @@ import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {Button} from '../../common/Button';
+import {BUTTON_SIZES, Button} from '../../common/Button';
 import {FadeIn} from '../../common/FadeIn';
 import {useDelayState} from '../../common/hooks/useDelayState';
 import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
 import {noop} from '../../core/values';
 import {OnBoardingBase} from '../../onboarding/components/OnBoardingBase';
@@ -52,11 +53,13 @@ export const LoggedinNoToken = () => {
       <OnBoardingBase titleText="" childrenStyle={{gap: 16}}>
         {isOver ? (
           <>
-            <Typography.Subheader role="heading">{t('Oops!')}</Typography.Subheader>
+            <Typography.Subheader role="heading" color={theme.color.navy}>
+              {t('Oops!')}
+            </Typography.Subheader>
             <Typography.BodyL style={centred}>
               {t('Facing a blank page? Don’t worry! A quick log out and log back in should fix the issue!')}
             </Typography.BodyL>
-            <Button text={t('Logout')} onPress={signOut} />
+            <Button text={t('Logout')} size={BUTTON_SIZES.MEDIUM} onPress={signOut} style={{borderRadius: 8}} />
           </>
         ) : (
           <>

@@ -44,7 +44,7 @@ export const SessionRestoringLoader = () => {
   return (
     <FullPageLoader gap={theme.spacing.mini}>
       <LoaderTitle>
-        {isOnline ? t('Getting your app ready...\nalmost there!') : 'No internet detected, retrying...'}
+        {isOnline ? t('Getting your app ready...\nalmost there!') : t('No internet detected, retrying...')}
       </LoaderTitle>
       <LoaderDescription>
         {t('If this screen persists, please screenshot and report to us via help chat.')}

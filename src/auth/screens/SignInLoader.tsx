@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {FullPageLoader, LoaderTitle} from '../../common/FullPageLoader';
+import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
 import {useTypedSelector} from '../../core/storeAccess';
 import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
@@ -31,7 +32,9 @@ export const SignInLoader = () => {
           ];
     return (
       <EmailLinkLoginForm>
-        <Typography.Subheader role="heading">{title}</Typography.Subheader>
+        <Typography.Subheader role="heading" color={theme.color.navy}>
+          {title}
+        </Typography.Subheader>
         <Typography.BodyL>{text}</Typography.BodyL>
       </EmailLinkLoginForm>
     );

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {ScrollView, StyleSheet, View, useWindowDimensions} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {BUTTON_STYLES, Button} from '../../common/Button';
@@ -32,6 +32,7 @@ export const SplashScreen = () => {
   const navigate = useNavigate();
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
+  const {height} = useWindowDimensions();
   const [selectedLanguageCode, setSelectedLanguageCode] = useState(() => subtag(getLocale()) ?? '');
   const languages = useTypedSelector(sltLanguagesSortedByOrder);
   const language =
@@ -69,7 +70,7 @@ export const SplashScreen = () => {
         <Typography.Subheader color={theme.color.navy} style={styles.centred}>
           {t('Manage your staff from anywhere')}
         </Typography.Subheader>
-        <Welcome size={280} />
+        <Welcome size={Math.min(280, height / 3)} />
         <Typography.BodyS style={styles.centred}>
           {t('Trusted and loved by thousands of users across Singapore, Malaysia, Vietnam, Indonesia, Brunei & more!')}
         </Typography.BodyS>
@@ -101,7 +102,7 @@ export const SplashScreen = () => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.teal2},
-  top: {flexGrow: 1, alignItems: 'center', gap: theme.spacing.regular, padding: theme.spacing.medium},
+  top: {flexGrow: 1, alignItems: 'center', gap: theme.spacing.small, padding: theme.spacing.medium},
   language: {alignSelf: 'flex-end', borderWidth: 1, paddingHorizontal: theme.spacing.mini},
   centred: {textAlign: 'center'},
   bottom: {

@@ -2,7 +2,7 @@ import type {Dispatch, GetState} from '../../app/store';
 import {reset, trackWithPromise} from '../../core/analytics';
 import {api} from '../../core/api';
 import {notify} from '../../core/notify';
-import {exponentialBackoff} from '../../core/retry';
+import {exponentialBackoff, withTimeout} from '../../core/retry';
 import {endScope, isCancelled} from '../../core/sessionScope';
 import {identity, type IdentityUser} from '../../platform/identity';
 import {supportChat} from '../../platform/supportChat';
@@ -38,11 +38,14 @@ export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(resetCriticalFlow());
 };
 
+/** Whoever signs out does not wait for a slow service. */
+const LOGOUT_LIMIT = 3000;
+
 /** Signs out. The session itself ends when the identity service reports it. */
 export const logoutUser = () => async (_dispatch: Dispatch, getState: GetState) => {
   const properties = sltOrgAndSectionProperties(getState());
   try {
-    await logout();
+    await withTimeout(logout(), LOGOUT_LIMIT);
   } catch (error) {
     notify(error, {errorClass: 'AuthError', context: 'Logout User'});
   }

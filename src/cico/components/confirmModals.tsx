@@ -8,6 +8,7 @@ import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {timeDisplay, timeToFromDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
+import {unbroken} from '../../core/values';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {bold, CautionButton} from './emphasis';
@@ -55,7 +56,9 @@ export const ConfirmClockOutBeforeScheduledEndModal = ({
     <ConfirmModal isOffSchedule title={t('Shift not over yet!')} {...others}>
       <Text style={modalStyles.text}>
         {t('Your shift is scheduled from')}{' '}
-        <Text style={bold}>{timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd))}</Text>
+        <Text style={bold}>
+          {unbroken(timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd)))}
+        </Text>
       </Text>
       <Text style={modalStyles.text}>
         <Trans

@@ -18,8 +18,13 @@ import {
 } from '../../onboarding/state/actions';
 import {sltCanStartAppTour} from '../../onboarding/state/selectors';
 import {generateUuid} from '../../platform/random';
+import {
+  sltEngagementModuleEnabled,
+  sltIsAfterShiftFeedbackCompulsory,
+} from '../../profile/state/organisationDetailSelectors';
 import {sltSectionById} from '../../profile/state/selectors';
 import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
+import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
 import * as actions from './actions';
 import {CicoActionTypes, isBreakRecord} from './actionTypes';
@@ -63,19 +68,39 @@ const submissionOf = (state: RootState): Action => {
 /** Sends the clock action that is held once more, with its proofs. */
 export const submitCico = () => (dispatch: Dispatch, getState: GetState) => void dispatch(submissionOf(getState()));
 
+/** Some organisations ask how the day was before somebody clocks out of it for the first time. */
+const isFeedbackDue = (state: RootState) => {
+  const {actionType, shiftSlotId} = sltCicoState(state);
+  const record = getShiftRecordOfShiftSlot(state, {shiftSlotId: shiftSlotId ?? ''});
+  return (
+    (actionType === CicoActionTypes.CLOCK_OUT || actionType === CicoActionTypes.AUTO_APPROVED_CLOCK_OUT) &&
+    sltEngagementModuleEnabled(state) &&
+    sltIsAfterShiftFeedbackCompulsory(state) &&
+    record !== undefined &&
+    !record.ClockOutRecord
+  );
+};
+
+/** The next screen asks for something, and who goes back from it may prove themselves anew. */
+const nobodyWaits = [actions.setIsWaitingForCicoResponse(false)];
+
 /** One step further: the screen of the next proof, or the request. */
 const nextStep = (state: RootState): readonly Action[] => {
   const {sectionId, actionType, isSubmitting, metadata} = sltCicoState(state);
   const section = sltSectionById(state, {sectionId: sectionId ?? ''});
   if (!section || !actionType || isSubmitting) return [];
   const step = getCurrentAndNextActionWithMetadata(section, metadata);
-  if (isMetadataComplete(step)) return [submissionOf(state)];
+  if (isMetadataComplete(step)) {
+    if (!isFeedbackDue(state)) return [submissionOf(state)];
+    open(DailyRoutes.DAILY_USER_FEEDBACK, {cicoActionType: actionType, sectionId}, true);
+    return nobodyWaits;
+  }
 
   const next = methodOfProof(step.nextTimeclockMethod);
   if (next) {
     const isInPlace = methodOfProof(step.currentTimeclockMethod)?.isPassing === true;
     open(next.route, {cicoActionType: actionType, sectionId}, isInPlace);
-    return [];
+    return nobodyWaits;
   }
   const subtitle = `Attempted to clock in with ${step.nextTimeclockMethod}. Please contact us for support`;
   return [
@@ -132,15 +157,15 @@ const failureFlow: AppEpic = action$ =>
   action$.pipe(
     filter(action => clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action)),
     mergeMap(({payload: {message, statusCode, errorDetailCode}}) => {
-      const isAnswered = statusCode !== undefined;
       const shouldShowContactSupport = errorDetailCode === ERROR_CODES.SECTION_NO_ACCESS_POINTS;
       const told = showModalAction(ModalTypes.TEXT_MODAL, {
         title: i18n.t('Whoops!'),
-        subtitle: isAnswered ? message : i18n.t('No internet connection'),
+        subtitle: message,
         shouldShowContactSupport,
         contactSupportMessage: shouldShowContactSupport ? 'Hi! I have an issue with WiFi access points.' : '',
         onClose: backToDaily,
       });
+      const isAnswered = statusCode !== undefined;
       return isAnswered ? of(told) : of(told, askForDay() as unknown as Action);
     }),
   );

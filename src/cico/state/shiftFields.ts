@@ -131,3 +131,42 @@ export const sltPairedShiftFieldResponsesByClockRequestId = createCachedSelector
   [sltShiftFieldsForOrg, sltShiftFieldResponsesByClockRequestId],
   pair,
 )(createMergedPropSelector(pSltClockRequestId, pSltOrgId));
+
+/** What has been changed in a form, by question. */
+export type ChangedAnswers = Readonly<Record<string, ShiftFieldAnswer>>;
+
+/** The answer that a form shows; nothing for a question that nobody has answered. */
+export const getWorkingAnswer = (
+  {shiftField: {id}, shiftFieldResponse}: PairedShiftField,
+  changes: ChangedAnswers,
+): ShiftFieldAnswer => (id in changes ? changes[id]! : (shiftFieldResponse?.value.fieldResponse ?? null));
+
+/** Reads a typed number. A comma before three digits parts thousands, any other one stands before the decimals. */
+const toNumber = (answer: ShiftFieldAnswer) => {
+  if (typeof answer !== 'string') return answer;
+  const number = Number.parseFloat(answer.replace(/,(?=\d{3}(?!\d))/g, '').replace(',', '.'));
+  return Number.isNaN(number) ? null : number;
+};
+
+/** Saves a form, with the answers that nobody has changed. Resolves to whether the service has all of it. */
+export const saveShiftFieldResponses =
+  (target: Answered, userId: string, pairs: readonly PairedShiftField[], changes: ChangedAnswers) =>
+  async (dispatch: Dispatch) => {
+    const answers = pairs.map(pair => {
+      const {shiftField, shiftFieldResponse} = pair;
+      const working = getWorkingAnswer(pair, changes);
+      const answer = shiftField.type === 'NUMBER' ? toNumber(working) : working;
+      return {shiftFieldId: shiftField.id, shiftFieldResponseId: shiftFieldResponse?.id, working, answer};
+    });
+    const fieldResponses = answers
+      .filter(({shiftFieldResponseId, working}) => !shiftFieldResponseId && working !== null)
+      .map(({shiftFieldId, answer: value}) => ({shiftFieldId, value}));
+    const requests = answers.flatMap(({shiftFieldResponseId, answer}) =>
+      shiftFieldResponseId ? {shiftFieldResponseId, answer} : [],
+    );
+    const outcomes = await Promise.all([
+      fieldResponses.length ? dispatch(createShiftFieldResponses({...target, userId, fieldResponses})) : true,
+      requests.length ? dispatch(updateShiftFieldResponses({requests})) : true,
+    ]);
+    return outcomes.every(Boolean);
+  };

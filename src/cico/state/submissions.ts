@@ -8,7 +8,9 @@ import {messageOf} from '../../core/callService';
 import type {Entities} from '../../core/entitySlice';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
+import {navigationService} from '../../core/navigation';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {DailyRoutes} from '../../core/routes';
 import {currentScope} from '../../core/sessionScope';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
 import * as actions from './actions';
@@ -73,7 +75,10 @@ export const clockInClockOutFlow = submission(clockInClockOut, {
   failure: (error, asked, state) => {
     if (isClashError(error)) return askForWorkMore(state);
     // the same action was sent a moment ago: the day's list shows what came of it
-    if (isTooManyRequestsError(error)) return [actions.clearCicoState()];
+    if (isTooManyRequestsError(error)) {
+      navigationService.navigate(DailyRoutes.MAIN);
+      return [actions.clearCicoState()];
+    }
     const {requestId} = asked.meta as actions.ClockRequestMeta;
     return [clockInClockOut.failure(failureOf(error, asked), {requestId})];
   },

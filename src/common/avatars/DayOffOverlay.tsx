@@ -5,6 +5,7 @@ import {getTzDate, type DateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {getUserDayDayOffs, sltDayOffTypeShortFormFromId} from '../../leave/state/dayOffs';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {STATUS_BADGE_HEIGHT} from '../styleConstants';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Status, type StatusProps} from './statusBadges';
@@ -49,7 +50,7 @@ export const DayOffOverlay = ({
     <View style={[styles.centred, disc]}>
       {children}
       {code ? (
-        <View style={[styles.centred, styles.over, styles.veil, disc]}>
+        <View style={[styles.centred, styles.over, styles.veil, disc, badgeStatus && styles.belowBadge]}>
           <Text style={[styles.code, {fontSize: size / (code.includes('\n') ? 3.2 : 2.5)}]}>{code}</Text>
         </View>
       ) : null}
@@ -65,7 +66,9 @@ export const DayOffOverlay = ({
 const styles = StyleSheet.create({
   centred: {alignItems: 'center', justifyContent: 'center'},
   over: {position: 'absolute', top: 0},
-  veil: {backgroundColor: 'rgba(255,255,255,0.67)'},
+  // dense enough that the initials below don't mix with the code
+  veil: {backgroundColor: 'rgba(255,255,255,0.85)'},
+  belowBadge: {paddingTop: STATUS_BADGE_HEIGHT},
   code: {
     textAlign: 'center',
     fontFamily: theme.fontFamily.semiBold,

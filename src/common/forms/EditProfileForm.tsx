@@ -93,5 +93,5 @@ export const EditProfileForm = ({
 
 const styles = StyleSheet.create({
   caption: {textAlign: 'center'},
-  change: {position: 'absolute', right: 0, bottom: 0},
+  change: {position: 'absolute', right: 0, bottom: 3},
 });

@@ -32,7 +32,7 @@ export const BaseButton = ({
       style={[styles.button, !isLast && styles.divided]}
     >
       {icon && <Icon name={icon} size={12} color={ink} style={styles.icon} />}
-      <Text style={{fontFamily: theme.fontFamily.bold, color: ink}}>{label}</Text>
+      <Text style={[styles.label, {color: ink}]}>{label}</Text>
       {open !== undefined && <Icon name={open ? 'chevron-up' : 'chevron-down'} size={14} color={ink} />}
     </Touchable>
   );
@@ -63,7 +63,8 @@ export const ButtonBar = ({toolbarItems, color, primary, style}: ButtonBarProps)
 const line = {borderColor: DEPRECATED_OFFWHITE};
 const styles = StyleSheet.create({
   bar: {...line, flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1, backgroundColor: theme.color.white},
-  button: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44},
+  button: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44, padding: 4},
   divided: {...line, borderRightWidth: 1},
   icon: {marginRight: 3},
+  label: {flexShrink: 1, textAlign: 'center', fontFamily: theme.fontFamily.bold},
 });

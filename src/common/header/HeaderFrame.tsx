@@ -106,6 +106,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 60,
+    gap: theme.spacing.tiny,
     paddingHorizontal: theme.spacing.tiny,
     borderBottomWidth: 1,
     borderBottomColor: OFF_GREY,

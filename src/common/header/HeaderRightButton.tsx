@@ -7,6 +7,5 @@ export const HeaderRightButton = ({text, onPress}: {text: string; onPress: () =>
     onPress={onPress}
     accessibilityRole="button"
     textStyle={{fontFamily: theme.fontFamily.medium, fontSize: theme.fontSizes.kilo}}
-    style={{minWidth: 44}}
   />
 );

@@ -24,7 +24,7 @@ export const labelSpecimens = {
     <Stored>
       <UserName userId={user.uid} />
       <RoleName roleId="barista" />
-      <FlexStack gap={16} style={{alignItems: 'center'}}>
+      <FlexStack gap={16} style={{flexWrap: 'wrap', alignItems: 'center'}}>
         <SectionTag label="ORC" />
         <SectionTag label="ORCHD" />
         <SectionWithRateLabel sectionTag="ORC" dateKey={day} sectionId="orchard" />

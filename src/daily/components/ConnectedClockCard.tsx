@@ -1,4 +1,4 @@
-import {useCallback, useRef} from 'react';
+import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
@@ -7,6 +7,7 @@ import {sltShiftFieldsForOrg} from '../../cico/state/shiftFields';
 import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {TourZone} from '../../common/tour/TourZone';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
 import {
   useAppTour,
   useDisableAndroidBackOnAppTour,
@@ -14,16 +15,21 @@ import {
   useScheduledCicoAppTour,
 } from '../../onboarding/components/useAppTour';
 import {sltCanStartAppTour} from '../../onboarding/state/selectors';
-import {sltEarlyClockInLimit, sltEnablePreventEarlyClockIn} from '../../profile/state/organisationDetailSelectors';
+import {
+  sltEarlyClockInLimit,
+  sltEarlyClockInLimitByOrgId,
+  sltEnablePreventEarlyClockIn,
+  sltEnablePreventEarlyClockInByOrgId,
+} from '../../profile/state/organisationDetailSelectors';
 import {getOrgNameById, sltSectionNameById, sltSectionTagById} from '../../profile/state/selectors';
 import type {ClockRecord} from '../../store/entities/clockRecords';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {ShiftRecordStatus} from '../../store/enums';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {makeMomenttzByOrgId} from '../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../store/selectors/shifts';
 import {sltIsAllowSubmitEAR} from '../../team/state/selectors';
-import {breakShift, changeOrg, clockShift} from '../state/clockTaps';
+import {breakShift, changeOrg, clockClientShift, clockShift} from '../state/clockTaps';
 import {sltPendingOwnEARbyShiftRecordId} from '../state/editAttendance';
 import {ClockCard} from './clockCard/ClockCard';
 
@@ -39,38 +45,57 @@ export const useFirstTap = (run: () => void) => {
 
 const recordOf = (record?: string | ClockRecord | null) => (typeof record === 'object' ? record : null);
 
-/** The card of one of the user's shifts of the day. */
-export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
-  const dispatch = useDispatch<Dispatch>();
-  const {id: shiftSlotId, shiftId} = shiftSlot;
-  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
-  const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId});
+/** What both kinds of card show of a shift. Nothing until its record is there. */
+const useShiftOfCard = (shiftSlot: ShiftSlot) => {
+  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId: shiftSlot.id});
+  const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId: shiftSlot.shiftId});
   const {organisationId: orgId = '', sectionId = ''} = shift;
+  const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
   const texts = {
-    orgName: useTypedCachedSelector(getOrgNameById, {orgId}),
     sectionName: useTypedCachedSelector(sltSectionNameById, {sectionId}),
     sectionTag: useTypedCachedSelector(sltSectionTagById, {sectionId}),
   };
+  const isAllowSubmitEAR = useTypedSelector(sltIsAllowSubmitEAR);
+  const currOrgId = useTypedSelector(sltCurrOrgId);
+  const pendingEAR = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId: record?.id ?? ''});
+  if (!record) return undefined;
+
+  const ongoingBreak = getOngoingBreakRecord(record.BreakRecords);
+  return {
+    ...texts,
+    shift,
+    shiftSlot,
+    orgId,
+    sectionId,
+    currOrgId,
+    clockInRecord: recordOf(record.ClockInRecord),
+    clockOutRecord: recordOf(record.ClockOutRecord),
+    isLate: record.status === ShiftRecordStatus.LATE,
+    clockedBreakDuration: record.clockedBreakDuration,
+    breakTimeStart: ongoingBreak ? momenttz(ongoingBreak.timeStart) : undefined,
+    isAllowSubmitEAR,
+    pendingEAR,
+  };
+};
+
+/** The card of one of the user's shifts of the day. */
+export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
+  const dispatch = useDispatch<Dispatch>();
+  const card = useShiftOfCard(shiftSlot);
+  const orgId = card?.orgId ?? '';
   const rules = {
+    orgName: useTypedCachedSelector(getOrgNameById, {orgId}),
     earlyClockInLimit: useTypedSelector(sltEarlyClockInLimit),
     enablePreventEarlyClockIn: useTypedSelector(sltEnablePreventEarlyClockIn),
-    isAllowSubmitEAR: useTypedSelector(sltIsAllowSubmitEAR),
     shouldShowShiftNotes: useTypedCachedSelector(sltShiftFieldsForOrg, {orgId}).length > 0,
   };
-  const currOrgId = useTypedSelector(sltCurrOrgId);
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  const pendingEAR = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId: record?.id ?? ''});
   const isTourGuide = useTypedSelector(sltCanStartAppTour);
   useAppTour(4);
   useScheduledCicoAppTour(3);
   useFixedCicoAppTour(3);
   useDisableAndroidBackOnAppTour();
-
   const onBreak = useFirstTap(() => void dispatch(breakShift(shiftSlot)));
-  const askToChangeOrg = useCallback((id: string) => void dispatch(changeOrg(id)), [dispatch]);
-  if (!record) return null;
-
-  const ongoingBreak = getOngoingBreakRecord(record.BreakRecords);
+  if (!card) return null;
   return (
     <TourZone
       zone={4}
@@ -81,24 +106,37 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
     >
       <AppTourOverlay>
         <ClockCard
-          {...texts}
+          {...card}
           {...rules}
-          shift={shift}
-          shiftSlot={shiftSlot}
-          orgId={orgId}
-          sectionId={sectionId}
-          currOrgId={currOrgId}
-          clockInRecord={recordOf(record.ClockInRecord)}
-          clockOutRecord={recordOf(record.ClockOutRecord)}
-          isLate={record.status === ShiftRecordStatus.LATE}
-          clockedBreakDuration={record.clockedBreakDuration}
-          breakTimeStart={ongoingBreak ? momenttz(ongoingBreak.timeStart) : undefined}
-          pendingEAR={pendingEAR}
           onClock={() => void dispatch(clockShift(shiftSlot))}
           onBreak={onBreak}
-          changeOrg={askToChangeOrg}
+          changeOrg={id => void dispatch(changeOrg(id))}
         />
       </AppTourOverlay>
     </TourZone>
+  );
+};
+
+/** For staff whom a provider has placed with a client: they clock there without leaving the provider's organisation. */
+export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
+  const dispatch = useDispatch<Dispatch>();
+  const card = useShiftOfCard(shiftSlot);
+  const orgId = shiftSlot.organisationId ?? '';
+  const rules = {
+    earlyClockInLimit: useTypedCachedSelector(sltEarlyClockInLimitByOrgId, {orgId}),
+    enablePreventEarlyClockIn: useTypedCachedSelector(sltEnablePreventEarlyClockInByOrgId, {orgId}),
+  };
+  const onBreak = useFirstTap(() => void dispatch(breakShift(shiftSlot, true)));
+  if (!card) return null;
+  return (
+    <ClockCard
+      {...card}
+      {...rules}
+      orgName={shiftSlot.OrganisationInformation?.name ?? ''}
+      shouldShowShiftNotes={false}
+      onClock={() => void dispatch(clockClientShift(shiftSlot))}
+      onBreak={onBreak}
+      changeOrg={noop}
+    />
   );
 };

@@ -1,22 +1,25 @@
 import {useState} from 'react';
 import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
+import {sltCurrOrgId} from '../../auth/state/selectors';
 import {clearCicoState} from '../../cico/state/actions';
 import {fetchShiftFieldsForUserOrgs} from '../../cico/state/shiftFields';
 import {useOnConditionListener} from '../../common/hooks/changes';
 import {OnFocusEvents, useOnFocus} from '../../common/hooks/focusEvents';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {fetchSections, showOrgDetails} from '../../profile/state/actions';
+import {sltOrgDetailList} from '../../profile/state/organisationDetailSelectors';
 import {isOrgClaimChanging, sltIsAllFlexiAttendanceSection} from '../../profile/state/selectors';
 import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
 import {fetchApplicationSettings} from '../../store/applicationSettings';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
-import {sltIsCasual} from '../../team/state/selectors';
+import {sltIsCasual, sltIsCasualInProviderOrg} from '../../team/state/selectors';
 import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
 import {
@@ -24,7 +27,7 @@ import {
   getOwnUnfinishedAndTodaysClockRequests,
 } from '../../timesheet/state/clockRequestSelectors';
 import {loadNotifications} from '../../wall/state/notifications';
-import {ConnectedClockCard} from '../components/ConnectedClockCard';
+import {CasualConnectedClockCard, ConnectedClockCard} from '../components/ConnectedClockCard';
 import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
 import {DailyListFooter} from '../components/DailyFooter';
 import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
@@ -46,8 +49,18 @@ const handleRefresh = () => (dispatch: Dispatch) => {
 type Item = ShiftSlot | ClockRequest;
 const isShiftSlot = (item: Item): item is ShiftSlot => 'shiftId' in item;
 
+/** A shift with a client of the organisation that has placed the user there. */
+const sltIsAtClient = (state: RootState, {organisationId = ''}: ShiftSlot) =>
+  sltIsCasualInProviderOrg(state) &&
+  organisationId !== sltCurrOrgId(state) &&
+  sltOrgDetailList(state)[organisationId]?.flags?.isTalvioClientOrg === true;
+
+const ShiftCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
+  const isAtClient = useTypedCachedSelector(sltIsAtClient, shiftSlot);
+  return isAtClient ? <CasualConnectedClockCard shiftSlot={shiftSlot} /> : <ConnectedClockCard shiftSlot={shiftSlot} />;
+};
 const renderCard = ({item}: {item: Item}) =>
-  isShiftSlot(item) ? <ConnectedClockCard shiftSlot={item} /> : <ConnectedClockRequestCard clockRequest={item} />;
+  isShiftSlot(item) ? <ShiftCard shiftSlot={item} /> : <ConnectedClockRequestCard clockRequest={item} />;
 
 const EmptyDay = () =>
   useTypedSelector(sltIsAllFlexiAttendanceSection) ? (
@@ -89,6 +102,8 @@ export const Daily = () => {
           data={items}
           keyExtractor={({id}) => id}
           renderItem={renderCard}
+          initialNumToRender={3}
+          maxToRenderPerBatch={1}
           scrollEnabled={!isResting}
           contentContainerStyle={styles.list}
           refreshControl={

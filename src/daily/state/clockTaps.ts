@@ -10,7 +10,7 @@ import {momentutc} from '../../core/dates';
 import {showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {updateFixedCicoAppTourCurrentStep, updateScheduledCicoAppTourCurrentStep} from '../../onboarding/state/actions';
-import {sltIsEligibleForFixedCicoAppTour, sltIsEligibleForScheduledCicoAppTour} from '../../onboarding/state/selectors';
+import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../onboarding/state/selectors';
 import {
   sltEngagementModuleEnabled,
   sltIsAfterShiftFeedbackCompulsory,
@@ -78,8 +78,8 @@ const confirmClockOut =
 export const clockShift =
   (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (sltIsEligibleForScheduledCicoAppTour(getState())) dispatch(updateScheduledCicoAppTourCurrentStep(3));
-    if (sltIsEligibleForFixedCicoAppTour(getState())) dispatch(updateFixedCicoAppTourCurrentStep(3));
+    if (sltIsScheduledCicoAppTourOn(getState())) dispatch(updateScheduledCicoAppTourCurrentStep(3));
+    if (sltIsFixedCicoAppTourOn(getState())) dispatch(updateFixedCicoAppTourCurrentStep(3));
     const {organisationId, sectionId = shiftSlot.sectionId} = getShiftByShiftId(getState(), shiftSlot);
     if (!(await dispatch(mayBegin(organisationId)))) return;
 
@@ -112,19 +112,36 @@ const takeBreak =
   ): Thunk =>
   dispatch => {
     const isStarting = !getOngoingBreakRecord(breaks);
-    const taken = getOngoingBreakDurationInMins(breaks);
+    // a break that began within this minute would count less than nothing
+    const taken = Math.max(getOngoingBreakDurationInMins(breaks), 0);
     dispatch(cico.setIsStartingBreak(isStarting));
     dispatch(cico.setBreakRemainingInMins(Math.round(minutesLeft(taken))));
     dispatch(cico.setBreakTimeTakenInMins(Math.round(taken)));
     begin(isStarting);
   };
 
-/** The break button of a scheduled shift. A planned break is confirmed before it starts. */
-export const breakShift =
+/** The same for staff placed with a client: their shift ends with its schedule, and its organisation is never the app's. */
+export const clockClientShift =
   (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (!(await dispatch(mayBegin()))) return;
+    const {id: shiftSlotId, timeStart = '', timeEnd = ''} = shiftSlot;
+    const {sectionId = shiftSlot.sectionId} = getShiftByShiftId(getState(), shiftSlot);
+    const isClockedIn = Boolean(getShiftRecordOfShiftSlot(getState(), {shiftSlotId})?.ClockInRecord);
+    const cicoActionType = isClockedIn ? 'CLOCK_OUT' : 'CLOCK_IN';
+    dispatch(trackCicoStart({sectionId, shiftSlotId, cicoActionType}));
+    const onConfirm = () => dispatch(setupCicoState(cicoActionType, sectionId, shiftSlotId));
+    if (!isClockedIn || !momentutc().isBefore(timeEnd)) return onConfirm();
+    const props = {onConfirm, shiftSlot: {timeStart, timeEnd}};
+    void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL, props));
+  };
+
+/** The break button of a scheduled shift. A planned break is confirmed before it starts. */
+export const breakShift =
+  (shiftSlot: ShiftSlot, isAtClient = false): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const shift = getShiftByShiftId(getState(), shiftSlot);
-    if (!(await dispatch(mayBegin(shift.organisationId)))) return;
+    if (!(await dispatch(mayBegin(isAtClient ? undefined : shift.organisationId)))) return;
     const record = getShiftRecordOfShiftSlot(getState(), {shiftSlotId: shiftSlot.id});
     const sectionId = shift.sectionId ?? shiftSlot.sectionId;
     const onConfirm = () => {

@@ -3,8 +3,8 @@ import type {RootState} from '../../app/rootReducer';
 import {fixedCicoAppTourIds, scheduledCicoAppTourIds, timeTrackingAppTourIds} from '../../onboarding/state/actions';
 import {
   sltCanStartAppTour,
-  sltIsEligibleForFixedCicoAppTour,
-  sltIsEligibleForScheduledCicoAppTour,
+  sltIsFixedCicoAppTourOn,
+  sltIsScheduledCicoAppTourOn,
 } from '../../onboarding/state/selectors';
 import {sltAllWeeks} from '../../schedule/state/weekSelectors';
 import {WEEK_STATUS} from '../../store/constants';
@@ -14,8 +14,8 @@ import {sltOwnShiftSlotsToday} from '../../store/selectors/shiftSlots';
 /** The demo shift of the guided tour that is on. */
 const sltTourShiftId = (state: RootState) => {
   if (sltCanStartAppTour(state)) return timeTrackingAppTourIds.shift;
-  if (sltIsEligibleForScheduledCicoAppTour(state)) return scheduledCicoAppTourIds.shift;
-  return sltIsEligibleForFixedCicoAppTour(state) ? fixedCicoAppTourIds.shift : undefined;
+  if (sltIsScheduledCicoAppTourOn(state)) return scheduledCicoAppTourIds.shift;
+  return sltIsFixedCicoAppTourOn(state) ? fixedCicoAppTourIds.shift : undefined;
 };
 
 /** The user's shifts of the day, as far as their week is published. A guided tour shows its demo shift alone. */

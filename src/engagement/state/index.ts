@@ -9,6 +9,7 @@ import {
   rewardRedemptionHistoryEpics,
 } from './redemptions';
 import {engagementReward, engagementRewardEpics} from './rewards';
+import {engagementUserFeedback, userFeedbackEpics} from './userFeedback';
 
 export const engagementReducer = combineReducers({
   entities: combineReducers({
@@ -18,6 +19,7 @@ export const engagementReducer = combineReducers({
     engagementRewardRedemptionApplication,
     engagementRewardRedemptionHistory,
     engagementChallenge,
+    engagementUserFeedback,
   }),
 });
 
@@ -27,4 +29,5 @@ export const engagementEpics = combineEpics(
   engagementRewardEpics,
   rewardRedemptionApplicationEpics,
   rewardRedemptionHistoryEpics,
+  userFeedbackEpics,
 );

@@ -50,6 +50,12 @@ export const sltIsEligibleForFixedCicoAppTour = (state: RootState) =>
   !sltFixedCicoAppTourCompleted(state) &&
   sltFixedCicoAppTourCurrentStep(state) < CLOCK_IN_TOUR_OVER;
 
+// Until a tour has begun its user works on real data, and may go anywhere.
+export const sltIsScheduledCicoAppTourOn = (state: RootState) =>
+  sltScheduledCicoAppTourCurrentStep(state) > 0 && sltIsEligibleForScheduledCicoAppTour(state);
+export const sltIsFixedCicoAppTourOn = (state: RootState) =>
+  sltFixedCicoAppTourCurrentStep(state) > 0 && sltIsEligibleForFixedCicoAppTour(state);
+
 export const sltCanStartBaseAssignShiftAppTour = (state: RootState) =>
   sltCurrentUserOnboarding(state) !== null &&
   !sltAssignShiftAppTourSkipped(state) &&
@@ -75,9 +81,9 @@ export const sltIsEligibleForAssignShiftAppTour = (state: RootState) =>
 
 export const sltIsAppTourRunning = (state: RootState) =>
   (sltAssignShiftAppTourCurrentStep(state) > 0 && sltIsEligibleForAssignShiftAppTour(state)) ||
-  (sltScheduledCicoAppTourCurrentStep(state) > 0 && sltIsEligibleForScheduledCicoAppTour(state)) ||
+  sltIsScheduledCicoAppTourOn(state) ||
   (sltAppTourCurrentStep(state) > 0 && sltCanStartAppTour(state)) ||
-  (sltFixedCicoAppTourCurrentStep(state) > 0 && sltIsEligibleForFixedCicoAppTour(state));
+  sltIsFixedCicoAppTourOn(state);
 
 /** Whoever signed the business up first chooses how its attendance is taken. */
 export const sltShouldDisplayAttendanceMethodSetup = (state: RootState) =>

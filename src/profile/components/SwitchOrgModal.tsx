@@ -35,7 +35,7 @@ export const SwitchOrgModal = ({closeModal, navigate}: SwitchOrgModalProps) => {
   const found = Object.values(organisations)
     .filter(({name}) => name.includes(search))
     .sort(by(({name}) => name));
-  const rows = mayAdd ? [...found, ADD_NEW] : found;
+  const rows = mayAdd ? [...found, {...ADD_NEW, name: t(ADD_NEW.name)}] : found;
 
   const choose = (newOrgId: string) => {
     closeModal();

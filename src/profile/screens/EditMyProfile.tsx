@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Keyboard, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrUser, sltIsUpdatingUser} from '../../auth/state/selectors';
@@ -10,6 +11,7 @@ import {EditProfileForm} from '../../common/forms/EditProfileForm';
 import {useGoBack, useNavigate} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
@@ -22,9 +24,15 @@ interface SaveButtonProps {
   onPress: () => void;
   text?: string;
 }
+/** Stays in reach below a form that scrolls. */
 export const SaveButton = ({isDirty, onPress, text}: SaveButtonProps) => {
   const {t} = useTranslation();
-  return <Button text={text ?? t('Save')} disabled={!isDirty} onPress={onPress} style={styles.save} />;
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom + theme.spacing.small}]}>
+      <Button text={text ?? t('Save')} disabled={!isDirty} onPress={onPress} style={styles.save} />
+    </View>
+  );
 };
 
 export const EditMyProfile = () => {
@@ -91,6 +99,7 @@ export const EditMyProfile = () => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  save: {minHeight: 50},
-  saving: {alignItems: 'center', justifyContent: 'center', backgroundColor: 'white'},
+  bar: {paddingTop: theme.spacing.tiny, paddingHorizontal: theme.spacing.medium, backgroundColor: theme.color.white},
+  save: {minHeight: 50, borderRadius: 8},
+  saving: {alignItems: 'center', justifyContent: 'center', backgroundColor: theme.color.white},
 });

@@ -1,4 +1,5 @@
 import {useEffect, useRef, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
@@ -40,16 +41,19 @@ const Row = ({icon, text, color}: {icon: IconName; text?: string | null; color?:
   </View>
 );
 
-const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>}) => (
-  <>
-    <Divider size={1} />
-    <Typography.LabelL role="heading">About Us</Typography.LabelL>
-    <Text>{currOrg.description}</Text>
-    <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
-    <Row icon="map-pin" text={currOrg.address} />
-    <Row icon="globe" text={currOrg.website} />
-  </>
-);
+const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>}) => {
+  const {t} = useTranslation();
+  return (
+    <>
+      <Divider size={1} />
+      <Typography.LabelL role="heading">{t('About Us')}</Typography.LabelL>
+      <Text>{currOrg.description}</Text>
+      <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
+      <Row icon="map-pin" text={currOrg.address} />
+      <Row icon="globe" text={currOrg.website} />
+    </>
+  );
+};
 
 /** The organisation as its members see it. */
 export const OrganisationProfileComponent = () => {

@@ -11,8 +11,8 @@ import {noop} from '../../core/values';
 import {CONTRACT_TYPES} from '../../store/constants';
 import {sltUserLanguage} from '../../store/selectors/userSettings';
 import {getRolesOfUser} from '../../team/state/selectors';
-import {getContractType, getFullName} from '../../team/state/users';
-import {getSectionNamesDisplay, sltCurrentUserSections} from '../state/selectors';
+import {getFullName} from '../../team/state/users';
+import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '../state/selectors';
 
 const contractTexts = {[CONTRACT_TYPES.FULLTIME]: 'Full-Time', [CONTRACT_TYPES.PARTTIME]: 'Part-Time'};
 
@@ -35,7 +35,7 @@ export const UserProfile = () => {
   const language = useTypedSelector(sltUserLanguage);
   const roles = useTypedSelector(state => getRolesOfUser(state, {userId: user.uid ?? ''}));
   const sections = useTypedSelector(sltCurrentUserSections);
-  const contractType = getContractType(user);
+  const contractType = useTypedSelector(sltContractType);
   return (
     <ScrollView contentContainerStyle={styles.screen}>
       <ProfilePic source={user.photoURL} name={getFullName(user)} editable={false} onChangeImageUrl={noop} />
@@ -54,7 +54,7 @@ export const UserProfile = () => {
         title={t('Organisation Details')}
         values={{
           [t('Roles')]: roles.map(({name}) => name).join('\n'),
-          [t('Contract Type')]: contractType && contractTexts[contractType],
+          [t('Contract Type')]: contractType && t(contractTexts[contractType]),
           [t('Sections')]: getSectionNamesDisplay(sections),
         }}
       />

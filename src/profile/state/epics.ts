@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {concatMap, delay, filter, map, mergeMap, of} from 'rxjs';
 import {sltCurrUserId} from '../../auth/state/selectors';
-import {getErrorMsg} from '../../core/apiError';
+import {messageOf} from '../../core/callService';
 import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
@@ -123,7 +123,7 @@ const changeNumberFailedFlow: AppEpic = action$ =>
         ? of(
             showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
               title: title(),
-              descriptionText: getErrorMsg(payload) ?? '',
+              descriptionText: messageOf(payload),
             }),
           )
         : [];
@@ -153,6 +153,13 @@ export const fetchOwnUserSettingsFlow = requestFlow(
   'newestOnly',
   ({userSettings}, _, state) => userSettings.show(sltCurrUserId(state) ?? ''),
 );
+/** The service finds a language for somebody who has none. */
+export const prefillUserLanguageFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(actions.fetchOwnUserSettings.success.match),
+    filter(({payload}) => payload.languageCode === null),
+    map(() => actions.updateOwnUserSettings.request({languageCode: null})),
+  );
 export const updateOwnUserSettingsFlow = requestFlow(
   actions.updateOwnUserSettings,
   'inOrder',
@@ -185,5 +192,6 @@ export const profileEpics = combineEpics(
   hasInboundPublishedScheduleFlow,
   fetchOwnUserSettingsFlow,
   updateOwnUserSettingsFlow,
+  prefillUserLanguageFlow,
   generateUserReferralCodeFlow,
 );

@@ -7,7 +7,7 @@ import {pSltOrgId} from '../../core/propSelectors';
 import {by, groupBy, keyBy, unique} from '../../core/values';
 import type {Section} from '../../store/entities/sections';
 import {AttendanceMethods, TimeclockMethods, type AttendanceMethod, type TimeclockMethod} from '../../store/enums';
-import {getFullName} from '../../team/state/users';
+import {getContractType, getFullName} from '../../team/state/users';
 import type {OrganisationDetail} from './organisationDetail';
 import {sltOrgDetail, sltOrgDetailList} from './organisationDetailSelectors';
 import {ALL_SECTIONS, type Organisation} from './profile';
@@ -133,6 +133,10 @@ export const sltCurrentUserSections = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
   (sections, ids) => sections.filter(({id}) => ids.includes(id)).sort(byName),
 );
+/** With the current organisation: the session's own record may still tell that with the last one. */
+export const sltContractType = ({session, userList}: RootState) =>
+  getContractType(userList.contacts[session.user?.uid ?? '']);
+
 const attendanceOrder: readonly (AttendanceMethod | undefined)[] = [
   undefined,
   AttendanceMethods.SCHEDULE,

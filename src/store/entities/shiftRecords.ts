@@ -48,6 +48,7 @@ export interface BreakRecord {
 /** The attendance of one slot. */
 export interface ShiftRecord {
   id: string;
+  organisationId?: string;
   shiftSlotId: string;
   clockInId?: string | null;
   clockOutId?: string | null;

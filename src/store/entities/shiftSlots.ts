@@ -60,6 +60,8 @@ export interface ShiftSlot {
   userId?: string | null;
   sectionId?: string;
   organisationId?: string;
+  /** The client's, for staff that another organisation has placed there. */
+  OrganisationInformation?: {name?: string} | null;
   timeStart?: string;
   timeEnd?: string;
   /** When the break is to be taken, where that is planned. */

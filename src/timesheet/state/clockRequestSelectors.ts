@@ -6,7 +6,7 @@ import {sltCurrOrgId, sltCurrUserId} from '../../auth/state/selectors';
 import {dateSlashDisplay, getTzDate, type OrgMomenttz} from '../../core/dates';
 import {pSltId} from '../../core/propSelectors';
 import {by, getUpdatedKeyModelMap, groupBy} from '../../core/values';
-import {sltIsEligibleForFixedCicoAppTour, sltIsEligibleForScheduledCicoAppTour} from '../../onboarding/state/selectors';
+import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../onboarding/state/selectors';
 import {sltCurrentSectionId, sltCurrentUserSectionIds, sltSectionsByCurrOrgId} from '../../profile/state/selectors';
 import {CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
@@ -97,7 +97,7 @@ export const getCurrentSectionPendingClockRequestsByDay = createSelector(
 const sltOwn = createSelector([sltAll, sltCurrUserId], (requests, userId) => requests.filter(isMadeBy(userId)));
 /** None while a clock-in tour runs on demo data. */
 export const getOwnClockRequests = (state: RootState) =>
-  sltIsEligibleForScheduledCicoAppTour(state) || sltIsEligibleForFixedCicoAppTour(state) ? noRequests : sltOwn(state);
+  sltIsScheduledCicoAppTourOn(state) || sltIsFixedCicoAppTourOn(state) ? noRequests : sltOwn(state);
 export const getOwnPendingClockRequests = createSelector([getOwnClockRequests], pendingOf);
 export const getOwnSortedPendingClockRequests = createSelector([getOwnPendingClockRequests], requests =>
   [...requests].sort(byClockIn),

@@ -30,7 +30,7 @@ export const CircleDisplay = ({
           </Text>
         </View>
       </View>
-      <Text role="heading" numberOfLines={2} style={styles.description}>
+      <Text role="heading" style={styles.description}>
         {descriptionText}
       </Text>
       {descriptionSubText ? (

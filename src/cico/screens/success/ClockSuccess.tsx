@@ -9,6 +9,7 @@ import {TourZone} from '../../../common/tour/TourZone';
 import {screen, TrackingEventTypes} from '../../../core/analytics';
 import {timeDisplay} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
+import {DayRating} from '../../../engagement/components/DayRating';
 import {useAppTour} from '../../../onboarding/components/useAppTour';
 import {updateAppTourCurrentStep} from '../../../onboarding/state/actions';
 import {sltCanStartAppTour} from '../../../onboarding/state/selectors';
@@ -16,7 +17,7 @@ import {sltAuthIds} from '../../../profile/state/selectors';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
 import {sltLatestClockRecord} from '../../../store/selectors/clockRecords';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {getClockInOrClockOutResult, type CicoActionType} from '../../state/actionTypes';
+import {CicoActionTypes, getClockInOrClockOutResult, type CicoActionType} from '../../state/actionTypes';
 import {trackCicoStep} from '../../state/tracking';
 import {CircleDisplay} from './CircleDisplay';
 import {styles} from './styles';
@@ -31,7 +32,8 @@ interface ClockSuccessParams {
 export const ClockSuccess = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {cicoActionType, sectionName} = useRoute<RouteProp<{success: ClockSuccessParams}, 'success'>>().params;
+  const {cicoActionType, sectionId, sectionName} =
+    useRoute<RouteProp<{success: ClockSuccessParams}, 'success'>>().params;
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const recordedTime = useTypedSelector(sltLatestClockRecord)?.time;
   const isOnTour = useTypedSelector(sltCanStartAppTour);
@@ -57,6 +59,7 @@ export const ClockSuccess = () => {
         descriptionSubText={sectionName}
         cicoActionType={cicoActionType}
       />
+      {cicoActionType === CicoActionTypes.CLOCK_OUT && <DayRating sectionId={sectionId} />}
       <TourZone
         zone={3}
         isTourGuide={isOnTour}

@@ -14,15 +14,12 @@ import {timeDisplay} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {getInteger} from '../../../core/values';
 import {useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../onboarding/components/useAppTour';
-import {
-  sltIsEligibleForFixedCicoAppTour,
-  sltIsEligibleForScheduledCicoAppTour,
-} from '../../../onboarding/state/selectors';
+import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../../onboarding/state/selectors';
 import {sltSectionById} from '../../../profile/state/selectors';
 import type {ClockRecord} from '../../../store/entities/clockRecords';
 import type {Shift} from '../../../store/entities/shifts';
 import type {ShiftSlot} from '../../../store/entities/shiftSlots';
-import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {makeMomenttzByOrgId} from '../../../store/selectors/orgTime';
 import {getSlotBreakTime, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
 import {ButtonRow} from './ButtonRow';
@@ -36,7 +33,7 @@ import {
 } from './displays';
 import {EditAttendanceRequestCard, ShiftFieldContent} from './entryRows';
 import {ShiftTimeDisplay} from './ShiftTimeDisplay';
-import {TakenBreak, useHasPassed} from './time';
+import {CardOrganisation, TakenBreak, useHasPassed} from './time';
 
 const MINUTE = 60_000;
 
@@ -95,14 +92,12 @@ export const ClockCard = ({
   pendingEAR,
 }: ClockCardProps) => {
   const {t} = useTranslation();
-  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
   const isSectionLoaded = useTypedSelector(state => Boolean(sltSectionById(state, {sectionId})));
   const pendingWorkMoreRequest = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {
     shiftRecordId: shiftSlot.ShiftRecord,
   });
-  const isTourGuide = useTypedSelector(
-    state => sltIsEligibleForScheduledCicoAppTour(state) || sltIsEligibleForFixedCicoAppTour(state),
-  );
+  const isTourGuide = useTypedSelector(state => sltIsScheduledCicoAppTourOn(state) || sltIsFixedCicoAppTourOn(state));
   useScheduledCicoAppTour(2);
   useScheduledCicoAppTour(4);
   useFixedCicoAppTour(2);
@@ -122,109 +117,114 @@ export const ClockCard = ({
   const organisation = {isInSameOrg: orgId === currOrgId, changeOrgFn: () => changeOrg(orgId)};
 
   return (
-    <BaseCard style={cardStyles.card}>
-      <View style={cardStyles.body}>
-        <TourZone
-          zone={4}
-          isTourGuide={isTourGuide}
-          text={
-            'You can clock out when your shift ends, or start an unpaid break.\n\nWith Rostiva, you no longer have to manually calculate work hours!'
-          }
-          style={cardStyles.part}
-        >
-          <ClockCardInfoHeader orgId={orgId} orgName={orgName} sectionName={sectionName} sectionTag={sectionTag} />
-          <View style={cardStyles.rule} />
-          {!isAutoApprove && (
-            <View style={styles.shift}>
-              <ShiftTimeDisplay
-                timeStart={timeStart}
-                timeEnd={timeEnd}
-                breakMinutes={slotBreak}
-                breakTimeStart={shiftSlot.breakTimeStart}
-                breakTimeEnd={breakTimeEnd}
+    <CardOrganisation value={orgId}>
+      <BaseCard style={cardStyles.card}>
+        <View style={cardStyles.body}>
+          <TourZone
+            zone={4}
+            isTourGuide={isTourGuide}
+            text={
+              'You can clock out when your shift ends, or start an unpaid break.\n\nWith Rostiva, you no longer have to manually calculate work hours!'
+            }
+            style={cardStyles.part}
+          >
+            <ClockCardInfoHeader orgId={orgId} orgName={orgName} sectionName={sectionName} sectionTag={sectionTag} />
+            <View style={cardStyles.rule} />
+            {!isAutoApprove && (
+              <View style={styles.shift}>
+                <ShiftTimeDisplay
+                  timeStart={timeStart}
+                  timeEnd={timeEnd}
+                  breakMinutes={slotBreak}
+                  breakTimeStart={shiftSlot.breakTimeStart}
+                  breakTimeEnd={breakTimeEnd}
+                />
+                <RoleName roleId={roleId} />
+                <HyperlinkInText textContent={`Shift: ${shift.name ?? ''}`} />
+                <TakenBreak {...taken}>
+                  {minutes => (
+                    <BreakDisplay
+                      showClocked
+                      scheduledBreakDuration={slotBreak}
+                      clockedBreakDuration={getInteger(minutes)}
+                    />
+                  )}
+                </TakenBreak>
+              </View>
+            )}
+            {note ? <HyperlinkInText textContent={`Notes: ${note}`} /> : null}
+            <TourZone
+              zone={2}
+              isTourGuide={isTourGuide}
+              text={
+                'All staff will clock-in and out via their Rostiva account, linked to their personal mobile device.\nThis means: no cheating!\n\nTap on the button to clock into your demo shift!'
+              }
+            >
+              <ButtonRow
+                ids={[shiftSlotId, shiftSlot.ShiftRecord]}
+                sectionName={sectionName}
+                clockInRecord={clockInRecord}
+                clockOutRecord={clockOutRecord}
+                breakTimeStart={breakTimeStart}
+                onClock={onClock}
+                onBreak={onBreak}
+                preventClockIn={preventClockIn}
+                isAutoApproveShift={isAutoApprove}
+                hasEAR={Boolean(pendingEAR)}
               />
-              <RoleName roleId={roleId} />
-              <HyperlinkInText textContent={`Shift: ${shift.name ?? ''}`} />
+            </TourZone>
+          </TourZone>
+          {preventClockIn && (
+            <Text style={styles.info}>
+              {earlyClockInLimit === 0 ? (
+                t('Start clocking in once your shift starts')
+              ) : (
+                <Trans
+                  t={t}
+                  i18nKey="You may only clock in <2>from {{time}}</2>"
+                  values={{time: timeDisplay(momenttz(timeStart).subtract(earlyClockInLimit, 'minutes'))}}
+                  components={{2: <Text style={styles.opening} />}}
+                />
+              )}
+            </Text>
+          )}
+          {hasClearedTime && (
+            <BaseTipCard
+              type={TipCardType.INFO}
+              text={t('To record your time-clock, please contact your manager to manually add it in.')}
+            />
+          )}
+          {(clockInRecord || pendingEAR) && (
+            <View style={cardStyles.times}>
+              {pendingEAR ? (
+                <EditAttendanceRequestDisplay label={t('In')} clockTime={pendingEAR.clockInTime} />
+              ) : (
+                <TimeInDisplay clockRecord={clockInRecord} isLate={isLate} />
+              )}
+              {pendingEAR?.clockOutTime ? (
+                <EditAttendanceRequestDisplay label={t('Out')} clockTime={pendingEAR.clockOutTime} />
+              ) : pendingWorkMoreRequest ? (
+                <WorkMoreRequestDisplay workMoreRequest={pendingWorkMoreRequest} />
+              ) : (
+                <TimeInDisplay checkOut clockRecord={clockOutRecord} />
+              )}
               <TakenBreak {...taken}>
                 {minutes => (
-                  <BreakDisplay
-                    showClocked
-                    scheduledBreakDuration={slotBreak}
-                    clockedBreakDuration={getInteger(minutes)}
+                  <BreakInDisplay
+                    breakDuration={minutes}
+                    exceededBreak={hasExceededScheduledBreak(slotBreak, minutes)}
                   />
                 )}
               </TakenBreak>
             </View>
           )}
-          {note ? <HyperlinkInText textContent={`Notes: ${note}`} /> : null}
-          <TourZone
-            zone={2}
-            isTourGuide={isTourGuide}
-            text={
-              'All staff will clock-in and out via their Rostiva account, linked to their personal mobile device.\nThis means: no cheating!\n\nTap on the button to clock into your demo shift!'
-            }
-          >
-            <ButtonRow
-              ids={[shiftSlotId, shiftSlot.ShiftRecord]}
-              sectionName={sectionName}
-              clockInRecord={clockInRecord}
-              clockOutRecord={clockOutRecord}
-              breakTimeStart={breakTimeStart}
-              onClock={onClock}
-              onBreak={onBreak}
-              preventClockIn={preventClockIn}
-              isAutoApproveShift={isAutoApprove}
-              hasEAR={Boolean(pendingEAR)}
-            />
-          </TourZone>
-        </TourZone>
-        {preventClockIn && (
-          <Text style={styles.info}>
-            {earlyClockInLimit === 0 ? (
-              t('Start clocking in once your shift starts')
-            ) : (
-              <Trans
-                t={t}
-                i18nKey="You may only clock in <2>from {{time}}</2>"
-                values={{time: timeDisplay(momenttz(timeStart).subtract(earlyClockInLimit, 'minutes'))}}
-                components={{2: <Text style={styles.opening} />}}
-              />
-            )}
-          </Text>
+        </View>
+        {shouldShowShiftNotes && <ShiftFieldContent shiftSlotId={shiftSlotId} {...organisation} />}
+        {isAllowSubmitEAR && (clockInRecord || hasEnded) && (
+          <EditAttendanceRequestCard shiftId={shiftId} shiftSlotId={shiftSlotId} {...organisation} />
         )}
-        {hasClearedTime && (
-          <BaseTipCard
-            type={TipCardType.INFO}
-            text={t('To record your time-clock, please contact your manager to manually add it in.')}
-          />
-        )}
-        {(clockInRecord || pendingEAR) && (
-          <View style={cardStyles.times}>
-            {pendingEAR ? (
-              <EditAttendanceRequestDisplay label={t('In')} clockTime={pendingEAR.clockInTime} />
-            ) : (
-              <TimeInDisplay clockRecord={clockInRecord} isLate={isLate} />
-            )}
-            {pendingEAR?.clockOutTime ? (
-              <EditAttendanceRequestDisplay label={t('Out')} clockTime={pendingEAR.clockOutTime} />
-            ) : pendingWorkMoreRequest ? (
-              <WorkMoreRequestDisplay workMoreRequest={pendingWorkMoreRequest} />
-            ) : (
-              <TimeInDisplay checkOut clockRecord={clockOutRecord} />
-            )}
-            <TakenBreak {...taken}>
-              {minutes => (
-                <BreakInDisplay breakDuration={minutes} exceededBreak={hasExceededScheduledBreak(slotBreak, minutes)} />
-              )}
-            </TakenBreak>
-          </View>
-        )}
-      </View>
-      {shouldShowShiftNotes && <ShiftFieldContent shiftSlotId={shiftSlotId} {...organisation} />}
-      {isAllowSubmitEAR && (clockInRecord || hasEnded) && (
-        <EditAttendanceRequestCard shiftId={shiftId} shiftSlotId={shiftSlotId} {...organisation} />
-      )}
-    </BaseCard>
+      </BaseCard>
+    </CardOrganisation>
   );
 };
 

@@ -6,16 +6,17 @@ import {BaseCard} from '../../../common/info/BaseCard';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {dateDisplayNoYear, isToday, longDayLongDateDisplayNoYear} from '../../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {useTypedCachedSelector} from '../../../core/storeAccess';
 import {getOrgNameById, sltSectionById} from '../../../profile/state/selectors';
 import {CLOCK_REQUEST_STATUS} from '../../../store/constants';
-import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {makeMomenttzByOrgId} from '../../../store/selectors/orgTime';
 import type {ClockRequest} from '../../../timesheet/state/clockRequests';
 import {getBreakDuration} from '../../../timesheet/state/clockRequestSelectors';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
 import {BreakInDisplay, ClockCardInfoHeader, TimeInDisplay} from './displays';
 import {ShiftFieldContent} from './entryRows';
+import {CardOrganisation} from './time';
 
 /** What a manager has refused leaves nothing to do here. */
 export const RejectContent = () => {
@@ -51,58 +52,64 @@ export const ClockRequestCard = ({
   const {id, organisationId: orgId, sectionId, status, ClockInRecord, ClockOutRecord, BreakRecords} = clockRequest;
   const section = useTypedCachedSelector(sltSectionById, {sectionId});
   const orgName = useTypedCachedSelector(getOrgNameById, {orgId});
-  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
   if (!section) return null;
 
   const day = momenttz(ClockInRecord?.createdAt);
   const ongoingBreak = getOngoingBreakRecord(BreakRecords);
   const isRejected = status === CLOCK_REQUEST_STATUS.REJECTED;
   return (
-    <BaseCard style={cardStyles.card}>
-      <View style={cardStyles.body}>
-        <ClockCardInfoHeader
-          isRequestCard
-          orgId={orgId}
-          orgName={orgName}
-          sectionName={section.name}
-          sectionTag={section.tag ?? ''}
-          status={status}
-        />
-        <View style={cardStyles.rule} />
-        <View style={styles.day}>
-          <Icon name="calendar" size={20} />
-          <Text style={styles.dayText}>
-            {isToday(day, momenttz)
-              ? t('Today, {{date}}', {date: dateDisplayNoYear(day)})
-              : longDayLongDateDisplayNoYear(day)}
-          </Text>
+    <CardOrganisation value={orgId}>
+      <BaseCard style={cardStyles.card}>
+        <View style={cardStyles.body}>
+          <ClockCardInfoHeader
+            isRequestCard
+            orgId={orgId}
+            orgName={orgName}
+            sectionName={section.name}
+            sectionTag={section.tag ?? ''}
+            status={status}
+          />
+          <View style={cardStyles.rule} />
+          <View style={styles.day}>
+            <Icon name="calendar" size={20} />
+            <Text style={styles.dayText}>
+              {isToday(day, momenttz)
+                ? t('Today, {{date}}', {date: dateDisplayNoYear(day)})
+                : longDayLongDateDisplayNoYear(day)}
+            </Text>
+          </View>
+          {isRejected ? (
+            <RejectContent />
+          ) : (
+            <>
+              <ButtonRow
+                isClockRequest
+                ids={[id]}
+                sectionName={section.name}
+                clockInRecord={ClockInRecord}
+                clockOutRecord={ClockOutRecord}
+                breakTimeStart={ongoingBreak ? momenttz(ongoingBreak.timeStart) : undefined}
+                onClock={onClock}
+                onBreak={onBreak}
+              />
+              <View style={cardStyles.times}>
+                <TimeInDisplay clockRecord={ClockInRecord} />
+                <TimeInDisplay checkOut clockRecord={ClockOutRecord} />
+                <BreakInDisplay breakDuration={getBreakDuration(clockRequest)} exceededBreak={false} />
+              </View>
+            </>
+          )}
         </View>
-        {isRejected ? (
-          <RejectContent />
-        ) : (
-          <>
-            <ButtonRow
-              isClockRequest
-              ids={[id]}
-              sectionName={section.name}
-              clockInRecord={ClockInRecord}
-              clockOutRecord={ClockOutRecord}
-              breakTimeStart={ongoingBreak ? momenttz(ongoingBreak.timeStart) : undefined}
-              onClock={onClock}
-              onBreak={onBreak}
-            />
-            <View style={cardStyles.times}>
-              <TimeInDisplay clockRecord={ClockInRecord} />
-              <TimeInDisplay checkOut clockRecord={ClockOutRecord} />
-              <BreakInDisplay breakDuration={getBreakDuration(clockRequest)} exceededBreak={false} />
-            </View>
-          </>
+        {shouldShowShiftNotes && !isRejected && (
+          <ShiftFieldContent
+            clockRequestId={id}
+            isInSameOrg={orgId === currOrgId}
+            changeOrgFn={() => changeOrg(orgId)}
+          />
         )}
-      </View>
-      {shouldShowShiftNotes && !isRejected && (
-        <ShiftFieldContent clockRequestId={id} isInSameOrg={orgId === currOrgId} changeOrgFn={() => changeOrg(orgId)} />
-      )}
-    </BaseCard>
+      </BaseCard>
+    </CardOrganisation>
   );
 };
 

@@ -11,8 +11,8 @@ import {
   timeToFromDiffDisplay,
   type OrgMomenttz,
 } from '../../../core/dates';
-import {useTypedSelector} from '../../../core/storeAccess';
-import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {unbroken} from '../../../core/values';
+import {useCardMomenttz} from './time';
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 
@@ -73,7 +73,7 @@ interface ShiftTimeDisplayProps {
 /** (Today) 22:00 - 06:00(+1) | 8h, or with the day: Mon 4th Mar 22:00 - 06:00(+1) | 8h */
 export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWindow}: ShiftTimeDisplayProps) => {
   const {t} = useTranslation();
-  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const momenttz = useCardMomenttz();
   if (!timeStart || !timeEnd) return null;
   const start = momenttz(timeStart);
   const time = timeToFromDiffDisplay(start, momenttz(timeEnd));
@@ -81,7 +81,7 @@ export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWind
     <View>
       <Text style={styles.time}>
         {isToday(start, momenttz) ? t('(Today) {{time}}', {time}) : `${dayShortDateDisplay(start)} ${time}`}
-        <Text style={styles.length}> | {timeDurationDisplay(timeStart, timeEnd)}</Text>
+        <Text style={styles.length}> {unbroken(`| ${timeDurationDisplay(timeStart, timeEnd)}`)}</Text>
       </Text>
       {breakMinutes ? (
         <ScheduledBreakDisplay

@@ -54,6 +54,7 @@ const makeStore = (workMoreStatus = 'APPROVED') => {
   store.dispatch(
     fetchClockableShiftSlot.success({
       Section: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}},
+      OrganisationDetail: {matcha: {id: 'matcha', timezone: 'Asia/Tokyo'}},
       ShiftRecords: {record: {id: 'record', shiftSlotId: 'slot'}},
       WorkMoreRequests: {more: {id: 'more', shiftRecordId: 'record', status: workMoreStatus, time: at('18:00')}},
     }),
@@ -180,10 +181,12 @@ test('what waits for the manager stands in place of the record, and keeps out a 
   expect(onClock).not.toHaveBeenCalled();
 });
 
-test("another organisation's questions ask to switch to it", () => {
-  show('12:30', {shouldShowShiftNotes: true, currOrgId: 'matcha'});
+test("another organisation's shift is read on its own clock, and its questions ask to switch to it", () => {
+  show('12:30', {shouldShowShiftNotes: true, orgId: 'matcha', clockInRecord});
+  expect(screen.getByText('(Today) 10:00 - 18:00 | 8h')).toBeVisible();
+  expect(screen.getByText('10:02')).toBeVisible();
   fireEvent.press(screen.getByText('Fill in Shift Questions'));
-  expect(changeOrg).toHaveBeenCalledWith('kopi');
+  expect(changeOrg).toHaveBeenCalledWith('matcha');
 });
 
 test.each([

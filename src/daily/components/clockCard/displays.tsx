@@ -6,14 +6,13 @@ import {SectionTag} from '../../../common/SectionTag';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {durationDisplayElseDash, timeDisplay} from '../../../core/dates';
-import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
 import {getInteger} from '../../../core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequestStatus} from '../../../store/constants';
 import type {ClockRecord} from '../../../store/entities/clockRecords';
 import type {WorkMoreRequest} from '../../../store/entities/workMoreRequests';
 import {isOverride} from '../../../store/selectors/clockRecords';
-import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {useCardMomenttz} from './time';
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 
@@ -75,7 +74,7 @@ export const BaseDisplay = ({label, text, labelStyle, style, textStyle}: BaseDis
 
 /** "HH:mm" where the organisation is. */
 const useTime = (time?: string | null) => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const momenttz = useCardMomenttz();
   return timeDisplay(time ? momenttz(time) : undefined);
 };
 

@@ -1,5 +1,11 @@
 import type {Moment} from 'moment';
-import {useEffect, useReducer, useState, type ReactNode} from 'react';
+import {createContext, useContext, useEffect, useReducer, useState, type ReactNode} from 'react';
+import {useTypedCachedSelector} from '../../../core/storeAccess';
+import {makeMomenttzByOrgId} from '../../../store/selectors/orgTime';
+
+/** The organisation of a card's shift: its times are read on the clock of the outlet, whichever one the app is in. */
+export const CardOrganisation = createContext('');
+export const useCardMomenttz = () => useTypedCachedSelector(makeMomenttzByOrgId, {orgId: useContext(CardOrganisation)});
 
 // What follows the clock. Cards stand still: only these draw again when time passes.
 

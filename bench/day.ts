@@ -1,0 +1,80 @@
+import type {Page} from 'playwright-core';
+import {enterNumber} from '../e2e/world';
+
+/** A pause between two presses: break taps that follow at once count as one. */
+const REST = 1100;
+const CARDS = 20;
+
+/** Signs in an employee who has a shift now. */
+export const openDay = async (page: Page, address: string) => {
+  await page.goto(address);
+  await enterNumber(page, 4);
+  await page.getByLabel('AuthCodeInput').fill('123456');
+  await page.getByLabel('CheckInBtn-Orchard').waitFor();
+};
+
+/** Milliseconds from the press of a control to the frame that shows another one. */
+const timePress = (page: Page, pressed: string, shown: string) =>
+  page.evaluate(
+    ([from, to]) =>
+      new Promise<number>(resolve => {
+        const start = performance.now();
+        const observer = new MutationObserver(() => {
+          if (!document.querySelector(to)) return;
+          observer.disconnect();
+          requestAnimationFrame(() => resolve(performance.now() - start));
+        });
+        observer.observe(document.body, {childList: true, subtree: true});
+        document.querySelector<HTMLElement>(from)?.click();
+      }),
+    [pressed, shown] as const,
+  );
+
+/** Starts and ends breaks: each press goes to the service, and its answer changes the day. */
+export const timeBreaks = async (page: Page, rounds: number) => {
+  const times: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    await page.waitForTimeout(REST);
+    times.push(await timePress(page, '[aria-label=BreakBtn]', '[data-testid^=RoundedButton]'));
+    await page.getByTestId(/^RoundedButton/).click();
+  }
+  return times;
+};
+
+/** Scrolls down and up; gives the longest time, in milliseconds, that the page did not answer. None under 50 is known. */
+const scroll = async (page: Page) => {
+  await page.evaluate(() => {
+    const tasks: number[] = [];
+    Object.assign(globalThis, {tasks});
+    new PerformanceObserver(list => tasks.push(...list.getEntries().map(({duration}) => duration))).observe({
+      entryTypes: ['longtask'],
+    });
+  });
+  await page.mouse.move(200, 400);
+  for (const distance of [...Array<number>(60).fill(150), ...Array<number>(60).fill(-150)]) {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(16);
+  }
+  return page.evaluate(() => Math.max(0, ...(globalThis as unknown as {tasks: number[]}).tasks));
+};
+
+/** The longest task while a day of many cards scrolls. What else the machine does only adds to it: the best pass counts. */
+export const findLongestTask = async (page: Page, passes: number) => {
+  await page.route('**/own-clockable-shift-slots', async route => {
+    const response = await route.fetch();
+    const [slot] = (await response.json()) as {id: string; ShiftRecord: object}[];
+    const json = Array.from({length: CARDS}, (_value, index) => {
+      const id = `card-${index}`;
+      return {...slot, id, ShiftRecord: {...slot?.ShiftRecord, id: `record-${index}`, shiftSlotId: id}};
+    });
+    await route.fulfill({response, json});
+  });
+  const longest: number[] = [];
+  for (let pass = 0; pass < passes; pass++) {
+    await page.reload();
+    await page.getByLabel('BreakBtn').nth(2).waitFor();
+    await page.waitForTimeout(REST);
+    longest.push(await scroll(page));
+  }
+  return Math.min(...longest);
+};

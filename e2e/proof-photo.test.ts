@@ -1,0 +1,97 @@
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+
+const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
+/** To the picture that waits for its "Confirm". */
+const takePhoto = async (page: Page, action: string) => {
+  await tap(page, action);
+  await page.getByLabel('SnapButton').click();
+  await page.getByText('Almost there!').waitFor();
+};
+
+test('a photo survives a bad connection and a refused upload, and is retaken when that takes too long', async () => {
+  const page = await world.open();
+  await world.signIn(page, 11);
+  const uploads: string[] = [];
+  const links: string[] = [];
+  page.on('request', request => {
+    if (request.url().endsWith('/cico')) links.push(request.postDataJSON().attachmentLink);
+  });
+  let isFast = false;
+  await page.route('**/uploads/**', async route => {
+    uploads.push(route.request().url());
+    if (uploads.length === 1) await route.abort();
+    else if (uploads.length === 2) {
+      await route.fulfill({status: 403, headers: {'Access-Control-Allow-Origin': '*'}});
+    } else if (isFast) await route.continue();
+  });
+  await page.clock.install();
+
+  await takePhoto(page, 'Clock In');
+  await tap(page, 'Confirm');
+  // sent again by itself after the line broke; a refusal is told
+  await page.getByText('Your photo could not be uploaded. Please try again.').waitFor();
+  await page.getByTestId('RoundedButton-OK').click();
+  expect(links).toEqual([]);
+
+  await tap(page, 'Confirm');
+  await page.clock.fastForward(10_000);
+  await tap(page, 'Retake Photo');
+  isFast = true;
+  await page.getByLabel('SnapButton').click();
+  await tap(page, 'Confirm');
+  await page.getByText('Checked in to').waitFor();
+
+  // each try has an address of its own, and what was proved can be looked at
+  expect(new Set(uploads).size).toBe(3);
+  expect(links).toEqual([uploads.at(-1)?.split('?')[0]]);
+  const picture = await fetch(links[0] ?? '');
+  expect((await picture.arrayBuffer()).byteLength).toBeGreaterThan(100);
+});
+
+test('the photo of a clock-out has two minutes; after them the employee begins anew', async () => {
+  const page = await world.open();
+  await world.signIn(page, 11);
+  await takePhoto(page, 'Clock In');
+  await tap(page, 'Confirm');
+  await tap(page, 'Back to Daily');
+  await page.clock.install();
+  await tap(page, 'Clock Out');
+  await takePhoto(page, 'Confirm');
+  await page.clock.fastForward(60_000);
+  await page.getByText(/^00:[56]\d$|^01:00$/).waitFor();
+  await page.clock.fastForward(61_000);
+  await page.getByRole('heading', {name: 'Photo Submission has Expired'}).waitFor();
+  await page.evaluate(() => window.phone.press('back'));
+  await tap(page, 'Clock Out');
+  await tap(page, 'Confirm');
+  await page.getByText(/^0(2:00|1:5\d)$/).waitFor();
+  await page.getByLabel('SnapButton').click();
+  await tap(page, 'Confirm');
+  await page.getByText('Checked out!').waitFor();
+});
+
+test('the questions of a shift: answers stay in the form until the service has them', async () => {
+  await world.tell('PATCH', '/demo/users/u2', {orgId: 'matcha-stand'});
+  const page = await world.open();
+  await world.signIn(page, 2);
+  await tap(page, 'Fill in Shift Questions');
+  await page.getByLabel('How many cups did you sell?').fill('120');
+  await tap(page, 'No');
+  await tap(page, 'Upload');
+  await tap(page, 'Choose from Library');
+  await page.getByLabel('Photo 1').waitFor();
+  // it arrives, but nobody says so
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/shift-field-responses', drop: 'after'});
+  await tap(page, 'Save');
+  await page.getByText('No internet connection').waitFor();
+  await page.getByLabel('Is the machine cleaned?').click();
+  await tap(page, 'Save');
+  await tap(page, 'Fill in Shift Questions');
+  await page.getByLabel('Photo 1').waitFor();
+  expect(await page.getByLabel('How many cups did you sell?').inputValue()).toBe('120');
+  expect(await page.getByRole('radio', {name: 'No'}).getAttribute('aria-checked')).toBe('true');
+  expect(await page.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
+});

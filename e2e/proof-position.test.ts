@@ -1,0 +1,104 @@
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+
+const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
+const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
+const setPhone = (page: Page, change: object) => page.evaluate(state => window.phone.set(state), change);
+
+/** Some 190 metres from the middle of a circle of 100. */
+const OUTSIDE = {latitude: 1.3065};
+
+/** Somebody clocks in at an outlet that asks where they are. */
+const clockIn = async (outlet: string, phone: Record<string, unknown> = {}) => {
+  const page = await world.open();
+  const sent: {path: string; body: Record<string, unknown>}[] = [];
+  page.on('request', request => {
+    const path = new URL(request.url()).pathname;
+    if (request.method() === 'POST' && path.startsWith('/cico')) sent.push({path, body: request.postDataJSON()});
+  });
+  await world.signIn(page, 10);
+  await setPhone(page, phone);
+  await tap(page, 'Send Unscheduled Shift Request');
+  await tap(page, 'Other Sections');
+  await tap(page, outlet);
+  return {page, sent};
+};
+
+test('who is at the outlet is clocked in at once', async () => {
+  const {page, sent} = await clockIn('Esplanade');
+  await see(page, 'Checked in to');
+  expect(sent).toHaveLength(1);
+});
+
+test('who is outside sees where the outlet is, and is clocked in on getting there', async () => {
+  const {page, sent} = await clockIn('Esplanade', {position: OUTSIDE});
+  await see(page, 'Try moving closer to Esplanade');
+  await page.getByLabel('Map').waitFor();
+  await setPhone(page, {position: {latitude: 1.3066}});
+  expect(sent).toEqual([]);
+  await setPhone(page, {position: {latitude: 1.3048}});
+  await see(page, 'Checked in to');
+});
+
+test('who stays outside gets back to the day', async () => {
+  const {page} = await clockIn('Esplanade', {position: OUTSIDE});
+  await tap(page, 'Back');
+  await tap(page, 'Send Unscheduled Shift Request');
+});
+
+test('without permission the way leads to the settings', async () => {
+  const {page, sent} = await clockIn('Esplanade', {permissions: {location: 'denied'}});
+  await see(page, 'We need your permission');
+  await see(page, 'Open Settings');
+  expect(sent).toEqual([]);
+});
+
+test('while no position comes the user is told to wait; a permission taken back can be given again', async () => {
+  const {page} = await clockIn('Esplanade', {position: null});
+  await see(page, 'If this screen persists');
+  await setPhone(page, {permissions: {location: 'denied'}});
+  await see(page, 'Turn on your location settings in Rostiva');
+  await tap(page, 'Open Settings');
+  await setPhone(page, {permissions: {location: 'granted'}, position: {latitude: 1.3048}});
+  await tap(page, 'Get my Location');
+  await see(page, 'Checked in to');
+});
+
+test('after a refusal nothing is sent again until the message is closed', async () => {
+  const refusal = {status: 400, body: {statusCode: 400, message: 'Ask your manager'}};
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/cico', ...refusal, times: 1});
+  const {page, sent} = await clockIn('Esplanade');
+  await see(page, 'Ask your manager');
+  await setPhone(page, {position: {latitude: 1.3049}});
+  await page.waitForTimeout(500);
+  expect(sent).toHaveLength(1);
+  await page.getByTestId('RoundedButton-OK').click();
+  await see(page, 'Send Unscheduled Shift Request');
+});
+
+test('a simulated position is no proof, and the service hears of it once', async () => {
+  const {page, sent} = await clockIn('Esplanade', {position: {mocked: true}});
+  await see(page, 'Fake GPS Location Detected');
+  await setPhone(page, {position: {latitude: 1.3049}});
+  expect(sent).toEqual([{path: '/cico/notify-spoofing', body: {sectionId: 'esplanade'}}]);
+  await page.evaluate(() => window.phone.press('back'));
+  await see(page, 'Send Unscheduled Shift Request');
+});
+
+test('where only the position is kept, the user confirms it', async () => {
+  const {page, sent} = await clockIn('Farrer Park', {position: {latitude: 1.31, accuracy: null}});
+  await tap(page, 'Confirm my location');
+  await see(page, 'Checked in to');
+  expect(sent[0]?.body.geoData).toEqual({latitude: 1.31, longitude: 103.8318, accuracy: -1});
+});
+
+test('a position that never came is not confirmed', async () => {
+  const {page, sent} = await clockIn('Farrer Park', {position: null});
+  await tap(page, 'Confirm my location');
+  await see(page, "We can't access your current location!");
+  await page.getByTestId('RoundedButton-OK').click();
+  await see(page, 'Send Unscheduled Shift Request');
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,24 @@
+import {randomUUID} from 'node:crypto';
+
+export interface Row {
+  id: string;
+  /** Only this organisation sees the record. */
+  organisationId?: string;
+}
+export type Table<Kept extends Row = Row> = Map<string, Kept>;
+
+export const table = <Kept extends Row>(rows: readonly Kept[] = []): Table<Kept> =>
+  new Map(rows.map(row => [row.id, row]));
+
+/** Keeps a record, under a new id unless it brings its own. */
+export const add = <Kept extends Row>(into: Table<Kept>, row: Omit<Kept, 'id'> & {id?: string}): Kept => {
+  const added = {id: randomUUID(), ...row} as Kept;
+  into.set(added.id, added);
+  return added;
+};
+
+/** The records that have these values. */
+export const where = <Kept extends Row>(from: Table<Kept>, values: Partial<Kept>): Kept[] => {
+  const wanted = Object.entries(values) as [keyof Kept, unknown][];
+  return [...from.values()].filter(row => wanted.every(([field, value]) => row[field] === value));
+};

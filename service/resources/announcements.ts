@@ -1,0 +1,88 @@
+import {newRecipient, type Demo} from '../demo';
+import type {OrgUser} from '../demo/staff';
+import {add, where} from '../demo/table';
+import {
+  findOwn,
+  findRow,
+  forManagers,
+  isManager,
+  ofOrganisation,
+  publishFile,
+  Refusal,
+  type Call,
+  type Resource,
+} from '../resource';
+
+type Announcement = Demo['announcements'] extends Map<string, infer Kept> ? Kept : never;
+type Creation = Pick<Announcement, 'message' | 'attachmentLinks' | 'isCompulsory'> & {
+  sectionIds: string[];
+  contractType?: OrgUser['contractType'];
+};
+
+const recipientsOf = ({demo}: Pick<Call, 'demo'>, announcementId: string) =>
+  where(demo.announcementRecipients, {announcementId});
+const reply = (call: Pick<Call, 'demo'>, announcement: Announcement) => ({
+  ...announcement,
+  AnnouncementRecipients: recipientsOf(call, announcement.id),
+});
+/** Managers see all of them, everybody else those that they receive. */
+const isVisible = (call: Call, {id}: Announcement) =>
+  isManager(call) || recipientsOf(call, id).some(({userId}) => userId === call.userId);
+
+export const announcements: Resource = {
+  'GET /v2/announcement': call => {
+    const {start = '', end = '9999'} = call.query;
+    return ofOrganisation(call, call.demo.announcements)
+      .filter(announcement => {
+        const date = announcement.createdAt.slice(0, 10);
+        return start <= date && date <= end && isVisible(call, announcement);
+      })
+      .map(announcement => {
+        const recipients = recipientsOf(call, announcement.id);
+        const acknowledged = recipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
+        const count = {announcementId: announcement.id, acknowledged, total: recipients.length};
+        return {announcement: reply(call, announcement), count};
+      });
+  },
+  'GET /announcement/:id': call => {
+    const announcement = findRow(call, call.demo.announcements);
+    if (!isVisible(call, announcement)) throw new Refusal(404, 'Not found');
+    return reply(call, announcement);
+  },
+  'POST /announcement': forManagers((call: Call<Creation>) => {
+    const {demo, organisationId, userId: createdBy, body} = call;
+    const {sectionIds, contractType, ...content} = body;
+    const createdAt = demo.time().toISOString();
+    const announcement = add(demo.announcements, {...content, organisationId, createdBy, createdAt});
+    const links = ofOrganisation(call, demo.sectionUsers).filter(({sectionId}) => sectionIds.includes(sectionId));
+    const members = new Set(links.map(({userId}) => userId));
+    for (const {userId, ...place} of ofOrganisation(call, demo.orgUsers)) {
+      const isMeant = members.has(userId) && (!contractType || place.contractType === contractType);
+      if (isMeant && place.status !== 'INACTIVE') {
+        add(demo.announcementRecipients, newRecipient(announcement.id, userId));
+      }
+    }
+    return reply(call, announcement);
+  }),
+  'DELETE /announcement/:id': forManagers(call => {
+    const {id} = findRow(call, call.demo.announcements);
+    recipientsOf(call, id).forEach(row => call.demo.announcementRecipients.delete(row.id));
+    call.demo.announcements.delete(id);
+  }),
+  'POST /announcement/:id/export': forManagers(call => {
+    const {id} = findRow(call, call.demo.announcements);
+    const lines = recipientsOf(call, id).map(({userId, acknowledgedAt}) => {
+      const {firstName, lastName} = call.demo.people.get(userId)?.profile ?? {};
+      return `${firstName} ${lastName},${acknowledgedAt ?? ''}`;
+    });
+    return publishFile(call, `announcements/${id}.csv`, ['Name,Acknowledged', ...lines].join('\n'));
+  }),
+
+  /** Marks the caller's row read and, when asked to, acknowledged. */
+  'PATCH /recipient/:id': call => {
+    const row = findOwn(call, call.demo.announcementRecipients);
+    row.isRead = true;
+    if (call.body.acknowledge) row.acknowledgedAt ??= call.demo.time().toISOString();
+    return row;
+  },
+};

@@ -1,0 +1,114 @@
+import type {EngagementCoinHistory} from '../../src/engagement/state/coins';
+import type {Demo} from '../demo';
+import {add, where} from '../demo/table';
+import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+
+type Redemption = Demo['redemptions'] extends Map<string, infer Kept> ? Kept : never;
+
+/** The caller's own records in the organisation. */
+const mine = ({organisationId, userId}: Pick<Call, 'organisationId' | 'userId'>) => ({organisationId, userId});
+
+const balanceOf = (call: Call) =>
+  where(call.demo.coinHistories, mine(call)).reduce((sum, {coinEffected}) => sum + coinEffected, 0);
+
+const moveCoins = (call: Call, type: EngagementCoinHistory['type'], coinEffected: number, details: string) => {
+  if (balanceOf(call) + coinEffected < 0) throw new Refusal(400, 'You do not have enough coins');
+  const createdAt = call.demo.time().toISOString();
+  add(call.demo.coinHistories, {...mine(call), type, coinEffected, details, changedBy: call.userId, createdAt});
+};
+
+const setStatus = (call: Call, redemption: Redemption, status: Redemption['status']) => {
+  redemption.status = status;
+  const createdAt = call.demo.time().toISOString();
+  const applicationId = redemption.id;
+  add(call.demo.redemptionHistories, {...mine(call), applicationId, status, createdAt, createdBy: call.userId});
+  return redemption;
+};
+
+/** Challenges, the coins that they earn, and what these buy. */
+export const engagement: Resource = {
+  'GET /engagement-challenges/available': call =>
+    ofOrganisation(call, call.demo.challenges).map(challenge => ({
+      ...challenge,
+      EngagementChallengeParticipants: where(call.demo.participants, {...mine(call), challengeId: challenge.id}),
+    })),
+  'PATCH /engagement-challenges/:id/participant-is-seen': (call: Call<{ids: string[]}>) =>
+    Object.assign(findOwn(call, call.demo.participants, call.body.ids[0]), {isSeen: true}),
+  'POST /engagement-challenges/:id/manual-challenge-proofs': (
+    call: Call<{participantId: string; remarks: string; imageLinks: string[]}>,
+  ) => {
+    const {participantId, ...proof} = call.body;
+    return Object.assign(findOwn(call, call.demo.participants, participantId), {
+      challengeProgress: {MANUAL: {PROGRESS: 'IN_REVIEW'}},
+      ManualChallengeProof: {...proof, rejectionRemarks: null},
+    });
+  },
+
+  'GET /engagement-coins/own': call => ({
+    id: `coins-${call.userId}`,
+    userId: call.userId,
+    availBalance: balanceOf(call),
+    EngagementCoinHistories: where(call.demo.coinHistories, mine(call)),
+  }),
+  'GET /engagement-rewards/available': call => ofOrganisation(call, call.demo.rewards),
+
+  'GET /engagement-reward-redemption-applications/own': call => where(call.demo.redemptions, mine(call)),
+  'GET /engagement-reward-redemption-applications/:id/histories': call =>
+    where(call.demo.redemptionHistories, {applicationId: findOwn(call, call.demo.redemptions).id}),
+  'PATCH /rewards-redemption-applications/creator-seen': (call: Call<{ids: string[]}>) =>
+    call.body.ids.map(id =>
+      Object.assign(findOwn(call, call.demo.redemptions, id), {hasCreatorSeenLastStatusChange: true}),
+    ),
+  'POST /rewards-redemption-applications/create/:id': call => {
+    const {demo} = call;
+    const reward = findRow(call, demo.rewards);
+    if (reward.quantity < 1) throw new Refusal(400, 'This reward is out of stock');
+    moveCoins(call, 'REWARD_REQUEST_CREATED', -reward.redemptionCost, reward.name);
+    reward.quantity--;
+    const redemption = add(demo.redemptions, {
+      ...mine(call),
+      rewardId: reward.id,
+      rewardName: reward.name,
+      rewardDescription: reward.description,
+      rewardType: reward.type,
+      rewardImageUrl: reward.imageUrl,
+      rewardCoinsCost: reward.redemptionCost,
+      cashRewardAmount: reward.cashRewardAmount,
+      status: 'PENDING',
+      hasCreatorSeenLastStatusChange: true,
+      createdAt: demo.time().toISOString(),
+    });
+    return setStatus(call, redemption, 'PENDING');
+  },
+  'POST /rewards-redemption-applications/:id/cancel': call => {
+    const redemption = findOwn(call, call.demo.redemptions);
+    if (redemption.status !== 'PENDING') throw new Refusal(400, 'This request has already been decided');
+    moveCoins(call, 'REWARD_REQUEST_CANCELLED', redemption.rewardCoinsCost, redemption.rewardName);
+    findRow(call, call.demo.rewards, redemption.rewardId).quantity++;
+    return setStatus(call, redemption, 'CANCELLED');
+  },
+
+  // gift cards, bought from their vendor
+  'GET /rfr/product-lines/available': ({demo}) => [...demo.giftCardBrands.values()],
+  'GET /rfr/productLines/:id/products': ({demo, parameters}) =>
+    where(demo.giftCardProducts, {productLineId: parameters.id}),
+  'POST /rfr/redeem': (call: Call<{productId: string}>) => {
+    const {demo, origin, body} = call;
+    const productDetail = demo.giftCardProducts.get(body.productId);
+    if (!productDetail) throw new Refusal(400, 'This gift card is out of stock', {code: 'RFR-2'});
+    const {coinPrice, name} = productDetail;
+    moveCoins(call, 'RFR_REDEEMED', -coinPrice, name);
+    return add(demo.giftCards, {
+      ...mine(call),
+      status: 'FULFILLED',
+      coinPrice,
+      voucherUrl: `${origin}/web/gift-card`,
+      linkOpened: false,
+      createdAt: demo.time().toISOString(),
+      productDetail,
+    });
+  },
+  'GET /rfr/virtual-cards/own': call => where(call.demo.giftCards, mine(call)),
+  'PATCH /rfr/virtual-cards/:id/link-opened': call =>
+    Object.assign(findOwn(call, call.demo.giftCards), {linkOpened: true}),
+};

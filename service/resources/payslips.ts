@@ -1,0 +1,76 @@
+import moment from 'moment-timezone';
+import {randomUUID} from 'node:crypto';
+import type {OwnPaymentsReply} from '../../src/claims/endpoints/payslips';
+import type {PayrunParticipant} from '../../src/claims/state/payroll';
+import {findRow, type Call, type Resource} from '../resource';
+
+/** A page with one line. */
+const pdf = (text: string) => {
+  const content = `BT /F1 20 Tf 60 760 Td (${text}) Tj ET`;
+  return `%PDF-1.4
+1 0 obj <</Type /Catalog /Pages 2 0 R>> endobj
+2 0 obj <</Type /Pages /Kids [3 0 R] /Count 1>> endobj
+3 0 obj <</Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources <</Font <</F1 5 0 R>>>>>> endobj
+4 0 obj <</Length ${content.length}>> stream
+${content}
+endstream endobj
+5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
+trailer <</Root 1 0 R>>
+%%EOF`;
+};
+
+/** The link of the caller's payslip: whoever has it can read it. */
+const payslipUrl = ({state, origin, userId, organisationId}: Call, title: string) => {
+  const name = `payslips/${organisationId}/${userId}/${title}.pdf`;
+  const file = state.files.get(name) ?? {
+    content: new TextEncoder().encode(pdf(title)),
+    contentType: 'application/pdf',
+    token: randomUUID(),
+  };
+  state.files.set(name, file);
+  return `${origin}/v0/b/payslips/o/${encodeURIComponent(name)}?alt=media&token=${file.token}`;
+};
+
+/** The months of the asked year that are paid: everybody has worked here for a year. */
+const paidMonths = (call: Call) => {
+  const {timezone} = findRow(call, call.demo.organisations, call.organisationId).detail;
+  const now = call.demo.time().tz(timezone);
+  return Array.from({length: 12}, (_, month) => moment.tz({year: Number(call.query.year), month}, timezone)).filter(
+    month => month.isBefore(now, 'month') && month.isAfter(now.clone().subtract(13, 'months'), 'month'),
+  );
+};
+const payday = (month: moment.Moment) => month.clone().endOf('month').startOf('day').add(10, 'hours').toISOString();
+
+/** The caller's payslips of one year. */
+export const payslips: Resource = {
+  'GET /payruns/own': call =>
+    paidMonths(call).map((month): PayrunParticipant => ({
+      payslipUrl: payslipUrl(call, `Payslip ${month.format('MMMM YYYY')}`),
+      Payrun: {
+        month: month.month() + 1,
+        periodType: 'WHOLE_MONTH',
+        timesheetStart: month.toISOString(),
+        timesheetEnd: month.clone().endOf('month').toISOString(),
+        publishedAt: payday(month),
+      },
+    })),
+  'GET /payments/own': (call): OwnPaymentsReply =>
+    Object.fromEntries(
+      paidMonths(call).map(month => {
+        const title = `Payslip ${month.format('MMMM YYYY')}`;
+        const payment = (part: string, day: string) => ({
+          payslipUrl: payslipUrl(call, `${title} ${part}`),
+          Payment: {payslipPaymentDate: day, publishAt: day},
+        });
+        const business = {
+          businessEntityName: findRow(call, call.demo.organisations, call.organisationId).profile.name,
+          MonthlyPayslips: {payslipUrl: payslipUrl(call, title)},
+          PaymentPayslips: [
+            payment('advance', month.clone().date(15).toISOString()),
+            payment('balance', payday(month)),
+          ],
+        };
+        return [month.month() + 1, {main: business}];
+      }),
+    ),
+};

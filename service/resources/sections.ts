@@ -1,0 +1,27 @@
+import {joinSection} from '../demo/staff';
+import {where} from '../demo/table';
+import {findRow, forManagers, ofOrganisation, type Call, type Resource} from '../resource';
+
+export const sections: Resource = {
+  'GET /sections': call => ofOrganisation(call, call.demo.sections),
+  'PATCH /sections/:id': forManagers(call => Object.assign(findRow(call, call.demo.sections), call.body)),
+
+  'GET /section-users': call =>
+    ofOrganisation(call, call.demo.sectionUsers).filter(
+      ({userId}) => !call.query.userId || userId === call.query.userId,
+    ),
+  'POST /section-users': forManagers((call: Call<{users: {userId: string}[]; sectionId: string}>) => {
+    const {demo, organisationId, body} = call;
+    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
+    return body.users
+      .map(({userId}) => findRow(call, demo.orgUsers, `${organisationId}-${userId}`))
+      .map(({userId}) => joinSection(demo, organisationId, sectionId, userId));
+  }),
+  'POST /section-users/bulk-destroy': forManagers((call: Call<{userIds: string[]; sectionId: string}>) => {
+    const {demo, body} = call;
+    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
+    for (const {id, userId} of where(demo.sectionUsers, {sectionId})) {
+      if (body.userIds.includes(userId)) demo.sectionUsers.delete(id);
+    }
+  }),
+};

@@ -1,0 +1,21 @@
+import {useNavigation} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {BaseHeader} from '../../common/header';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltIsWaitingForCicoResponse} from '../state/cico';
+import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
+
+/**
+ * For a screen that has handed over its proof: says whether the clock result is awaited. Until it is there, neither the
+ * header, nor a swipe, nor Android's back key leads away.
+ */
+export const useLockWhileWaiting = (title?: string) => {
+  const isWaiting = useTypedSelector(sltIsWaitingForCicoResponse);
+  const navigation = useNavigation();
+  useEffect(() => {
+    const header = () => <BaseHeader backButtonPresent={!isWaiting} title={title} />;
+    navigation.setOptions({gestureEnabled: !isWaiting, header});
+  }, [navigation, isWaiting, title]);
+  useOverrideAndroidBackPress({hardwareBackPress: useCallback(() => isWaiting, [isWaiting])});
+  return isWaiting;
+};

@@ -1,0 +1,46 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {phone} from '../../platform/browserPhone';
+import {useWatchPosition} from './useWatchPosition';
+
+const settled = () => act(() => new Promise(resolve => setTimeout(resolve)));
+
+test('one watch runs, however often it is started, until it is stopped or fails', async () => {
+  const heard: unknown[] = [];
+  const {result, unmount} = renderHook(() =>
+    useWatchPosition({
+      onWatchStartSuccess: ({latitude}) => heard.push(latitude),
+      onWatchStartError: ({message}) => heard.push(message),
+      onWatchStopSuccess: () => heard.push('stopped'),
+    }),
+  );
+  const start = () => act(() => result.current[0]());
+  const stop = () => act(() => result.current[1]());
+  const expectHeard = (...expected: unknown[]) => expect(heard.splice(0)).toEqual(expected);
+
+  stop();
+  expectHeard();
+  start();
+  start();
+  await settled();
+  expectHeard(1.3048);
+  act(() => phone.set({position: null}));
+  expectHeard();
+  act(() => phone.set({position: {latitude: 2}}));
+  expectHeard(2);
+  stop();
+  act(() => phone.set({position: {latitude: 3}}));
+  expectHeard('stopped');
+
+  start();
+  await settled();
+  expectHeard(3);
+  act(() => phone.set({permissions: {location: 'denied'}}));
+  expectHeard('stopped', 'Location permission denied');
+  expect(result.current[2]).toBe(false);
+
+  phone.set({permissions: {location: 'granted'}});
+  start();
+  unmount();
+  await settled();
+  expectHeard('stopped');
+});

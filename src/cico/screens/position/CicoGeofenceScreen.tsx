@@ -1,0 +1,136 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {FullPageLoader, LoaderDescription, LoaderTitle} from '../../../common/FullPageLoader';
+import {useScreenTracking} from '../../../common/hooks/focusEvents';
+import {useGoBack} from '../../../common/hooks/navigation';
+import {useDelayState} from '../../../common/hooks/useDelayState';
+import {RoundedButton} from '../../../common/RoundedButton';
+import {theme} from '../../../common/theme';
+import {TrackingEventTypes} from '../../../core/analytics';
+import {hideModalAction, showModal, showModalAction} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {notify} from '../../../core/notify';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import type {Position} from '../../../platform/location';
+import {getPlatform} from '../../../platform/platform';
+import type {PositionError} from '../../../platform/positionError';
+import {sltAuthIds} from '../../../profile/state/selectors';
+import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
+import {getModalType} from '../../../store/modal';
+import {getLocationBySectionId} from '../../../store/selectors/locations';
+import {ClockSupport} from '../../components/ClockSupport';
+import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
+import {usePermissionManager} from '../../components/usePermissionManager';
+import {useSpoofDetectionWithNavigation} from '../../components/useSpoofDetection';
+import {useWatchPosition} from '../../components/useWatchPosition';
+import {GeoClockError} from '../../state/clockErrors';
+import {isLocationCorrect} from '../../state/geofence';
+import {handOverProof} from '../../state/handOverProof';
+import {openSettings} from '../../state/locationCheck';
+import {trackCicoStep} from '../../state/tracking';
+import {useCico} from '../../state/useCico';
+
+/** How often the support team hears where somebody is who can't get in. */
+const REPORT_INTERVAL = 10_000;
+
+/** Proves with the phone's position that somebody is at the outlet. It asks nothing of who is there. */
+export const CicoGeofenceScreen = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const goBack = useGoBack();
+  const isFocused = useIsFocused();
+  const {section} = useCico();
+  const fence = useTypedCachedSelector(getLocationBySectionId, {sectionId: section?.id ?? ''});
+  const openModal = useTypedSelector(getModalType);
+  const ids = useTypedSelector(sltAuthIds);
+  const {isLocationPermissionGranted, isPreciseLocationEnabled, requestLocationPermission} = usePermissionManager();
+  const permissions = {isLocationPermissionGranted, isPreciseLocationEnabled};
+  const checkAndHandleSpoofing = useSpoofDetectionWithNavigation();
+  const [isProven, setIsProven] = useState(false);
+  const lastPosition = useRef<Position>(undefined);
+  useScreenTracking('CICO Geofence', TrackingEventTypes.CRITICAL_FLOW_CICO);
+  useLockWhileWaiting();
+
+  const [start, stop, isWatching] = useWatchPosition({
+    onWatchStartSuccess: position => {
+      if (checkAndHandleSpoofing(position)) return stop();
+      lastPosition.current = position;
+      if (fence && isLocationCorrect(fence, position)) accept();
+      else if (fence && !openModal) {
+        const sectionName = section?.name ?? '';
+        dispatch(showModalAction(ModalTypes.CICO_MAP_MODAL, {targetCoords: fence, sectionName, onClose: goBack}));
+      }
+    },
+    onWatchStartError: tellError,
+  });
+
+  function accept() {
+    stop();
+    setIsProven(true);
+    if (openModal === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
+    dispatch(trackCicoStep(CICO_EVENTS.GEOFENCE_COMPLETED, ids));
+    dispatch(handOverProof({GEOFENCED: {clientValidated: true}}));
+  }
+
+  function tellError(cause: PositionError) {
+    const error = GeoClockError(cause);
+    const isDenied = error.className === 'ClockGpsPermissionDeniedError';
+    dispatch(trackCicoStep(CICO_EVENTS.GEOFENCE_ERROR, {...permissions, error}));
+    notify(error, {errorClass: error.className});
+    dispatch(hideModalAction());
+    void dispatch(
+      showModal(ModalTypes.TEXT_MODAL, {
+        title: error.displayTitle,
+        subtitle: error.displayMsg,
+        ...(isDenied && {buttonText: t('Open Settings')}),
+        onClose: isDenied ? openSettings : goBack,
+      }),
+    );
+  }
+
+  const askForPermission = useEffectEvent(() => void requestLocationPermission().catch(notify));
+  const isAllowed = isLocationPermissionGranted && (isPreciseLocationEnabled || getPlatform() !== 'ios');
+  useEffect(() => {
+    if (!isAllowed) askForPermission();
+  }, [isAllowed]);
+
+  const watch = () => {
+    start();
+    dispatch(trackCicoStep(CICO_EVENTS.GEOFENCE_BEGIN, permissions));
+  };
+  const onMayWatch = useEffectEvent(watch);
+  const mayWatch = isFocused && isLocationPermissionGranted && !isProven;
+  useEffect(() => {
+    if (!mayWatch) return;
+    onMayWatch();
+    return stop;
+  }, [mayWatch, stop]);
+
+  const report = useEffectEvent(() => {
+    dispatch(trackCicoStep(CICO_EVENTS.GEOFENCE_LOCATION_REPORT, {...lastPosition.current, ...permissions}));
+  });
+  useEffect(() => {
+    const timer = setInterval(() => report(), REPORT_INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
+
+  // the phone needs a moment to say what it may do
+  const hasBegun = useDelayState(1000);
+  return (
+    <FullPageLoader gap={theme.spacing.small}>
+      <LoaderTitle>{t('Getting your GPS coordinates,\nplease wait...')}</LoaderTitle>
+      <LoaderDescription>
+        {t('If this screen persists, please screenshot and report to us via help chat.')}
+      </LoaderDescription>
+      {hasBegun && !isWatching && !isProven && <RoundedButton autoLength text={t('Get my Location')} onPress={watch} />}
+      <ClockSupport
+        message={
+          'Hi! I have an issue with retrieving my GPS coordinates.\nAction: {{ cicoActionType }}\nTimeclock Method: {{ firstTimeclockMethod }} {{ secondTimeclockMethod }}'
+        }
+      />
+    </FullPageLoader>
+  );
+};

@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native';
+import {ShiftSlotAvatar} from '../../../common/avatars/ShiftSlotAvatar';
+import {UserIdAvatar} from '../../../common/avatars/UserIdAvatar';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {dayLongDisplay, timeToFromDiffDisplay} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
+import {getShiftByShiftId} from '../../../store/selectors/shifts';
+import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
+import {getSlotBreakTime, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
+import {sltUserByIdOrCurrUser} from '../../../team/state/selectors';
+import {getClockRequestById} from '../../../timesheet/state/clockRequestSelectors';
+
+// Whose work the answers are about, and when it was.
+
+export const SlotHeader = ({shiftSlotId}: {shiftSlotId: string}) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
+  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
+  const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId: slot.shiftId ?? ''});
+  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
+  const {timeStart, timeEnd, breakOverride, breakTimeStart, breakTimeEnd} = slot;
+  if (!record || !timeStart || !timeEnd) return null;
+  const isScheduledBreak = Boolean(breakTimeStart && breakTimeEnd);
+  return (
+    <ShiftSlotAvatar
+      user={user}
+      momenttz={momenttz}
+      timeStart={timeStart}
+      timeEnd={timeEnd}
+      breakOverride={getSlotBreakTime(shift.breakTime, breakOverride)}
+      isScheduledBreak={isScheduledBreak}
+      scheduledBreakTime={
+        isScheduledBreak ? timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd)) : ''
+      }
+      isAutoApprove={isAutoApproveShift(shift)}
+    />
+  );
+};
+
+export const ClockRequestHeader = ({clockRequestId}: {clockRequestId: string}) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const record = useTypedCachedSelector(getClockRequestById, {id: clockRequestId})?.ClockInRecord;
+  if (!record) return null;
+  const clockIn = momenttz(record.time);
+  return (
+    <View style={styles.row}>
+      <UserIdAvatar userId={record.createdBy} size={60} />
+      <View>
+        <Text>{clockIn.format('DD MMM YY')}</Text>
+        <Text style={styles.weekday}>{dayLongDisplay(clockIn)}</Text>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small},
+  weekday: {fontFamily: theme.fontFamily.bold, fontSize: theme.fontSizes.mega},
+});

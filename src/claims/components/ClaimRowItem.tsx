@@ -1,0 +1,51 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useNavigate} from '../../common/hooks/navigation';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import type {ClaimStatus} from '../../store/enums';
+import {sltClaimTypeById, type Claim} from '../state/claims';
+import {useClaimSummary} from './useClaimSummary';
+
+const {turquoise, yellow, red, navy} = theme.color;
+
+/** Label and colour. A withdrawn claim has neither. */
+const statusLooks: Partial<Record<ClaimStatus, readonly [label: string, color: string]>> = {
+  APPROVED: ['Approved', turquoise],
+  PENDING: ['Pending', yellow],
+  REJECTED: ['Declined', red],
+  PUBLISHED: ['Published', turquoise],
+};
+
+export const ClaimRowItem = ({claim}: {claim: Claim}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const type = useTypedCachedSelector(sltClaimTypeById, {id: claim.claimTypeId});
+  const summary = useClaimSummary(claim);
+  const [label, color] = statusLooks[claim.status] ?? ['', navy];
+  return (
+    <Touchable onPress={() => navigate(ProfileRoutes.CLAIM_DETAILS, {claimId: claim.id})} style={styles.row}>
+      <View style={styles.texts}>
+        <Typography.LabelM color={navy}>{type.name ?? ''}</Typography.LabelM>
+        <Typography.BodyM>{summary}</Typography.BodyM>
+      </View>
+      <Typography.LabelM color={color}>{label && t(label)}</Typography.LabelM>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.mini,
+    paddingVertical: theme.spacing.mini,
+    paddingHorizontal: theme.spacing.regular,
+    borderBottomWidth: 1,
+    borderColor: theme.color.gray4,
+  },
+  texts: {flex: 1},
+});

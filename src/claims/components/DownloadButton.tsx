@@ -1,0 +1,51 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {theme} from '../../common/theme';
+import {download, shareFromFile} from '../../core/files';
+import {isCancelled} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
+import {getPayslipFileNameFromUrl} from '../state/payslipFileName';
+
+interface DownloadButtonProps {
+  /** Without one there is nothing to fetch yet. */
+  payslipUrl?: string;
+  status?: ButtonStatus;
+}
+
+/** Fetches a payslip and hands it to the share sheet. */
+export const DownloadButton = ({payslipUrl, status = ButtonStatus.GRAY}: DownloadButtonProps) => {
+  const {t} = useTranslation();
+  const [isDownloading, setIsDownloading] = useState(false);
+
+  const fetchPayslip = async (url: string) => {
+    setIsDownloading(true);
+    try {
+      const {filePath, fileName} = await download(url, getPayslipFileNameFromUrl(url));
+      void shareFromFile(filePath, 'pdf', fileName);
+    } catch (error) {
+      // the error may name the link, which is nobody else's business
+      if (!isCancelled(error)) showToast(t('Your payslip could not be downloaded. Please try again.'), 4000);
+    } finally {
+      setIsDownloading(false);
+    }
+  };
+
+  return (
+    <RoundedButton
+      status={status}
+      text={isDownloading ? t('Processing...') : t('Download')}
+      iconProps={{name: 'download', size: 16}}
+      disabled={isDownloading || !payslipUrl}
+      onPress={() => payslipUrl && void fetchPayslip(payslipUrl)}
+      style={styles.button}
+      fontStyle={styles.text}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  button: {width: 'auto', minWidth: 130, maxWidth: '50%', paddingHorizontal: 12, borderWidth: 1},
+  text: {fontSize: theme.fontSizes.milli},
+});

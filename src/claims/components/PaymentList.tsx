@@ -1,0 +1,117 @@
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {Divider} from '../../common/Divider';
+import {ButtonStatus} from '../../common/RoundedButton';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {payments, type BusinessEntityPayslips, type OwnPaymentsReply, type PaymentPayslip} from '../endpoints/payslips';
+import {DownloadButton} from './DownloadButton';
+import {MyPayslipEmptyState, PayslipsNotLoaded} from './emptyStates';
+import {payslipStyles} from './payslipStyles';
+
+const {navy, gray1} = theme.color;
+
+export const MonthlyPayslipItem = ({payslipUrl}: {payslipUrl: string}) => {
+  const {t} = useTranslation();
+  return (
+    <View style={payslipStyles.row}>
+      <View style={payslipStyles.texts}>
+        <Typography.LabelL color={navy}>{t('Monthly Overall')}</Typography.LabelL>
+        <Typography.BodyS color={gray1}>{t('Included all payments for the month.')}</Typography.BodyS>
+      </View>
+      <DownloadButton payslipUrl={payslipUrl} status={ButtonStatus.PRIMARY} />
+    </View>
+  );
+};
+
+export const PaymentPayslipItem = ({paymentPayslip}: {paymentPayslip: PaymentPayslip}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {payslipUrl, Payment} = paymentPayslip;
+  const dateOf = (time?: string) => (time ? momenttz(time).format('YYYY-MM-DD') : '-');
+  return (
+    <View style={payslipStyles.row}>
+      <View style={payslipStyles.texts}>
+        <Typography.LabelM color={navy}>
+          {t('{{paymentDate}} Payment', {paymentDate: dateOf(Payment.payslipPaymentDate)})}
+        </Typography.LabelM>
+        <Typography.BodyS color={gray1}>
+          {t('Published: {{publishedDate}}', {publishedDate: dateOf(Payment.publishAt)})}
+        </Typography.BodyS>
+      </View>
+      <DownloadButton payslipUrl={payslipUrl} />
+    </View>
+  );
+};
+
+const BusinessEntity = ({businessEntityName, MonthlyPayslips, PaymentPayslips}: BusinessEntityPayslips) => {
+  const monthlyUrl = MonthlyPayslips?.payslipUrl;
+  if (!monthlyUrl && !PaymentPayslips?.length) return null;
+  return (
+    <View>
+      <Typography.LabelM color={navy} style={styles.business}>
+        {businessEntityName}
+      </Typography.LabelM>
+      <Divider />
+      {monthlyUrl ? <MonthlyPayslipItem payslipUrl={monthlyUrl} /> : null}
+      {PaymentPayslips?.map((payslip, index) => (
+        <PaymentPayslipItem key={index} paymentPayslip={payslip} />
+      ))}
+    </View>
+  );
+};
+
+interface MonthlyPaymentDataProps {
+  /** "1" to "12" */
+  monthKey: string;
+  monthlyPaymentData: OwnPaymentsReply[string];
+}
+
+export const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataProps) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <View>
+      <View style={payslipStyles.month}>
+        <Typography.LabelL role="heading" color={navy}>
+          {momenttz(monthKey, 'M').format('MMMM')}
+        </Typography.LabelL>
+      </View>
+      {Object.entries(monthlyPaymentData).map(([key, business]) => (
+        <BusinessEntity key={key} {...business} />
+      ))}
+    </View>
+  );
+};
+
+/** The payslips of one year, a payment each and a month together. Give it the year as its key too. */
+export const PaymentList = ({year}: {year: string}) => {
+  const [reply, setReply] = useState<OwnPaymentsReply | 'failed'>();
+  useEffect(() => {
+    if (reply) return;
+    let isAwaited = true;
+    const answer = (received: OwnPaymentsReply | 'failed') => isAwaited && setReply(received);
+    payments.listOwn({year}).then(answer, () => answer('failed'));
+    return () => {
+      isAwaited = false;
+    };
+  }, [year, reply]);
+
+  if (!reply) return <Spinner />;
+  if (reply === 'failed') return <PayslipsNotLoaded retry={() => setReply(undefined)} />;
+  return (
+    <FlatList
+      data={Object.keys(reply).sort((a, b) => Number(a) - Number(b))}
+      keyExtractor={month => month}
+      renderItem={({item: month}) => <MonthlyPaymentData monthKey={month} monthlyPaymentData={reply[month] ?? {}} />}
+      ListEmptyComponent={<MyPayslipEmptyState year={year} />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  business: {paddingVertical: theme.spacing.tiny, paddingHorizontal: theme.spacing.regular},
+});

@@ -1,0 +1,24 @@
+import {StyleSheet} from 'react-native';
+import {theme} from '../../common/theme';
+
+const {color, spacing} = theme;
+
+/** What both lists of payslips look like. */
+export const payslipStyles = StyleSheet.create({
+  month: {
+    minHeight: 50,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.regular,
+    backgroundColor: color.gray4,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.mini,
+    paddingVertical: spacing.mini,
+    paddingHorizontal: spacing.regular,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  texts: {flex: 1},
+});

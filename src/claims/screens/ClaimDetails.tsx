@@ -1,0 +1,85 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {BorderedRowItem} from '../../common/BorderedRowItem';
+import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
+import {useCurrencyFormatter} from '../../common/labels/useCurrencyFormatter';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {sltCountry} from '../../profile/state/organisationDetailSelectors';
+import {sltSectionNameById} from '../../profile/state/selectors';
+import {Countries} from '../../store/enums';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {getFullName} from '../../team/state/users';
+import {ApprovalStageAccordion} from '../components/ApprovalStageAccordion';
+import {useClaimSummary} from '../components/useClaimSummary';
+import type {ClaimDetailsRoute} from '../components/WithdrawClaimModal';
+import {fetchOwnClaimApprovers} from '../state/actions';
+import {sltClaimById, sltClaimTypeById} from '../state/claims';
+
+const {navy} = theme.color;
+
+/** One claim, and who decides on it. */
+export const ClaimDetails = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {claimId} = useRoute<ClaimDetailsRoute>().params;
+  const claim = useTypedCachedSelector(sltClaimById, {id: claimId});
+  const {userId = '', claimTypeId = '', sectionId = '', amount, transactionDate, ClaimTaxCategory: tax} = claim;
+  const type = useTypedCachedSelector(sltClaimTypeById, {id: claimTypeId});
+  const claimant = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId});
+  const sectionName = useTypedCachedSelector(sltSectionNameById, {sectionId});
+  const isInSingapore = useTypedSelector(sltCountry) === Countries.Singapore;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {getFormattedCurrency} = useCurrencyFormatter();
+  const summary = useClaimSummary(claim);
+  useEffect(() => void dispatch(fetchOwnClaimApprovers.request()), [dispatch]);
+
+  return (
+    <ScrollView style={styles.screen}>
+      <View style={styles.claimant}>
+        <UserIdAvatar userId={userId} size={56} />
+        <View style={styles.texts}>
+          <Typography.LabelM color={navy}>{getFullName(claimant)}</Typography.LabelM>
+          <Typography.LabelM color={navy}>{type.name ?? ''}</Typography.LabelM>
+          <Typography.LabelM color={navy}>{summary}</Typography.LabelM>
+        </View>
+      </View>
+      <ApprovalStageAccordion claim={claim} />
+      <BorderedRowItem
+        header={t('Photo')}
+        content={<MultiAttachmentField isViewOnly attachments={claim.imageLinks ?? []} handleUploadAttachment={noop} />}
+      />
+      <BorderedRowItem header={t('Merchant')} content={claim.merchant} />
+      <BorderedRowItem
+        header={t('Transaction Date')}
+        content={transactionDate && momenttz(transactionDate).format('DD MMM YYYY')}
+      />
+      <BorderedRowItem header={t('Claim Type')} content={type.name} />
+      <BorderedRowItem
+        header={t('Amount')}
+        content={amount !== undefined && getFormattedCurrency(amount, {withSuffix: false})}
+      />
+      {isInSingapore && (
+        <BorderedRowItem
+          header={t('Tax Rate (Singapore)')}
+          content={tax?.category ? `${t(tax.category)} (${tax.rateInPercent}%)` : ''}
+        />
+      )}
+      <BorderedRowItem header={t('Location/Outlet of Claim')} content={sectionName} />
+      <BorderedRowItem header={t('Remarks')} content={claim.remarks || t('No remarks')} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  claimant: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small, padding: theme.spacing.regular},
+  texts: {flex: 1},
+});

@@ -1,0 +1,87 @@
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
+import {Spinner} from '../../common/Spinner';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {ClaimRowItem} from '../components/ClaimRowItem';
+import {NotLoaded} from '../components/emptyStates';
+import {fetchClaimTypes, fetchOwnClaims} from '../state/actions';
+import {sltActiveClaimTypesListArr, sltClaimsList, sltClaimsState, sltClaimTypesState} from '../state/claims';
+
+const AddClaimButton = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  return (
+    <Touchable onPress={() => navigate(ProfileRoutes.ADD_CLAIM)} style={styles.add}>
+      <Icon name="plus-circle" size={22} />
+      <Text style={styles.bold}>{t('Add Claim')}</Text>
+    </Touchable>
+  );
+};
+
+/** What the employee has asked to be paid back. */
+export const MyClaims = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const claims = useTypedSelector(sltClaimsList);
+  const hasTypes = useTypedSelector(sltActiveClaimTypesListArr).length > 0;
+  const claimsState = useTypedSelector(sltClaimsState);
+  const typesState = useTypedSelector(sltClaimTypesState);
+  const load = useCallback(() => {
+    dispatch(fetchOwnClaims.request());
+    dispatch(fetchClaimTypes.request());
+  }, [dispatch]);
+  useEffect(load, [load]);
+
+  if (claimsState.loading || typesState.loading) return <Spinner />;
+  const isUnknown = Boolean(claimsState.failure || typesState.failure);
+  if (isUnknown && !claims.length) return <NotLoaded text={t('Your claims could not be loaded.')} retry={load} />;
+
+  const noTypes = t(
+    'You currently cannot submit claims because no claim types have been set up. Please ask your manager / admin to create at least one claim type to proceed.',
+  );
+  return (
+    <View style={styles.screen}>
+      {hasTypes ? (
+        <AddClaimButton />
+      ) : (
+        claims.length > 0 && !isUnknown && <BaseTipCard type={TipCardType.INFO} text={noTypes} />
+      )}
+      <FlatList
+        data={claims}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <ClaimRowItem claim={item} />}
+        ListEmptyComponent={
+          <EmptyState
+            source={EMPTY_IMAGES.DEFAULT}
+            title={hasTypes ? undefined : t('Want to submit a claim?')}
+            subtitle={hasTypes ? t('You have no claim submissions.') : noTypes}
+          />
+        }
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.spacing.tiny,
+    minHeight: 52,
+    borderBottomWidth: 1,
+    borderColor: theme.color.gray4,
+  },
+  bold: {fontFamily: theme.fontFamily.bold},
+});

@@ -1,0 +1,48 @@
+import {useCallback, useEffect, useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {DatePicker} from '../../common/pickers/DatePicker';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltIsCombinedBankFilesAndPayslipEnabled} from '../../profile/state/organisationDetailSelectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {MyPayslipEmptyState, PayslipsNotLoaded} from '../components/emptyStates';
+import {PaymentList} from '../components/PaymentList';
+import {PayslipList} from '../components/PayslipList';
+import {fetchOwnPayruns} from '../state/actions';
+import {sltPayrollState, sltPayslipSections} from '../state/payroll';
+
+/** The employee's payslips of one year. */
+export const MyPayslip = () => {
+  const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [year, setYear] = useState(() => momenttz().year());
+  const isByPayment = useTypedSelector(sltIsCombinedBankFilesAndPayslipEnabled);
+  const payroll = useTypedSelector(sltPayrollState);
+  const sections = useTypedSelector(sltPayslipSections);
+  const load = useCallback(() => dispatch(fetchOwnPayruns.request({year})), [dispatch, year]);
+  useEffect(() => void load(), [load]);
+
+  const label = String(year);
+  const isLoading = payroll.loading || payroll.year !== year;
+  return (
+    <View style={styles.screen}>
+      <DatePicker
+        dateLabel={label}
+        handleDecreaseDate={() => setYear(year - 1)}
+        handleIncreaseDate={() => setYear(year + 1)}
+      />
+      {isByPayment ? (
+        <PaymentList key={label} year={label} />
+      ) : isLoading || sections.length ? (
+        <PayslipList isLoading={isLoading} payslipData={sections} />
+      ) : payroll.hasFailed ? (
+        <PayslipsNotLoaded retry={load} />
+      ) : (
+        <MyPayslipEmptyState year={label} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

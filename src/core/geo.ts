@@ -1,0 +1,33 @@
+export interface Coordinates {
+  readonly latitude: number;
+  readonly longitude: number;
+}
+/** What a map shows: its middle, and how far it reaches, in degrees. */
+export interface Region extends Coordinates {
+  readonly latitudeDelta: number;
+  readonly longitudeDelta: number;
+}
+
+const EARTH_RADIUS = 6_371_000;
+const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** Along the surface of the earth. */
+export const getDistanceFromLatLonInMetres = (
+  latitude1: number,
+  longitude1: number,
+  latitude2: number,
+  longitude2: number,
+) => {
+  const alongMeridian = Math.sin(toRadians(latitude2 - latitude1) / 2) ** 2;
+  const alongParallel = Math.sin(toRadians(longitude2 - longitude1) / 2) ** 2;
+  const haversine = alongMeridian + Math.cos(toRadians(latitude1)) * Math.cos(toRadians(latitude2)) * alongParallel;
+  return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(haversine), Math.sqrt(1 - haversine));
+};
+
+/** The region in which both points lie, with some room around them. */
+export const calculateDeltaCoordinate = (a: Coordinates, b: Coordinates): Region => ({
+  latitude: (a.latitude + b.latitude) / 2,
+  longitude: (a.longitude + b.longitude) / 2,
+  latitudeDelta: 1.2 * Math.abs(a.latitude - b.latitude),
+  longitudeDelta: 1.2 * Math.abs(a.longitude - b.longitude),
+});

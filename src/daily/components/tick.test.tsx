@@ -1,0 +1,85 @@
+import {NavigationContainer} from '@react-navigation/native';
+import {createStackNavigator} from '@react-navigation/stack';
+import {act, render, screen} from '@testing-library/react-native';
+import {Profiler} from 'react';
+import {Provider} from 'react-redux';
+import {combineReducers, legacy_createStore as createStore} from 'redux';
+import {setSessionToken} from '../../auth/state/actions';
+import {session} from '../../auth/state/session';
+import {cico} from '../../cico/state/cico';
+import {profile} from '../../profile/state/profile';
+import {fetchClockableShiftSlot} from '../../store/actions';
+import {entitiesReducer} from '../../store/entities';
+import {userList} from '../../team/state/userList';
+import {notifications} from '../../wall/state/notifications';
+import {ConnectedClockCard} from './ConnectedClockCard';
+import {DailyHeader} from './DailyHeader';
+
+const CARDS = 20;
+const Stack = createStackNavigator();
+const start = Date.parse('2024-03-04T01:00:00Z');
+const at = (minutes: number) => new Date(start + minutes * 60_000).toISOString();
+beforeEach(() => jest.useFakeTimers({now: start + 30 * 60_000}));
+afterEach(() => jest.useRealTimers());
+
+test('when time passes, only what shows the time is drawn: the running break and the date', () => {
+  const store = createStore(
+    combineReducers({cico, entities: entitiesReducer, notifications, profile, session, userList}),
+  );
+  const indices = Array.from({length: CARDS}, (_value, index) => index);
+  const slots = indices.map(index => ({
+    id: `slot-${index}`,
+    shiftId: 'shift',
+    roleId: 'barista',
+    timeStart: at(0),
+    timeEnd: at(480),
+  }));
+  const records = indices.map(index => ({
+    id: `record-${index}`,
+    shiftSlotId: `slot-${index}`,
+    ClockInRecord: {id: `in-${index}`, recordType: 'CLOCK_IN', time: at(0), createdAt: at(0)},
+    BreakRecords: index === 0 ? [{id: 'break', timeStart: at(20), timeEnd: null, createdAt: at(20)}] : [],
+  }));
+  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
+  store.dispatch(
+    fetchClockableShiftSlot.success({
+      Section: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}},
+      Shifts: {shift: {id: 'shift', organisationId: 'kopi', sectionId: 'orchard', breakTime: 60}},
+      ShiftSlots: Object.fromEntries(slots.map(slot => [slot.id, slot])),
+      ShiftRecords: Object.fromEntries(records.map(record => [record.id, record])),
+    }),
+  );
+
+  const drawn = new Set<string>();
+  const count = (id: string) => void drawn.add(id);
+  const drawnWithin = (milliseconds: number) => {
+    drawn.clear();
+    act(() => jest.advanceTimersByTime(milliseconds));
+    return [...drawn].sort();
+  };
+  const Day = () => (
+    <>
+      <Profiler id="header" onRender={count}>
+        <DailyHeader />
+      </Profiler>
+      {slots.map(slot => (
+        <Profiler key={slot.id} id={slot.id} onRender={count}>
+          <ConnectedClockCard shiftSlot={slot} />
+        </Profiler>
+      ))}
+    </>
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          <Stack.Screen name="day" component={Day} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  expect(screen.getAllByText('Orchard')).toHaveLength(CARDS);
+  drawnWithin(0);
+  expect(drawnWithin(5_000)).toEqual(['slot-0']);
+  expect(drawnWithin(60_000)).toEqual(['header', 'slot-0']);
+});

@@ -1,0 +1,158 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {ShiftSlotAvatar} from '../../common/avatars/ShiftSlotAvatar';
+import {FramedInput} from '../../common/FramedInput';
+import {checkIsLockedTz} from '../../common/hooks/lockDate';
+import {useGoBack} from '../../common/hooks/navigation';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {timeToFromDiffDisplay} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
+import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
+import {sltShiftById} from '../../store/selectors/shifts';
+import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import {isAutoApproveShift} from '../../store/selectors/shiftUtilities';
+import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {TimePickerForEAR, type EARTimeField} from '../components/TimePickerForEAR';
+import {
+  sltPendingOwnEARbyShiftRecordId,
+  submitEditAttendanceRequest,
+  updatePendingEAR,
+  type EditAttendanceRequest,
+} from '../state/editAttendance';
+
+const useSubmit = (shiftSlotId: string, pending?: EditAttendanceRequest) => {
+  const dispatch = useDispatch<Dispatch>();
+  const goBack = useGoBack();
+  const [isSending, setIsSending] = useState(false);
+  const submit = async (clockInTime: Moment, clockOutTime: Moment | null, remarks: string) => {
+    const edit = {clockInTime: clockInTime.toISOString(), clockOutTime: clockOutTime?.toISOString(), remarks};
+    setIsSending(true);
+    const outcome = pending
+      ? await dispatch(updatePendingEAR({id: pending.id, payload: edit}))
+      : await dispatch(submitEditAttendanceRequest({shiftSlotId, ...edit}));
+    setIsSending(false);
+    if (outcome.meta.requestStatus === 'fulfilled') goBack();
+  };
+  return {submit, isSending};
+};
+
+interface RemarkFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  disabled?: boolean;
+}
+const RemarkField = ({value, onChange, disabled}: RemarkFieldProps) => {
+  const {t} = useTranslation();
+  return (
+    <View style={styles.field}>
+      <Text style={styles.label}>{t('Remarks')}</Text>
+      <FramedInput
+        multiline
+        value={value}
+        onChangeText={onChange}
+        editable={!disabled}
+        placeholder={t('Leave a reason')}
+        accessibilityLabel={t('Remarks')}
+        textStyle={styles.remarks}
+      />
+    </View>
+  );
+};
+
+/** Asks for other times on the record of a shift, or changes what has been asked for. */
+export const EditAttendanceRequestPage = () => {
+  const {t} = useTranslation();
+  const {shiftSlotId} = useRoute<RouteProp<{edit: {shiftSlotId: string}}, 'edit'>>().params;
+  const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
+  const shift = useTypedCachedSelector(sltShiftById, {shiftId: slot.shiftId ?? ''});
+  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
+  const pending = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId: record?.id ?? ''});
+  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const lockDate = useTypedSelector(sltTimesheetLockDate);
+  const {submit, isSending} = useSubmit(shiftSlotId, pending);
+
+  const timeOf = (time?: string | null) => (time ? momenttz(time) : null);
+  const [times, setTimes] = useState<Record<EARTimeField, Moment | null>>({
+    clockInTime: timeOf(pending?.clockInTime),
+    clockOutTime: timeOf(pending?.clockOutTime),
+  });
+  const [remarks, setRemarks] = useState(pending?.remarks ?? '');
+  const [isDirty, setIsDirty] = useState(false);
+  const {clockInTime, clockOutTime} = times;
+
+  const {timeStart, timeEnd, breakTimeStart, breakTimeEnd, breakOverride} = slot as Partial<ShiftSlot>;
+  if (!shift || !timeStart || !timeEnd) return null;
+
+  const isOnlyClockOut = Boolean(clockOutTime) && !clockInTime;
+  const isReady = Boolean(clockInTime && remarks) && isDirty && !checkIsLockedTz(lockDate, momenttz(timeStart));
+  const press = () => {
+    if (clockInTime) return void submit(clockInTime, clockOutTime, remarks);
+    showToast(
+      t(
+        "You cannot submit a request to edit only the clock out time. Please use the 'Worked More' button on the Daily tab to update your clock out time.",
+      ),
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <ShiftSlotAvatar
+          user={user}
+          momenttz={momenttz}
+          timeStart={timeStart}
+          timeEnd={timeEnd}
+          breakOverride={breakOverride ?? record?.breakDuration}
+          isScheduledBreak={Boolean(breakTimeStart && breakTimeEnd)}
+          scheduledBreakTime={timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd))}
+          isAutoApprove={isAutoApproveShift(shift)}
+        />
+        <TimePickerForEAR
+          shiftDate={momenttz(timeStart)}
+          currentStartTime={clockInTime}
+          currentEndTime={clockOutTime}
+          onChange={(field, time) => {
+            setTimes(held => ({...held, [field]: time}));
+            setIsDirty(true);
+          }}
+        />
+        <RemarkField
+          value={remarks}
+          onChange={text => {
+            setRemarks(text);
+            setIsDirty(true);
+          }}
+        />
+      </KeyboardScreen>
+      <View style={styles.bar}>
+        <RoundedButton
+          long
+          text={t('Submit Request')}
+          status={isOnlyClockOut ? ButtonStatus.GRAY : undefined}
+          disabled={isSending || !(isReady || isOnlyClockOut)}
+          onPress={press}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  field: {gap: theme.spacing.tiny},
+  label: {fontFamily: theme.fontFamily.semiBold},
+  remarks: {height: 120, paddingVertical: theme.spacing.mini, textAlignVertical: 'top'},
+  bar: {alignItems: 'center', padding: theme.spacing.small, backgroundColor: theme.color.white},
+});

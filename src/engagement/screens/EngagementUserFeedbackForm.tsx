@@ -1,0 +1,160 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, Switch, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltIsManager, sltIsSupervisor} from '../../auth/state/selectors';
+import type {CicoActionType} from '../../cico/state/actionTypes';
+import {sltCicoIsSubmitting} from '../../cico/state/cico';
+import {submitCico} from '../../cico/state/clockFlow';
+import {FramedInput} from '../../common/FramedInput';
+import {useGoBack} from '../../common/hooks/navigation';
+import {IconButton} from '../../common/IconButton';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {DropdownField} from '../../common/pickers/DropdownField';
+import {RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {DailyRoutes, EngageRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showOrgDetails} from '../../profile/state/actions';
+import {sltIsAnonymousFeedbackAllowed} from '../../profile/state/organisationDetailSelectors';
+import {sltSectionsByCurrOrgId} from '../../profile/state/selectors';
+import {EngagementFeedbackRating} from '../components/EngagementFeedbackRating';
+import {
+  createEngagementUserFeedback,
+  EngagementUserFeedbackTag,
+  sltUserFeedbackIsLoading,
+  type EngagementUserFeedbackRating,
+} from '../state/userFeedback';
+
+const MAX_COMMENT = 400;
+
+interface FeedbackParams {
+  rating?: EngagementUserFeedbackRating;
+  sectionId?: string;
+  /** The clock-out that waits for the feedback. */
+  cicoActionType?: CicoActionType;
+}
+
+/** Whom the feedback may be about: everybody but people like oneself has a name of their own. */
+const useTags = () => {
+  const {t} = useTranslation();
+  const isManager = useTypedSelector(sltIsManager);
+  const isSupervisor = useTypedSelector(sltIsSupervisor);
+  const options = {
+    GENERAL: t('General'),
+    EMPLOYEE_FEEDBACK: t('Employee Feedback'),
+    MANAGER_FEEDBACK: t('Manager Feedback'),
+    SUPERVISOR_FEEDBACK: t('Supervisor Feedback'),
+    PEER_FEEDBACK: t('Peer Feedback'),
+  };
+  const {EMPLOYEE_FEEDBACK, GENERAL, MANAGER_FEEDBACK, PEER_FEEDBACK, SUPERVISOR_FEEDBACK} = EngagementUserFeedbackTag;
+  const [first, second] = isManager
+    ? [EMPLOYEE_FEEDBACK, SUPERVISOR_FEEDBACK]
+    : [isSupervisor ? EMPLOYEE_FEEDBACK : SUPERVISOR_FEEDBACK, MANAGER_FEEDBACK];
+  return [GENERAL, first, second, PEER_FEEDBACK].map(value => ({value, label: options[value]}));
+};
+
+/** "How was your day?" Some organisations ask it before every clock-out. */
+export const EngagementUserFeedbackForm = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const goBack = useGoBack();
+  const {name, params = {}} = useRoute<RouteProp<{feedback: FeedbackParams | undefined}, 'feedback'>>();
+  const isBeforeClockOut = params.cicoActionType !== undefined;
+  const isFromHome = String(name) === EngageRoutes.USER_FEEDBACK;
+  const sections = useTypedSelector(sltSectionsByCurrOrgId);
+  const mayBeAnonymous = useTypedSelector(sltIsAnonymousFeedbackAllowed);
+  const isSending = useTypedSelector(state => sltUserFeedbackIsLoading(state) || sltCicoIsSubmitting(state));
+  const tags = useTags();
+
+  const [rating, setRating] = useState(params.rating);
+  const [comment, setComment] = useState('');
+  const [isAnonymous, setIsAnonymous] = useState(false);
+  const [chosenSectionId, setSectionId] = useState(params.sectionId);
+  const [tag, setTag] = useState<EngagementUserFeedbackTag>(EngagementUserFeedbackTag.GENERAL);
+  const sectionId = chosenSectionId ?? sections[0]?.id;
+
+  // it says whether feedback may be anonymous
+  useEffect(() => void dispatch(showOrgDetails.request()), [dispatch]);
+  if (!sectionId) return null;
+
+  const handleSubmit = () => {
+    if (!rating) return;
+    const followedBy = isFromHome ? EngageRoutes.MAIN : DailyRoutes.MAIN;
+    const route = isBeforeClockOut ? DailyRoutes.CLOCKSUCCESS : followedBy;
+    dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
+    // nobody's hours depend on whether the feedback arrives
+    if (isBeforeClockOut) dispatch(submitCico());
+  };
+  const submitText = isBeforeClockOut ? t('Submit & Clock Out') : t('Submit');
+
+  return (
+    <KeyboardScreen isBare>
+      {!isBeforeClockOut && (
+        <View style={styles.close}>
+          <IconButton small name="x" accessibilityLabel={t('Close')} onPress={goBack} />
+        </View>
+      )}
+      <Text role="heading" style={styles.heading}>
+        {t('How was your day?')}
+      </Text>
+      <Text style={styles.hint}>
+        {`*${isBeforeClockOut ? t('Select an emoji below before you can clock out') : t('Select an emoji below before you can submit this form')}`}
+      </Text>
+      <EngagementFeedbackRating rating={rating} onPress={setRating} />
+      <Text style={styles.label}>{t('Any comments? (optional)')}</Text>
+      <FramedInput
+        multiline
+        maxLength={MAX_COMMENT}
+        value={comment}
+        onChangeText={setComment}
+        placeholder={t('Tell us why')}
+        accessibilityLabel={t('Any comments? (optional)')}
+        textStyle={styles.comment}
+      />
+      {comment.length >= MAX_COMMENT && <Text style={styles.limit}>{t('Max characters is 400.')}</Text>}
+      {mayBeAnonymous && (
+        <View style={styles.row}>
+          <Text style={styles.grow}>{t('Send as anonymous')}</Text>
+          <Switch
+            accessibilityLabel={t('Send as anonymous')}
+            value={isAnonymous}
+            onValueChange={setIsAnonymous}
+            trackColor={{true: theme.color.turquoise}}
+          />
+        </View>
+      )}
+      <DropdownField
+        label={t('Section')}
+        options={sections.map(({id, name: label}) => ({value: id, label}))}
+        value={sectionId}
+        onChange={setSectionId}
+        disabled={!isFromHome}
+      />
+      <DropdownField label={t('Tag')} options={tags} value={tag} onChange={setTag} />
+      <RoundedButton
+        long
+        text={isSending ? t('Submitting') : submitText}
+        disabled={!rating || isSending}
+        onPress={handleSubmit}
+        style={styles.submit}
+      />
+    </KeyboardScreen>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  close: {alignItems: 'flex-end'},
+  heading: {textAlign: 'center', fontFamily: fontFamily.bold, fontSize: fontSizes.mega},
+  hint: {textAlign: 'center', color: color.gray1},
+  label: {fontFamily: fontFamily.semiBold},
+  comment: {height: 110, paddingVertical: spacing.mini, textAlignVertical: 'top'},
+  limit: {color: color.red},
+  row: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
+  grow: {flex: 1},
+  submit: {alignSelf: 'stretch', width: 'auto'},
+});

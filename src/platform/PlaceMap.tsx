@@ -1,0 +1,41 @@
+import {useEffect, useRef} from 'react';
+import {Platform, StyleSheet} from 'react-native';
+import MapView, {Circle, Marker} from 'react-native-maps';
+import type {Coordinates, Region} from '../core/geo';
+import {buildConfig} from './buildConfig';
+
+export interface PlaceMapProps {
+  /** What the map shows. It moves there whenever this is another record. */
+  region: Region;
+  /** A place with a circle around it; the radius is in metres. */
+  fence?: Coordinates & {radius: number};
+  fenceTitle?: string;
+  fenceDescription?: string;
+}
+
+/** Without a key Google's map ends the app. iOS has a map of its own. */
+const hasMap = Platform.OS === 'ios' || buildConfig.GOOGLE_MAPS_KEY !== '';
+
+/** The streets around a place and the user's own position, over the whole of its parent. */
+export const PlaceMap = ({region, fence, fenceTitle, fenceDescription}: PlaceMapProps) => {
+  const map = useRef<MapView>(null);
+  useEffect(() => map.current?.animateToRegion(region, 500), [region]);
+  if (!hasMap) return null;
+  const centre = fence && {latitude: fence.latitude, longitude: fence.longitude};
+  return (
+    <MapView ref={map} initialRegion={region} showsUserLocation showsMyLocationButton style={StyleSheet.absoluteFill}>
+      {centre && (
+        <>
+          <Marker coordinate={centre} title={fenceTitle} description={fenceDescription} />
+          <Circle
+            center={centre}
+            radius={fence.radius}
+            strokeWidth={1}
+            strokeColor="rgba(251,24,24,1)"
+            fillColor="rgba(240,119,120,0.2)"
+          />
+        </>
+      )}
+    </MapView>
+  );
+};
