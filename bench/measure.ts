@@ -11,20 +11,25 @@ const PASSES = 5;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
-/** Milliseconds from the navigation to the first line of the app, with a new profile each time. */
-const startTime = async (address: string, firstLine: string) => {
-  const times: number[] = [];
+/**
+ * Milliseconds from the navigation to the first line of each page, with a new profile each time.
+ * The pages take turns: what else the machine does slows them all.
+ */
+const startTimes = async (pages: readonly (readonly [address: string, firstLine: string])[]) => {
+  const times = pages.map((): number[] => []);
   const browser = await chromium.launch({executablePath: CHROMIUM});
   for (let round = 0; round < ROUNDS; round++) {
-    const context = await browser.newContext({viewport: {width: 390, height: 844}});
-    const page = await context.newPage();
-    await page.goto(address, {waitUntil: 'commit'});
-    await page.getByText(firstLine, {exact: true}).first().waitFor();
-    times.push(await page.evaluate(() => performance.now()));
-    await context.close();
+    for (const [index, [address, firstLine]] of pages.entries()) {
+      const context = await browser.newContext({viewport: {width: 390, height: 844}});
+      const page = await context.newPage();
+      await page.goto(address, {waitUntil: 'commit'});
+      await page.getByText(firstLine, {exact: true}).first().waitFor();
+      times[index]?.push(await page.evaluate(() => performance.now()));
+      await context.close();
+    }
   }
   await browser.close();
-  return median(times);
+  return times.map(median);
 };
 
 const tell = (name: string, value: number, floor: number, aim: number) =>
@@ -37,12 +42,11 @@ const measure = async () => {
   const app = await serveBuild(BUILD, port);
   const floor = await serveBuild(FLOOR, port + 1);
 
-  tell(
-    'start to a usable first screen / an empty app',
-    await startTime(app.address, 'Rostiva'),
-    await startTime(floor.address, 'Empty'),
-    1.5,
-  );
+  const [start = NaN, emptyStart = NaN] = await startTimes([
+    [app.address, 'Rostiva'],
+    [floor.address, 'Empty'],
+  ]);
+  tell('start to a usable first screen / an empty app', start, emptyStart, 1.5);
 
   const browser = await chromium.launch({executablePath: CHROMIUM});
   const page: Page = await browser.newPage();
@@ -61,7 +65,7 @@ const measure = async () => {
   const inDemo = await timeBreaks(day, PRESSES);
   await day.evaluate(() => (globalThis as unknown as {growOrganisation(): void}).growOrganisation());
   tell(
-    'a press with 1,000 staff and 400 shifts / in the demo',
+    'a press with 1,000 staff, 400 shifts / in the demo',
     median(await timeBreaks(day, PRESSES)),
     median(inDemo),
     1.2,

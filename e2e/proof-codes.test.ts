@@ -81,7 +81,7 @@ test('the Wi-Fi network: none, a wrong one as the service says it, the right one
 
   await set(page, {wifi: {ssid: 'Cafe', bssid: 'a:b:c:d:e:f'}});
   await begin();
-  await page.getByRole('dialog').getByText('Cafe is not a network of Changi').waitFor();
+  await page.getByText('Cafe is not a network of Changi').first().waitFor();
   await confirm(page);
 
   await set(page, {wifi: {ssid: 'KopiCorner-Orchard', bssid: 'a4:2b:b0:c1:0:1'}});

@@ -36,7 +36,7 @@ test('a photo survives a bad connection and a refused upload, and is retaken whe
   await page.getByTestId('RoundedButton-OK').click();
   expect(links).toEqual([]);
 
-  await tap(page, 'Confirm');
+  await Promise.all([page.waitForRequest('**/uploads/**'), tap(page, 'Confirm')]);
   await page.clock.fastForward(10_000);
   await tap(page, 'Retake Photo');
   isFast = true;

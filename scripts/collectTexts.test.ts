@@ -27,6 +27,7 @@ export const Screen = ({state, count, name, reply}: {state: 'open' | 'closed'; c
         Tap <b>here</b> to
         greet <b>{{name} as never}</b>.
       </Trans>
+      <Trans i18nKey="Bye <0>{{name}}</0>" values={{name}} components={[<b />]} />
     </>
   );
 };`;
@@ -47,6 +48,7 @@ test('every form in which the code names a text is found', () => {
 
   const {texts, unread} = collectTexts(ts.createProgram([fileName], options, host), [fileName]);
   expect([...texts.keys()].sort()).toEqual([
+    'Bye <0>{{name}}</0>',
     'Closed',
     'Leaves',
     'Loading...',

@@ -101,6 +101,11 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
       const hasCount = node.openingElement.attributes.properties.some(({name}) => name?.getText() === 'count');
       if (key === undefined) unread.push(placeOf(node));
       else add(key, hasCount);
+    } else if (ts.isJsxSelfClosingElement(node) && node.tagName.getText() === 'Trans') {
+      const key = node.attributes.properties.find(({name}) => name?.getText() === 'i18nKey');
+      const text = key && ts.isJsxAttribute(key) ? key.initializer : undefined;
+      if (text && ts.isStringLiteral(text)) add(text.text);
+      else unread.push(placeOf(node));
     }
     ts.forEachChild(node, visit);
   };

@@ -16,6 +16,10 @@ export const minutesBetween = (start: moment.MomentInput, end: moment.MomentInpu
 export const localTime = (demo: Demo, organisationId: string) =>
   demo.time().tz(detailOf(demo, organisationId).timezone);
 
+/** The day on which something happens there. */
+export const localDate = (demo: Demo, organisationId: string, time: moment.MomentInput) =>
+  moment(time).tz(detailOf(demo, organisationId).timezone).format('YYYY-MM-DD');
+
 export const attendanceReply = <Kept extends Attendance>({clockRecords}: Demo, attendance: Kept) => ({
   ...attendance,
   ClockInRecord: clockRecords.get(attendance.clockInId ?? '') ?? null,

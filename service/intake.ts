@@ -18,12 +18,23 @@ export const serveIntake = (app: Hono, state: State) => {
   app.post('/crash-sessions', context => context.json({}, 202));
 };
 
+/** The pages of the web site that the app shows. */
+const webPages: Record<string, string | undefined> = {
+  'privacy-policy': 'Privacy Policy',
+  'terms-of-services': 'Terms of Services',
+  'new-organisation': 'Add a new organisation',
+  signup: 'Set up a new business',
+};
+
 /** The web pages that the app opens or asks. */
 export const servePages = (app: Hono) => {
   app.get('/ping', context => context.text('pong'));
   app.get('/cdn-cgi/trace', context => context.text('fl=1\nloc=SG\ntls=TLSv1.3\n'));
   app.get('/help/:article?', context => context.html('<title>Help</title><h1>Help centre</h1>'));
-  app.get('/web/:page?', context => context.html('<title>Rostiva</title><h1>Web application</h1>'));
+  app.get('/web/:page?', context => {
+    const heading = webPages[context.req.param('page') ?? ''] ?? 'Web application';
+    return context.html(`<title>Rostiva</title><h1 style="font:20px sans-serif;margin:24px">${heading}</h1>`);
+  });
   app.get('/support', context =>
     context.html(
       '<title>Support</title><h1>Support chat</h1><pre></pre><script>document.querySelector("pre").textContent=decodeURIComponent(location.hash.slice(1))</script>',

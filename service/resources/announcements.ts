@@ -1,3 +1,4 @@
+import {localDate} from '../attendance';
 import {newRecipient, type Demo} from '../demo';
 import type {OrgUser} from '../demo/staff';
 import {add, where} from '../demo/table';
@@ -34,7 +35,7 @@ export const announcements: Resource = {
     const {start = '', end = '9999'} = call.query;
     return ofOrganisation(call, call.demo.announcements)
       .filter(announcement => {
-        const date = announcement.createdAt.slice(0, 10);
+        const date = localDate(call.demo, call.organisationId, announcement.createdAt);
         return start <= date && date <= end && isVisible(call, announcement);
       })
       .map(announcement => {

@@ -1,5 +1,4 @@
-import moment from 'moment-timezone';
-import {detailOf} from '../attendance';
+import {localDate} from '../attendance';
 import {recordOf, type EditAttendanceRequest, type WorkMoreRequest} from '../demo/attendance';
 import {add} from '../demo/table';
 import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
@@ -9,10 +8,9 @@ import {isVisible} from './clockRequests';
 const wanted = <Kept extends EditAttendanceRequest | WorkMoreRequest>(call: Call, table: Map<string, Kept>) => {
   const {demo, query, organisationId} = call;
   const {startDate = '', endDate = '9999', userId, status} = query;
-  const {timezone} = detailOf(demo, organisationId);
   return ofOrganisation(call, table).filter(request => {
     const slot = demo.shiftSlots.get(demo.shiftRecords.get(request.shiftRecordId)?.shiftSlotId ?? '');
-    const date = moment.tz(slot?.timeStart, timezone).format('YYYY-MM-DD');
+    const date = localDate(demo, organisationId, slot?.timeStart);
     return (
       isVisible(call, request.userId) &&
       (!userId || request.userId === userId) &&

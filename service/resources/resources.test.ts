@@ -91,6 +91,7 @@ test('a changed access level shows in the staff list and holds for tokens that w
 });
 
 test('an announcement reaches its recipients only, and its report tells who has acknowledged it', async () => {
+  await start('2024-03-05T23:30:00Z');
   const manager = service.as('u2');
   const {body: created} = await manager('POST', '/announcement', {
     sectionIds: ['orchard'],
@@ -103,6 +104,9 @@ test('an announcement reaches its recipients only, and its report tells who has 
   const count = async (uid: string) => (await service.as(uid)('GET', '/v2/announcement?')).body.length;
   expect([await count('u4'), await count('u5'), await count('u1')]).toEqual([0, 2, 2]);
   expect((await service.as('u4')('GET', `/announcement/${created.id}`)).status).toBe(404);
+  // in Singapore the next day has begun
+  const {body: today} = await manager('GET', '/v2/announcement?end=2024-03-06&start=2024-03-06');
+  expect(today).toMatchObject([{announcement: {id: created.id}, count: {acknowledged: 0, total: 2}}]);
 
   const acknowledge = (uid: string) => service.as(uid)('PATCH', `/recipient/${rows[0]?.id}`, {acknowledge: true});
   expect((await acknowledge('u4')).status).toBe(404);

@@ -1,5 +1,6 @@
 import {randomUUID} from 'node:crypto';
 import type {NewUser} from '../../src/team/endpoints/users';
+import {localDate} from '../attendance';
 import {addPerson, employ, findByPhone, leave, normalPhone, renewClaims, type OrgUser} from '../demo/staff';
 import {where} from '../demo/table';
 import {
@@ -50,7 +51,7 @@ const addToStaff = (call: Caller, sectionId: string, user: NewUser) => {
     contractType,
     accessLevel,
     status: shouldInvite ? 'PENDING' : 'NOTINVITED',
-    joinDate: demo.time().format('YYYY-MM-DD'),
+    joinDate: localDate(demo, organisationId, demo.time()),
     sectionIds: [sectionId],
     roleIds: roleId ? [roleId] : [],
   });

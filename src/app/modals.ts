@@ -7,6 +7,7 @@ import {
   StartScheduledBreakOutsideScheduledRangeModal,
 } from '../cico/components/confirmModals';
 import {LocationSettingRedirectModal} from '../cico/components/LocationSettingRedirectModal';
+import {FinishScanningModal, ResetNetworkModal} from '../cico/components/networkModals';
 import {RejectWorkMoreRequestModal, WorkMoreRequestModal} from '../cico/components/workMoreModals';
 import {WithdrawClaimModal} from '../claims/components/WithdrawClaimModal';
 import {ErrorWarningModal} from '../common/ErrorWarningModal';
@@ -40,6 +41,7 @@ export const MODAL_COMPONENTS_MAP = {
   DATE_RANGE_PICKER_MODAL: DateRangePickerModal,
   DEACTIVATE_USER_ORG_MODAL: DeactivateUserOrg,
   ERROR_WARNING_MODAL: ErrorWarningModal,
+  FINISH_SCANNING_MODAL: FinishScanningModal,
   GENERIC_MODAL: GenericModal,
   HOUR_INFO_MODAL: HourInfoModal,
   LOCATION_SETTING_MODAL: LocationSettingRedirectModal,
@@ -47,6 +49,7 @@ export const MODAL_COMPONENTS_MAP = {
   MORE_SETTINGS_MODAL: MoreSettingsModal,
   OTP_MODAL: OTPModal,
   REJECT_WORK_MORE_REQUEST_MODAL: RejectWorkMoreRequestModal,
+  RESET_NETWORK_MODAL: ResetNetworkModal,
   SELECT_LANGUAGE_MODAL: SelectLanguageModal,
   SEND_APP_LINK_INFO_MODAL: SendAppLinkInfoModal,
   START_SCHEDULED_BREAK_MODAL: StartScheduledBreakModal,

@@ -4,7 +4,6 @@ import {session} from '../auth/state/session';
 import {cico} from '../cico/state/cico';
 import {claimsModuleReducer} from '../claims/state/claims';
 import {payrollReducer} from '../claims/state/payroll';
-import {daily} from '../daily/state/daily';
 import {engagementReducer} from '../engagement/state';
 import {ENGAGEMENT} from '../engagement/state/root';
 import {noOrg} from '../onboarding/state/noOrg';
@@ -31,7 +30,6 @@ const features = combineReducers({
   cico,
   claimsModule: claimsModuleReducer,
   criticalFlowTrackings: criticalFlowTrackingsReducer,
-  daily,
   device,
   loading: loadingReducer,
   languages,

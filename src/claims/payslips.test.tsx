@@ -1,6 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {configureStore, type Store} from '../app/store';
+import {makeMomentTzConstructor} from '../core/dates';
 import {showOrgDetails} from '../profile/state/actions';
 import {startWire, until} from '../testing/wire';
 import type {OwnPaymentsReply} from './endpoints/payslips';
@@ -21,7 +22,7 @@ const payslip = (payslipUrl: string, Payrun: Partial<Payrun>): PayrunParticipant
   payslipUrl,
   Payrun: {month: 3, periodType: 'WHOLE_MONTH', ...Payrun},
 });
-const thisYear = new Date().getFullYear();
+const thisYear = makeMomentTzConstructor('Asia/Singapore')().year();
 const payruns = (year: number) => `GET /payruns/own?year=${year}`;
 const open = () =>
   render(

@@ -51,9 +51,6 @@ export const getUpdatedKeyModelMap = <Model>(
   };
 };
 
-/** The text on one line, whatever stands around it. */
-export const unbroken = (text: string) => text.replaceAll(' ', '\u00a0');
-
 /** "+65 81000001"; a number that can't be read stays as it is. */
 export const phoneNumberDisplay = (phoneNumber: string) => {
   const parsed = parsePhoneNumberFromString(phoneNumber);

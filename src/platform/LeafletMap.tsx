@@ -2,7 +2,7 @@ import {circle, circleMarker, map, tileLayer, type Layer, type Map} from 'leafle
 import 'leaflet/dist/leaflet.css';
 import {useEffect, useRef, useState} from 'react';
 import {buildConfig} from './buildConfig';
-import {watchPosition} from './location.web';
+import {watchPosition} from './location';
 import type {PlaceMapProps} from './PlaceMap';
 
 const pin = {radius: 8, weight: 2, color: 'white', fillOpacity: 1};

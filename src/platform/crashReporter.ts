@@ -17,9 +17,15 @@ interface Breadcrumb {
   metadata: Record<string, unknown>;
 }
 
-/** The requests before a crash stand in its report without their queries: these open payslips and photos. */
+/**
+ * The requests before a crash stand in its report without their queries. Those for a payslip or a photo don't:
+ * a local file, or a link that opens it for everybody.
+ */
 export const onBreadcrumb = ({metadata}: Breadcrumb) => {
-  if (typeof metadata.url === 'string') metadata.url = metadata.url.replace(/[?#].*/s, '');
+  if (typeof metadata.url !== 'string') return true;
+  const [address = '', query = ''] = metadata.url.split('?');
+  metadata.url = address;
+  return !/^(blob|data|file):/.test(address) && !/token|signature/i.test(query);
 };
 
 /** Without a key nothing is reported. */

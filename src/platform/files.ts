@@ -4,8 +4,12 @@ import {generateUuid} from './random';
 
 /** Where files lie on their way to another app: in the app's own cache, which no other app and no backup reads. */
 const downloads = new Directory(Paths.cache, 'downloads');
-// a payslip must not outlive the run of the app that fetched it
-if (downloads.exists) downloads.delete();
+try {
+  // a payslip must not outlive the run of the app that fetched it
+  if (downloads.exists) downloads.delete();
+} catch {
+  // the app starts all the same, and the phone clears its cache by itself
+}
 
 export const deleteFile = async (path: string) => {
   const file = new File(path);
@@ -31,6 +35,8 @@ export const downloadFile = async (address: string, fileName: string) => {
 /** Sends a local file as it is, and gives whatever was answered. */
 export const putFile = async (address: string, localFile: string, mimeType: string, signal?: AbortSignal) => {
   const headers = {'Content-Type': mimeType};
-  const {status, body} = await new File(localFile).upload(address, {httpMethod: 'PUT', headers, signal});
+  // iPhones put off what may go on in the background
+  const options = {httpMethod: 'PUT', sessionType: 'foreground', headers, signal} as const;
+  const {status, body} = await new File(localFile).upload(address, options);
   return {status, body};
 };

@@ -8,7 +8,6 @@ import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {timeDisplay, timeToFromDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
-import {unbroken} from '../../core/values';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {bold, CautionButton} from './emphasis';
@@ -55,10 +54,9 @@ export const ConfirmClockOutBeforeScheduledEndModal = ({
   return (
     <ConfirmModal isOffSchedule title={t('Shift not over yet!')} {...others}>
       <Text style={modalStyles.text}>
-        {t('Your shift is scheduled from')}{' '}
-        <Text style={bold}>
-          {unbroken(timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd)))}
-        </Text>
+        {t('Your shift is scheduled from')}
+        {'\n'}
+        <Text style={bold}>{timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd))}</Text>
       </Text>
       <Text style={modalStyles.text}>
         <Trans

@@ -239,13 +239,14 @@ export const AddClaim = () => {
           }
         />
       </KeyboardScreen>
-      <Button
-        size={BUTTON_SIZES.FULL}
-        text={isSending ? t('Processing...') : t('Submit')}
-        disabled={!isFormValid || isUploading || isSending}
-        onPress={showSubmitModal}
-        style={{paddingBottom: bottom}}
-      />
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={isSending ? t('Processing...') : t('Submit')}
+          disabled={!isFormValid || isUploading || isSending}
+          onPress={showSubmitModal}
+        />
+      </View>
       <ModalPickerImageCamera
         isOpen={isPicking}
         closeModal={() => setIsPicking(false)}
@@ -260,6 +261,7 @@ const {color, spacing} = theme;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   form: {gap: spacing.medium},
+  bar: {flexDirection: 'row'},
   date: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ import {DayOffApplicationStatus} from '../../store/enums';
 import {FlexStack} from '../FlexStack';
 import {day, Stored, user} from '../kit/Stored';
 import {UserAvatar} from '../UserAvatar';
+import {ApprovalGroupAvatar} from './ApprovalGroupAvatar';
 import {DayOffOverlay} from './DayOffOverlay';
 import {OrgAvatar} from './OrgAvatar';
 import {ShiftSlotAvatar} from './ShiftSlotAvatar';
@@ -13,6 +14,16 @@ import {ShiftSlotAvatar} from './ShiftSlotAvatar';
 const slot = {timeStart: '2024-03-04T14:00:00Z', timeEnd: '2024-03-04T22:30:00Z'};
 
 export const avatarSpecimens = {
+  ApprovalGroupAvatar: () => (
+    <Stored>
+      <FlexStack gap={16}>
+        <ApprovalGroupAvatar />
+        <ApprovalGroupAvatar approverId={user.uid} />
+        <ApprovalGroupAvatar approverId={user.uid} approved />
+        <ApprovalGroupAvatar approverId={user.uid} rejected />
+      </FlexStack>
+    </Stored>
+  ),
   DayOffOverlay: () => (
     <Stored>
       <FlexStack gap={16} style={{flexWrap: 'wrap'}}>

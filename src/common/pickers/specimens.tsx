@@ -3,6 +3,7 @@ import {useState, type ReactNode} from 'react';
 import {dateDisplay, momentutc, timeDisplay} from '../../core/dates';
 import {noop} from '../../core/values';
 import {ButtonStatus, RoundedButton} from '../RoundedButton';
+import {BasePickerField} from './BasePickerField';
 import {DatePicker, datePickerStyles} from './DatePicker';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
 import {TimePickerComponent} from './TimePickerComponent';
@@ -48,7 +49,23 @@ const Time = () => {
   );
 };
 
+const Choice = () => {
+  const [value, setValue] = useState<string | null>(null);
+  const items = {
+    annual: {label: 'Annual'},
+    sick: {label: 'Sick', disabled: true, disabledFeedback: 'No days left'},
+  };
+  return <BasePickerField clearable items={items} selectedValue={value} onChange={setValue} placeholder="Leave type" />;
+};
+
 export const pickerSpecimens = {
+  BasePickerField: () => (
+    <>
+      <Choice />
+      <BasePickerField isInvalid items={{a: {label: 'Annual'}}} selectedValue="a" onChange={noop} />
+      <BasePickerField disabled items={{a: {label: 'Annual'}}} defaultValue="a" onChange={noop} />
+    </>
+  ),
   DatePicker: () => (
     <>
       <DatePicker

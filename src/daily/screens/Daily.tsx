@@ -6,12 +6,10 @@ import type {Dispatch} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
 import {clearCicoState} from '../../cico/state/actions';
 import {fetchShiftFieldsForUserOrgs} from '../../cico/state/shiftFields';
-import {useOnConditionListener} from '../../common/hooks/changes';
 import {OnFocusEvents, useOnFocus} from '../../common/hooks/focusEvents';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
 import {sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {fetchSections, showOrgDetails} from '../../profile/state/actions';
 import {sltOrgDetailList} from '../../profile/state/organisationDetailSelectors';
@@ -31,7 +29,6 @@ import {CasualConnectedClockCard, ConnectedClockCard} from '../components/Connec
 import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
 import {DailyListFooter} from '../components/DailyFooter';
 import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
-import {sltClockRecordError} from '../state/daily';
 import {sltOwnPublishedShiftSlots} from '../state/dailySelectors';
 
 /** Everything that the day's cards need, side by side. A clock action that was left half-way is forgotten. */
@@ -83,13 +80,11 @@ export const Daily = () => {
   const isLoading = useTypedSelector(getClockRequestsLoading);
   const isChangingOrg = useTypedSelector(isOrgClaimChanging);
   const isCasual = useTypedSelector(sltIsCasual);
-  const clockError = useTypedSelector(sltClockRecordError);
   const isResting = RESTING_STEPS.includes(useTypedSelector(sltScheduledCicoAppTourCurrentStep));
   const [wasPulled, setWasPulled] = useState(false);
 
   const refresh = () => dispatch(handleRefresh());
   useOnFocus(refresh);
-  useOnConditionListener(clockError, Boolean, () => showToast(clockError));
 
   const items: readonly Item[] = [...slots, ...requests];
   return (

@@ -22,7 +22,7 @@ import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {sltShiftById} from '../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
-import {isAutoApproveShift} from '../../store/selectors/shiftUtilities';
+import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
 import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
 import {TimePickerForEAR, type EARTimeField} from '../components/TimePickerForEAR';
 import {
@@ -114,7 +114,7 @@ export const EditAttendanceRequestPage = () => {
           momenttz={momenttz}
           timeStart={timeStart}
           timeEnd={timeEnd}
-          breakOverride={breakOverride ?? record?.breakDuration}
+          breakOverride={getSlotBreakTime(shift.breakTime, breakOverride)}
           isScheduledBreak={Boolean(breakTimeStart && breakTimeEnd)}
           scheduledBreakTime={timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd))}
           isAutoApprove={isAutoApproveShift(shift)}

@@ -59,7 +59,7 @@ const tellCameraError = (error: unknown) => (dispatch: Dispatch, getState: GetSt
 };
 
 /** The camera with its shutter, as long as the screen is in front. */
-const AndroidCamera = () => {
+const PhotoCamera = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
@@ -121,7 +121,7 @@ export const Capture = () => {
   useEffect(() => {
     if (!isCameraPermissionGranted) void ask();
   }, [isCameraPermissionGranted]);
-  return isCameraPermissionGranted && <AndroidCamera />;
+  return isCameraPermissionGranted && <PhotoCamera />;
 };
 
 const {color} = theme;

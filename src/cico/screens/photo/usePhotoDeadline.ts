@@ -11,8 +11,8 @@ import {sltCicoActionType, sltIsWaitingForCicoResponse, sltTimeToSubmitPhoto} fr
 const MILLISECONDS_TO_CONFIRM = 120_000;
 
 /**
- * Who clocks out sends the photo within two minutes, and not from the way home. Both photo screens share the time; it
- * stands still while the photo is on its way. Gives the milliseconds that are left, and nothing for other actions.
+ * Who clocks out sends the photo within two minutes, and not from the way home. Both photo screens share the time. It
+ * ends when the photo sets out, and begins anew if that fails. Gives the milliseconds left; nothing for other actions.
  */
 export const usePhotoDeadline = () => {
   const dispatch = useDispatch();

@@ -59,13 +59,20 @@ export const CicoGeofenceScreen = () => {
       if (checkAndHandleSpoofing(position)) return stop();
       lastPosition.current = position;
       if (fence && isLocationCorrect(fence, position)) accept();
-      else if (fence && !openModal) {
-        const sectionName = section?.name ?? '';
-        dispatch(showModalAction(ModalTypes.CICO_MAP_MODAL, {targetCoords: fence, sectionName, onClose: goBack}));
-      }
+      else if (!openModal) dispatch(whatToDo());
     },
     onWatchStartError: tellError,
   });
+
+  function whatToDo() {
+    const sectionName = section?.name ?? '';
+    if (fence) return showModalAction(ModalTypes.CICO_MAP_MODAL, {targetCoords: fence, sectionName, onClose: goBack});
+    return showModalAction(ModalTypes.TEXT_MODAL, {
+      title: t('{{sectionName}} has no location yet', {sectionName}),
+      subtitle: t('Please ask your manager to set the location of your outlet.'),
+      onClose: goBack,
+    });
+  }
 
   function accept() {
     stop();

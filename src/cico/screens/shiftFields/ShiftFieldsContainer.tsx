@@ -1,5 +1,5 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useEffect, useState} from 'react';
+import {useEffect, useMemo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -49,12 +49,13 @@ interface AnswerInputProps {
   question: ShiftField;
   value: ShiftFieldAnswer;
   userId: string;
+  editable: boolean;
   handleUpdate: (answer: ShiftFieldAnswer) => void;
   onUploading: (isUploading: boolean) => void;
 }
 const AnswerInput = ({question, userId, onUploading, ...answer}: AnswerInputProps) => {
   const {type, labelText: label, description} = question;
-  const input = {label, description, editable: true, ...answer};
+  const input = {label, description, ...answer};
   switch (type) {
     case 'TEXT':
       return <ShiftFieldInput {...input} />;
@@ -83,10 +84,13 @@ export const ShiftFieldsContainer = () => {
   const [uploads, setUploads] = useState(0);
   const [isSaving, setIsSaving] = useState(false);
 
-  const target: Answered = shiftSlotId ? {shiftSlotId} : {clockRequestId};
+  const target = useMemo<Answered>(
+    () => (shiftSlotId ? {shiftSlotId} : {clockRequestId}),
+    [shiftSlotId, clockRequestId],
+  );
   useEffect(() => {
-    void dispatch(showShiftFields(shiftSlotId ? {shiftSlotId} : {clockRequestId}));
-  }, [dispatch, shiftSlotId, clockRequestId]);
+    void dispatch(showShiftFields(target));
+  }, [dispatch, target]);
 
   const save = async () => {
     setIsSaving(true);
@@ -119,6 +123,7 @@ export const ShiftFieldsContainer = () => {
           question={pair.shiftField}
           value={getWorkingAnswer(pair, changes)}
           userId={userId}
+          editable={!isSaving}
           handleUpdate={answer => setChanges(held => ({...held, [pair.shiftField.id]: answer}))}
           onUploading={isUploading => setUploads(count => count + (isUploading ? 1 : -1))}
         />

@@ -11,10 +11,10 @@ import {
   timeToFromDiffDisplay,
   type OrgMomenttz,
 } from '../../../core/dates';
-import {unbroken} from '../../../core/values';
 import {useCardMomenttz} from './time';
 
 const {color, fontFamily, fontSizes, spacing} = theme;
+const NO_BREAK = '\u00a0';
 
 interface ScheduledBreakDisplayProps {
   /** In minutes. */
@@ -81,7 +81,7 @@ export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWind
     <View>
       <Text style={styles.time}>
         {isToday(start, momenttz) ? t('(Today) {{time}}', {time}) : `${dayShortDateDisplay(start)} ${time}`}
-        <Text style={styles.length}> {unbroken(`| ${timeDurationDisplay(timeStart, timeEnd)}`)}</Text>
+        <Text style={styles.length}> | {timeDurationDisplay(timeStart, timeEnd).replace(' ', NO_BREAK)}</Text>
       </Text>
       {breakMinutes ? (
         <ScheduledBreakDisplay

@@ -144,7 +144,7 @@ export const WorkMoreRequestDisplay = ({workMoreRequest: {status, time}}: {workM
         <Trans
           t={t}
           i18nKey="OUT <1>({{status}})</1>"
-          values={{status}}
+          values={{status: t(status)}}
           components={{1: <Text style={styles.red} />}}
         />
       }

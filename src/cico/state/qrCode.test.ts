@@ -1,0 +1,70 @@
+import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
+import {thunk} from 'redux-thunk';
+import type {Dispatch} from '../../app/store';
+import {setSessionToken} from '../../auth/state/actions';
+import {session} from '../../auth/state/session';
+import {hideModalAction} from '../../core/modal';
+import {showOrgDetails} from '../../profile/state/actions';
+import {profile} from '../../profile/state/profile';
+import {fetchClockableShiftSlot} from '../../store/actions';
+import {criticalFlowTrackingsReducer} from '../../store/criticalFlowTrackings';
+import {device} from '../../store/device';
+import {entitiesReducer} from '../../store/entities';
+import {modal} from '../../store/modal';
+import {prepareCicoState} from './actions';
+import type {CicoActionType} from './actionTypes';
+import {cico} from './cico';
+import {checkQrCode} from './qrCode';
+
+const openStore = (cicoActionType: CicoActionType, own: {isCasual?: boolean} = {}) => {
+  const store = createStore(
+    combineReducers({
+      cico,
+      criticalFlowTrackings: criticalFlowTrackingsReducer,
+      device,
+      entities: entitiesReducer,
+      modal,
+      profile,
+      session,
+    }),
+    {entities: {orgUserDetails: {list: {}, own}}} as never,
+    applyMiddleware(thunk),
+  );
+  const dispatch = store.dispatch as Dispatch;
+  dispatch(setSessionToken({orgId: 'agency', accessLevel: 'employee', data: ''}));
+  dispatch(showOrgDetails.success({id: 'd', isTalvioProvider: true} as never));
+  dispatch(
+    fetchClockableShiftSlot.success({
+      ShiftSlots: {slot: {id: 'slot', organisationId: 'cafe'}},
+      ShiftRecords: {record: {id: 'record', organisationId: 'bar'}},
+    }),
+  );
+  dispatch(prepareCicoState({cicoActionType, sectionId: 'door', shiftSlotId: 'slot', shiftRecordId: 'record'}));
+  return {
+    /** Whether the code counts as a proof. */
+    scan: (text: string) => {
+      dispatch(checkQrCode(text, 'door'));
+      const isProof = store.getState().cico.metadata.QR?.clientValidated === true;
+      expect(store.getState().modal.type).toBe(isProof ? null : 'TEXT_MODAL');
+      return isProof;
+    },
+    closeMessage: () => dispatch(hideModalAction()),
+  };
+};
+
+test.each<[string, CicoActionType, boolean, string[], string[]]>([
+  ['staff show where they are employed', 'CLOCK_IN', false, ['agency', 'door'], ['cafe', 'Agency', ' door', '']],
+  ['casual staff where they are lent to', 'CLOCK_OUT', true, ['cafe', 'door'], ['agency', 'bar']],
+  ['also at a break', 'START_BREAK', true, ['bar', 'door'], ['agency', 'cafe']],
+])('%s', (_name, action, isCasual, right, wrong) => {
+  for (const text of right) expect([text, openStore(action, {isCasual}).scan(text)]).toEqual([text, true]);
+  for (const text of wrong) expect([text, openStore(action, {isCasual}).scan(text)]).toEqual([text, false]);
+});
+
+test('under an open message no code counts', () => {
+  const {scan, closeMessage} = openStore('CLOCK_IN');
+  scan('elsewhere');
+  expect(scan('door')).toBe(false);
+  closeMessage();
+  expect(scan('door')).toBe(true);
+});
