@@ -113,7 +113,8 @@ export const addSlot = ({shiftSlots}: AttendanceTables, shift: Shift, slot: Part
 interface Work extends Partial<Pick<Shift, 'breakTime' | 'breakTimeStart' | 'breakTimeEnd' | 'name'>> {
   /** Ends the ids of shift and slot. */
   key?: string;
-  userId: string;
+  /** Null for an open seat. */
+  userId: string | null;
   roleId: string;
   timeStart: string;
   timeEnd: string;

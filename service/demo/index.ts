@@ -2,14 +2,18 @@ import moment from 'moment-timezone';
 import type {JoinOrgRequest} from '../../src/onboarding/state/noOrg';
 import type {AttendanceMethod, QuestionType, TimeclockMethod} from '../../src/store/enums';
 import type {Announcement as AppAnnouncement, AnnouncementRecipient} from '../../src/wall/state/announcements';
+import type {Outlet} from './attendance';
 import {createClaims} from './claims';
 import {createEngagement} from './engagement';
+import {createLeave} from './leave';
 import {createNotifications} from './notifications';
+import {createOffers} from './offers';
 import orchard from './orchard.json';
 import {DHOBY, GINZA, KOPI, MATCHA, ORCHARD, TAMPINES} from './people';
 import {createSchedule} from './schedule';
 import {createStaff} from './staff';
 import {table, type Row} from './table';
+import {createWall} from './wall';
 
 const organisation = (id: string, name: string, address: string, timezone: string) => ({
   id,
@@ -44,7 +48,7 @@ const organisation = (id: string, name: string, address: string, timezone: strin
       scheduledCicoAppTourCompleted: true,
       firstSchedulingTrialPublisherId: 'u1',
       isFeedbackEnabled: false,
-      isPlumoraWallEnabled: false,
+      isPlumoraWallEnabled: id === MATCHA,
       isSpoofDetectionV2Enabled: true,
       claimsEnabled: true,
       // one shows each of the two lists of payslips
@@ -134,6 +138,7 @@ export const createDemo = (now: Date) => {
     section('farrer-park', KOPI, 'Farrer Park', 'FAR', 'SCHEDULE', 'GPS'),
     section(GINZA, MATCHA, 'Ginza', 'GIN', 'SCHEDULE'),
   ]);
+  const schedule = createSchedule(now, sections, id => organisations.get(id)?.detail.timezone ?? '');
   return {
     /** The present of the service: it begins with `now` and passes as usual. */
     time: () => moment(now.getTime() + Date.now() - started),
@@ -141,7 +146,8 @@ export const createDemo = (now: Date) => {
     organisations,
     sections,
     roles: table([...['Barista', 'Cashier', 'Cook'].map(role(KOPI)), role(MATCHA)('Server')]),
-    ...createSchedule(now, sections, id => organisations.get(id)?.detail.timezone ?? ''),
+    ...schedule,
+    ...createOffers(schedule, sections.get(ORCHARD) as Outlet, moment.tz(now, 'Asia/Singapore')),
     /** What the staff answer after a shift. */
     shiftFields: table([
       shiftField('cups', 'NUMBER', 'How many cups did you sell?', 'A rough number will do.'),
@@ -167,6 +173,8 @@ export const createDemo = (now: Date) => {
     joinRequests: table<JoinOrgRequest & {userId: string}>(),
     ...createEngagement(now),
     ...createClaims(now),
+    ...createWall(now),
+    ...createLeave(moment.tz(now, 'Asia/Singapore')),
     notifications: createNotifications(moment(now)),
     languages,
   };

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import {addShift, addWeek, createAttendance, recordOf, type Outlet} from './attendance';
+import {addShift, addWeek, createAttendance, recordOf, type Outlet, type ShiftSlot} from './attendance';
 import {accounts, colleagues, DHOBY, GINZA, ORCHARD} from './people';
 import {add} from './table';
 
@@ -50,10 +50,12 @@ export const createSchedule = (
   work('u5-tomorrow', tomorrowAt(12), tomorrowAt(18), {breakAt: tomorrowAt(14)});
   work('u11', at(-5), at(475), {sectionId: DHOBY});
   work('u22', at(240), at(480));
-  for (const slot of [work('u9', at(-485), at(-20)), work('u21', at(-120), at(360))]) {
-    const {timeStart: time, sectionId, id: shiftSlotId, userId} = slot;
-    const clockIn = add(tables.clockRecords, {
-      recordType: 'CLOCK_IN',
+  const clock = (slot: ShiftSlot, recordType: 'CLOCK_IN' | 'CLOCK_OUT', minutesLate = 0) => {
+    const {timeStart, timeEnd, sectionId, id: shiftSlotId, userId} = slot;
+    const planned = recordType === 'CLOCK_IN' ? timeStart : timeEnd;
+    const time = moment(planned).add(minutesLate, 'minutes').toISOString();
+    const {id} = add(tables.clockRecords, {
+      recordType,
       time,
       createdAt: time,
       createdBy: userId ?? '',
@@ -62,8 +64,23 @@ export const createSchedule = (
       clockRequestId: null,
       CicoValidation: null,
     });
-    recordOf(tables, slot).clockInId = clockIn.id;
-  }
+    recordOf(tables, slot)[recordType === 'CLOCK_IN' ? 'clockInId' : 'clockOutId'] = id;
+  };
+  for (const slot of [work('u9', at(-485), at(-20)), work('u21', at(-120), at(360))]) clock(slot, 'CLOCK_IN');
+
+  // a full week behind the full-timer: on time, late, past midnight, absent
+  const lastWeek = today.clone().startOf('isoWeek').subtract(1, 'week');
+  const worked = (day: number, from: number, until: number, late?: number) => {
+    const hour = (hours: number) => lastWeek.clone().add(day, 'days').hour(hours);
+    const slot = work(`u4-last-${day}`, hour(from), hour(until));
+    if (late === undefined) return;
+    clock(slot, 'CLOCK_IN', late);
+    clock(slot, 'CLOCK_OUT', 7);
+  };
+  worked(0, 9, 17, -7);
+  worked(1, 9, 17, 25);
+  worked(3, 18, 26, 0);
+  worked(4, 12, 20);
 
   // the first week without a shift is still being planned
   const last = [...tables.weeks.values()].filter(({sectionId}) => sectionId === ORCHARD).map(({start}) => start);

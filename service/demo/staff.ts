@@ -1,5 +1,6 @@
 import type {AccessLevel, AccountStatus, ContractType, MobileScheduleViewType} from '../../src/store/constants';
 import type {UserSettings} from '../../src/store/entities/userSettings';
+import type {DayOffApprovalGroup} from '../../src/store/enums';
 import {accounts, colleagues} from './people';
 import {add, table, where, type Row} from './table';
 
@@ -36,6 +37,7 @@ export interface OrgUser extends Row {
   isCasual: boolean;
   allowSubmitEAR: boolean;
   defaultLeaveHour: number;
+  firstDayOffApprovalGroup: DayOffApprovalGroup;
   mobileScheduleDefaultView: MobileScheduleViewType;
 }
 /** That a person belongs to a section, or can do a job. */
@@ -113,6 +115,7 @@ export const employ = (
     isCasual: false,
     allowSubmitEAR: true,
     defaultLeaveHour: 8,
+    firstDayOffApprovalGroup: 'SECTION_MANAGERS',
     mobileScheduleDefaultView: 'EMPLOYEE',
     ...terms,
   });

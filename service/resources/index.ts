@@ -5,6 +5,8 @@ import {cico} from './cico';
 import {claims} from './claims';
 import {clockRequests} from './clockRequests';
 import {engagement} from './engagement';
+import {leave} from './leave';
+import {offers} from './offers';
 import {onboarding} from './onboarding';
 import {organisations} from './organisations';
 import {ownUser} from './ownUser';
@@ -17,7 +19,9 @@ import {shiftSlots} from './shiftSlots';
 import {signIn, signOut} from './signIn';
 import {staff} from './staff';
 import {startUp} from './startUp';
+import {timesheets} from './timesheets';
 import {uploads} from './uploads';
+import {wall} from './wall';
 import {weeks} from './weeks';
 
 /** A new resource joins here. */
@@ -28,6 +32,8 @@ export const resources: Resource = {
   ...claims,
   ...clockRequests,
   ...engagement,
+  ...leave,
+  ...offers,
   ...onboarding,
   ...organisations,
   ...ownUser,
@@ -40,7 +46,9 @@ export const resources: Resource = {
   ...signOut,
   ...staff,
   ...startUp,
+  ...timesheets,
   ...uploads,
+  ...wall,
   ...weeks,
 };
 export const publicResources: Resource = {...publicSettings, ...signIn};

@@ -34,7 +34,7 @@ test('a week is copied, published, paged through and deleted, unless somebody cl
   };
   expect(await page('2024-03-11', true)).toEqual([['03-11', '03-18', '03-25', '04-01', '04-08'], '2024-04-15']);
   expect(await page('2024-04-15', true)).toEqual([['04-15'], null]);
-  expect(await page('2024-03-11', false)).toEqual([['03-11', '03-04'], null]);
+  expect(await page('2024-03-11', false)).toEqual([['03-11', '03-04', '02-26'], null]);
 
   expect((await manager('DELETE', `/v2/weeks/${week.id}`)).body).toEqual({id: week.id});
   expect((await manager('GET', '/v3/weeks/orchard?end=2024-03-24&start=2024-03-11')).body).toHaveLength(1);

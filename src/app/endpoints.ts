@@ -5,6 +5,7 @@ import * as engagement from '../engagement/endpoints/engagement';
 import {joinOrgRequests, userOnboarding} from '../onboarding/endpoints/onboarding';
 import {orgDetail, organisations} from '../profile/endpoints/organisations';
 import {userSettings} from '../profile/endpoints/userSettings';
+import {shiftAvailiabilityRequests} from '../schedule/endpoints/shiftRequests';
 import {weeks} from '../schedule/endpoints/weeks';
 import {applicationSettings} from '../store/endpoints/applicationSettings';
 import {listCasuals} from '../store/endpoints/casuals';
@@ -29,6 +30,7 @@ export const epicDependencies = {
   orgUserDetail,
   payroll: {payruns},
   sections,
+  shiftAvailiabilityRequests,
   userOnboarding,
   userSettings,
   weeks,

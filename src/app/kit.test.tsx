@@ -8,6 +8,7 @@ import {ModalProvider} from '../common/contextModal';
 import {KitPage} from '../common/kit/KitPage';
 import '../core/i18n';
 import {dailySpecimens} from '../daily/components/specimens';
+import {timesheetSpecimens} from '../timesheet/components/specimens';
 import {rootReducer} from './rootReducer';
 
 test('every control of the kit has a name for those who do not see it', () => {
@@ -19,7 +20,7 @@ test('every control of the kit has a name for those who do not see it', () => {
         <Provider store={createStore(rootReducer)}>
           <MenuProvider>
             <ModalProvider>
-              <KitPage more={dailySpecimens} />
+              <KitPage more={{...dailySpecimens, ...timesheetSpecimens}} />
             </ModalProvider>
           </MenuProvider>
         </Provider>

@@ -1,13 +1,14 @@
 import type {ComponentType} from 'react';
 import {KitPage} from '../common/kit/KitPage';
 import {dailySpecimens} from '../daily/components/specimens';
+import {timesheetSpecimens} from '../timesheet/components/specimens';
 import {BenchPage, LargeOrganisationPage} from './BenchPage';
 
 const ThrowPage = (): never => {
   throw new Error('Thrown while rendering');
 };
 
-const Kit = () => <KitPage more={dailySpecimens} />;
+const Kit = () => <KitPage more={{...dailySpecimens, ...timesheetSpecimens}} />;
 
 const pages: Record<string, ComponentType> = {
   '/bench': BenchPage,

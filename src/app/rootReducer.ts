@@ -22,6 +22,7 @@ import {requests} from '../store/requests';
 import {schedule} from '../store/schedule';
 import {talvio} from '../team/state/casuals';
 import {userList} from '../team/state/userList';
+import {NAME as MY_TIMESHEET, reducer as myTimesheet} from '../timesheet/state/myTimesheet';
 import {notifications} from '../wall/state/notifications';
 
 const features = combineReducers({
@@ -37,6 +38,7 @@ const features = combineReducers({
   entities: entitiesReducer,
   errorToast,
   [ENGAGEMENT]: engagementReducer,
+  [MY_TIMESHEET]: myTimesheet,
   noOrg,
   payroll: payrollReducer,
   notifications,

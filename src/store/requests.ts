@@ -9,10 +9,21 @@ export interface OwnShiftRequest {
   type: RequestType;
   availability: RequestAvailability;
   sectionId: string;
-  Shift: {id?: string; timeStart: string; timeEnd?: string; Week: {start: DateKey}};
+  Shift: {
+    id?: string;
+    timeStart: string;
+    timeEnd: string;
+    /** In minutes. */
+    breakTime?: number | null;
+    name?: string | null;
+    Week: {start: DateKey};
+    /** An open seat has no user. */
+    ShiftSlots?: readonly {userId?: string | null}[];
+  };
 }
+export type ShiftRequestAnswer = Pick<OwnShiftRequest, 'id' | 'availability'>;
 interface Answers {
-  requests: readonly Pick<OwnShiftRequest, 'id' | 'availability'>[];
+  requests: readonly ShiftRequestAnswer[];
   /** The screen forgets its unsent answers. */
   clearChangedRequestMap: () => void;
 }

@@ -14,13 +14,14 @@ import {CicoWifi} from '../../cico/screens/wifi/CicoWifi';
 import {BaseHeader, HeaderWithArrow} from '../../common/header';
 import {WebViewScreen} from '../../common/support/WebViewScreen';
 import {theme} from '../../common/theme';
-import {DailyRoutes, WallRoutes} from '../../core/routes';
+import {DailyRoutes} from '../../core/routes';
 import {DailyHeader} from '../../daily/components/DailyHeader';
 import {Daily} from '../../daily/screens/Daily';
 import {EditAttendanceRequestPage} from '../../daily/screens/EditAttendanceRequestPage';
 import {EngagementUserFeedbackForm} from '../../engagement/screens/EngagementUserFeedbackForm';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {ComingScreen} from '../ComingScreen';
+import {wallScreens} from './wallScreens';
 
 const Stack = createStackNavigator();
 
@@ -29,7 +30,6 @@ const coming: Record<string, string> = {
   [DailyRoutes.MANAGE_LEAVE_APP]: 'Leave Request',
   [DailyRoutes.EDIT_LEAVE_DAYS]: 'Edit Leave Days',
   [DailyRoutes.MANAGE_CLOCK_REQUEST]: 'Clock In Request',
-  [WallRoutes.WALL]: 'Wall',
 };
 
 /** The day, and every screen that a clock action passes through. */
@@ -88,6 +88,7 @@ export const DailyStack = () => {
         component={ShiftFieldsContainer}
         options={titled(t('Shift Questions'))}
       />
+      {wallScreens(Stack, t)}
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(title && t(title))} />
       ))}

@@ -11,9 +11,17 @@ import {useNavigate} from '../../common/hooks/navigation';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
 import {WebViewScreen} from '../../common/support/WebViewScreen';
 import {theme} from '../../common/theme';
-import {ProfileRoutes, WallRoutes} from '../../core/routes';
+import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
+import {AddDayOffApplicationContainer} from '../../leave/screens/AddDayOffApplication';
+import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
+import {
+  DisplayDayOffApplicationContainer,
+  WithdrawAcceptedLeaveButton,
+} from '../../leave/screens/DisplayDayOffApplication';
+import {EditDayOffApplicationContainer, WithdrawLeaveButton} from '../../leave/screens/EditDayOffApplication';
+import {MyLeaves} from '../../leave/screens/MyLeaves';
 import {EnterCodeScreen, type EnterCodeParameters} from '../../profile/screens/changeNumber/EnterCodeScreen';
 import {InfoScreen} from '../../profile/screens/changeNumber/InfoScreen';
 import {InputScreen} from '../../profile/screens/changeNumber/InputScreen';
@@ -25,8 +33,15 @@ import {OrganisationProfileComponent} from '../../profile/screens/OrganisationPr
 import {SelectLanguage} from '../../profile/screens/SelectLanguage';
 import {UserProfile} from '../../profile/screens/UserProfile';
 import {sltCurrOrgName} from '../../profile/state/selectors';
+import {MyTimesheet} from '../../timesheet/screens/MyTimesheet';
+import {ExportAckReportButton} from '../../wall/components/ExportAckReportButton';
+import {AnnouncementAcknowledgementPage} from '../../wall/screens/AnnouncementAcknowledgementPage';
+import {AnnouncementPage} from '../../wall/screens/AnnouncementPage';
+import {CreateNewAnnouncementPage} from '../../wall/screens/CreateNewAnnouncementPage';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
+import {SelectAnnouncementGroupPage} from '../../wall/screens/SelectAnnouncementGroupPage';
 import {ComingScreen} from '../ComingScreen';
+import {wallScreens} from './wallScreens';
 
 const Stack = createStackNavigator();
 
@@ -44,14 +59,11 @@ const EditOrganisationButton = () => {
 
 /** The rows of the More tab whose features are yet to come, with their titles. */
 const coming: Record<string, string> = {
-  [ProfileRoutes.MY_TIMESHEET]: 'My Timesheet',
-  [ProfileRoutes.MY_LEAVES]: 'My Leaves',
-  [ProfileRoutes.ANNOUNCEMENTS]: 'Announcements',
+  [ProfileRoutes.OVERRIDE]: 'Timesheet',
   [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
   [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
   [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
   [ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR]: 'Sync Shifts to Calendar',
-  [WallRoutes.WALL]: 'Wall',
 };
 
 /** The More tab and what it leads to. */
@@ -142,7 +154,55 @@ export const ProfileStack = () => {
         options={titled(t('Claim Details'), undefined, WithdrawClaimButton)}
       />
       <Stack.Screen name={ProfileRoutes.MY_PAYSLIP} component={MyPayslip} options={titled(t('My Payslip'))} />
+      <Stack.Screen name={ProfileRoutes.MY_LEAVES} component={MyLeaves} options={titled(t('My Leaves'))} />
+      <Stack.Screen
+        name={ProfileRoutes.ADD_DAY_OFF_APPLICATION}
+        component={AddDayOffApplicationContainer}
+        options={titled(t('Add Leave'), 'AddLeaveApplication')}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.EDIT_DAY_OFF_APPLICATION}
+        component={EditDayOffApplicationContainer}
+        options={titled(t('Leave Details'), 'EditLeaveApplication', WithdrawLeaveButton)}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION}
+        component={DisplayDayOffApplicationContainer}
+        options={titled(t('Leave Details'), undefined, WithdrawAcceptedLeaveButton)}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.EDIT_LEAVE_DAYS}
+        component={ApplicationDayTypeBreakdown}
+        options={titled(t('Edit Leave Days'))}
+      />
+      <Stack.Screen name={ProfileRoutes.MY_TIMESHEET} options={titled(t('My Timesheet'))}>
+        {() => <MyTimesheet />}
+      </Stack.Screen>
       <Stack.Screen name={ProfileRoutes.MY_TEAM} component={ComingScreen} options={titled(organisation, 'MyTeam')} />
+      <Stack.Screen
+        name={ProfileRoutes.ANNOUNCEMENTS}
+        component={AnnouncementPage}
+        options={titled(t('Announcements'))}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.CREATE_ANNOUNCEMENTS}
+        component={CreateNewAnnouncementPage}
+        options={titled(t('Create New Post'))}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.SELECT_ANNOUNCEMENT_GROUP}
+        component={SelectAnnouncementGroupPage}
+        options={({route}) => {
+          const {onBack} = (route.params ?? {}) as {onBack?: () => void};
+          return {header: () => <HeaderWithArrow backButtonPresent title={t('Select Group')} onBack={onBack} />};
+        }}
+      />
+      <Stack.Screen
+        name={ProfileRoutes.ACKNOWLEDGEMENTS}
+        component={AnnouncementAcknowledgementPage}
+        options={titled(t('Acknowledgements'), undefined, ExportAckReportButton)}
+      />
+      {wallScreens(Stack, t)}
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />
       ))}

@@ -1,17 +1,26 @@
 import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import type {ComponentType} from 'react';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
 import {ComingScreen} from '../ComingScreen';
 import {DailyStack} from './DailyStack';
+import {EmployeeScheduleStack} from './EmployeeScheduleStack';
 import {ProfileStack} from './ProfileStack';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
+import {TimesheetStack} from './TimesheetStack';
 
 const Tab = createBottomTabNavigator();
+
+/** Managers plan the work of others. */
+const ScheduleStack = () => (useTypedSelector(sltIsManagerOrOwner) ? <ComingScreen /> : <EmployeeScheduleStack />);
 
 /** What a tab opens. */
 const stacks: Record<string, ComponentType> = {
   [ManagerTabRoutes.DAILY]: DailyStack,
   [ManagerTabRoutes.PROFILE]: ProfileStack,
+  [ManagerTabRoutes.SCHEDULE]: ScheduleStack,
+  [ManagerTabRoutes.TIMESHEET]: TimesheetStack,
 };
 const stackOf = (name: string) => stacks[name] ?? ComingScreen;
 

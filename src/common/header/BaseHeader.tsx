@@ -1,23 +1,17 @@
 import type {ComponentType, ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {Menu, MenuOption, MenuOptions, MenuTrigger} from 'react-native-popup-menu';
 import {useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {sltAssignShiftAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {useGoBack} from '../hooks/navigation';
-import {Icon} from '../Icon';
+import {MoreMenu, type MenuItem} from '../MoreMenu';
 import {SectionTag} from '../SectionTag';
-import {DEPRECATED_ALERT_RED, DEPRECATED_PALE_GREY, FONT_MEDIUM, HEADER_TEXT} from '../styleConstants';
-import {Text} from '../Text';
+import {DEPRECATED_PALE_GREY} from '../styleConstants';
 import {AppTourOverlay} from './AppTourOverlay';
 import {ButtonBar, type ToolbarItem} from './ButtonBar';
 import {HeaderFrame, HeaderTitle, useFirstTap, type HeaderWayOut} from './HeaderFrame';
 
-interface MenuItem {
-  label: string;
-  onClick: () => void;
-}
 export interface BaseHeaderProps extends HeaderWayOut {
   /** In place of going back one screen. */
   handleBack?: () => void;
@@ -40,29 +34,6 @@ export interface BaseHeaderProps extends HeaderWayOut {
 
 /** At this step of its tour the user makes a shift, and may scroll and read the header, but not leave. */
 const MAKING_A_SHIFT = 3;
-
-const HeaderMenu = ({items}: {items: readonly MenuItem[]}) => {
-  const {t} = useTranslation();
-  return (
-    <Menu>
-      <MenuTrigger
-        customStyles={{
-          triggerTouchable: {accessibilityRole: 'button', accessibilityLabel: t('More')} as object,
-          triggerWrapper: styles.menuTrigger,
-        }}
-      >
-        <Icon name="more-vertical" size={25} />
-      </MenuTrigger>
-      <MenuOptions>
-        {items.map(({label, onClick}) => (
-          <MenuOption key={label} onSelect={onClick} style={styles.option}>
-            <Text style={styles.optionText}>{label}</Text>
-          </MenuOption>
-        ))}
-      </MenuOptions>
-    </Menu>
-  );
-};
 
 /** The header of nearly every screen. */
 export const BaseHeader = ({
@@ -99,7 +70,7 @@ export const BaseHeader = ({
         right={
           <View testID="Header-menu-button" style={styles.right}>
             {Right && <Right />}
-            {menuItems && <HeaderMenu items={menuItems} />}
+            {menuItems && <MoreMenu items={menuItems} />}
           </View>
         }
         below={toolbar}
@@ -115,7 +86,4 @@ const styles = StyleSheet.create({
   right: {flexDirection: 'row', alignItems: 'center'},
   aboveToolbar: {borderBottomColor: DEPRECATED_PALE_GREY},
   borderless: {borderBottomWidth: 0},
-  menuTrigger: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  option: {height: 50, justifyContent: 'center', paddingHorizontal: 16},
-  optionText: {fontFamily: FONT_MEDIUM, fontSize: HEADER_TEXT, color: DEPRECATED_ALERT_RED},
 });

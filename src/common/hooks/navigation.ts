@@ -1,5 +1,5 @@
 import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {useCallback} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 
 type Screens = Record<string, object | undefined>;
 
@@ -14,4 +14,14 @@ export const useGoBack = () => {
   return useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();
   }, [navigation]);
+};
+
+/** Gives what closes a form once the service has taken it. Whoever has left the form meanwhile stays where they are. */
+export const useCloseForm = () => {
+  const goBack = useGoBack();
+  const [isTaken, setIsTaken] = useState(false);
+  useEffect(() => {
+    if (isTaken) goBack();
+  }, [isTaken, goBack]);
+  return useCallback(() => setIsTaken(true), []);
 };

@@ -77,7 +77,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
         onMomentumScrollEnd={settle}
       >
         {free.map(({heading, tabComponent}) => (
-          <View key={heading} style={{width}}>
+          <View key={heading} style={{width, height: '100%'}}>
             {tabComponent}
           </View>
         ))}

@@ -35,3 +35,26 @@ export const SendAppLinkInfoModal = infoModal({
   title: 'Send App Link to Staff',
   text: 'An SMS will be sent to staff with download link to Rostiva App',
 });
+
+/** Explains the mark behind a time on a later day. */
+export const PlusOneModal = ({
+  time,
+  daysOver,
+  closeModal,
+}: {
+  time: string;
+  daysOver: string;
+  closeModal: () => void;
+}) => {
+  const {t} = useTranslation();
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={closeModal}
+      title={t('What does {{daysOver}} mean?', {daysOver})}
+      subtitle={t('Shift ends at {{time}} \n on the next day', {time})}
+      buttonText={t('Got it')}
+      buttonPress={closeModal}
+    />
+  );
+};

@@ -12,7 +12,7 @@ import {theme} from '../../common/theme';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {fetchSections, showOrgDetails} from '../../profile/state/actions';
-import {sltOrgDetailList} from '../../profile/state/organisationDetailSelectors';
+import {sltOrgDetailList, sltPlumoraWallEnabled} from '../../profile/state/organisationDetailSelectors';
 import {isOrgClaimChanging, sltIsAllFlexiAttendanceSection} from '../../profile/state/selectors';
 import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
 import {fetchApplicationSettings} from '../../store/applicationSettings';
@@ -24,6 +24,7 @@ import {
   getClockRequestsLoading,
   getOwnUnfinishedAndTodaysClockRequests,
 } from '../../timesheet/state/clockRequestSelectors';
+import {StickyWallPreviewFooter} from '../../wall/components/StickyWallPreviewFooter';
 import {loadNotifications} from '../../wall/state/notifications';
 import {CasualConnectedClockCard, ConnectedClockCard} from '../components/ConnectedClockCard';
 import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
@@ -81,6 +82,7 @@ export const Daily = () => {
   const isChangingOrg = useTypedSelector(isOrgClaimChanging);
   const isCasual = useTypedSelector(sltIsCasual);
   const isResting = RESTING_STEPS.includes(useTypedSelector(sltScheduledCicoAppTourCurrentStep));
+  const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const [wasPulled, setWasPulled] = useState(false);
 
   const refresh = () => dispatch(handleRefresh());
@@ -114,6 +116,7 @@ export const Daily = () => {
           ListFooterComponent={items.length && !isCasual ? DailyListFooter : null}
         />
       )}
+      {hasWall && <StickyWallPreviewFooter />}
     </View>
   );
 };

@@ -1,5 +1,7 @@
 import {createAsyncAction, createUpperCaseAsyncAction} from '../../core/asyncAction';
+import type {DateKey} from '../../core/dates';
 import type {Entities} from '../../core/entitySlice';
+import type {DayOffApplication} from './applications';
 import type {DayOff} from './dayOffs';
 
 export const listDayOffTypes = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_OFF_TYPES');
@@ -10,7 +12,24 @@ export const listOwnDayOffBalanceAuditItems = createUpperCaseAsyncAction<void, E
 export const fetchDayOffAdjustmentBalance = createAsyncAction<void, Entities>('Fetch Day Off Adjustment Balance');
 export const fetchDayOffAdjustmentGroup = createAsyncAction<void, Entities>('Fetch Day Off Adjustment Group');
 
-export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_DAYOFFAPPLICATION');
+/** Which applications are asked for: those that lie in a range, or all that are pending. */
+export interface ApplicationFilter {
+  userId?: string;
+  start?: DateKey;
+  end?: DateKey;
+  pending?: boolean;
+}
+export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<ApplicationFilter, Entities>(
+  'FETCH_DAYOFFAPPLICATION',
+);
+/** By what an application is known again whose answer was lost. */
+export type SentApplication = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate'>;
+export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentApplication, Entities>(
+  'CREATE_DAYOFFAPPLICATION',
+);
+export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
+/** The success carries the id of the application that is gone. */
+export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');
 export const fetchApprovableDayOffApplication = createAsyncAction<string, Entities>(
   'Fetch Approvable Day Off Application',
 );
@@ -23,10 +42,12 @@ export type DayOffFields = Pick<DayOff, 'typeId' | 'dayType' | 'reason' | 'hours
   ignoreClashingShiftSlots?: boolean;
   unassignClashingShiftSlots?: boolean;
 };
-export const fetchDayOff = createUpperCaseAsyncAction<
-  {from: string; to: string; userIds?: readonly string[]},
-  Entities
->('FETCH_DAYOFF');
+export interface AskedDayOffs {
+  from: DateKey;
+  to: DateKey;
+  userIds?: readonly string[];
+}
+export const fetchDayOff = createUpperCaseAsyncAction<AskedDayOffs, Entities>('FETCH_DAYOFF');
 export const createDayOff = createUpperCaseAsyncAction<DayOffFields & {userId: string}, Entities>('CREATE_DAYOFF');
 export const updateDayOff = createUpperCaseAsyncAction<DayOffFields & {id: string}, Entities>('UPDATE_DAYOFF');
 /** Asked for by id; the success carries the record that is gone. */

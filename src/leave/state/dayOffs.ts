@@ -1,9 +1,10 @@
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
+import {sltCurrOrgId, sltCurrUserId} from '../../auth/state/selectors';
 import type {DateKey} from '../../core/dates';
 import {entitySlice, receivedRecords, toEach, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {by, firstValue, groupBy} from '../../core/values';
-import {DayType} from '../../store/enums';
+import {DayOffApplicationStatus, DayType} from '../../store/enums';
 import {dayOffApplicationsSchemaKey, dayOffsSchemaKey} from '../../store/schemas';
 import {
   approveDayOffApplicationFamily,
@@ -12,7 +13,9 @@ import {
   fetchDayOff,
   rejectDayOffApplicationFamily,
   updateDayOff,
+  type AskedDayOffs,
 } from './actions';
+import type {DayOffApplication} from './applications';
 
 /** One day of leave of one person. */
 export interface DayOff {
@@ -26,6 +29,7 @@ export interface DayOff {
   reason?: string | null;
   /** The application that it came from; a manager's own assignment has none. */
   applicationId?: string | null;
+  DayOffApplication?: DayOffApplication | null;
   dayOffAdjustmentBalanceId?: string | null;
 }
 
@@ -35,6 +39,15 @@ interface DayOffsState extends ListState<DayOff> {
   /** The text of the last failure. */
   readonly error: string;
 }
+
+/** What the service no longer lists for a person on these days is gone there too. */
+const dropOutdated = (state: DayOffsState, action: ReceivedAction<unknown, AskedDayOffs>) => {
+  const {from = '', to = '', userIds = []} = action.meta ?? {};
+  const received = receivedRecords(action, dayOffsSchemaKey) ?? {};
+  const isGone = ({id, date, userId}: DayOff) =>
+    !(id in received) && userIds.includes(userId) && from <= date && date <= to;
+  return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
+};
 
 const writes = [createDayOff, updateDayOff, deleteDayOff];
 const families = [fetchDayOff, ...writes];
@@ -53,6 +66,7 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       families.map(({failure}) => failure),
       (state: DayOffsState, {payload}: ReceivedAction) => ({...state, error: String(payload ?? '')}),
     ),
+    [fetchDayOff.success.type]: dropOutdated,
     [rejectDayOffApplicationFamily.success.type]: (state, action: ReceivedAction) => {
       const rejected = firstValue(receivedRecords<{id: string}>(action, dayOffApplicationsSchemaKey));
       const kept = Object.entries(state.list).filter(([, {applicationId}]) => applicationId !== rejected?.id);
@@ -77,3 +91,13 @@ export const getUserDayDayOffs = (state: RootState, {userId, dateKey}: {userId: 
 
 export const sltDayOffTypeShortFormFromId = ({entities}: RootState, {typeId}: {typeId: string}) =>
   entities.dayOffTypes.list[typeId]?.shortForm ?? '';
+
+/** The leave days of the signed-in user, by date. An application that was declined gives none. */
+export const getOwnDayOffs = createSelector(
+  [getDayOffList, ({entities}: RootState) => entities.dayOffApplications.list, sltCurrUserId, sltCurrOrgId],
+  (list, applications, userId, orgId) =>
+    Object.values(list)
+      .filter(dayOff => dayOff.userId === userId && dayOff.organisationId === orgId)
+      .filter(({applicationId}) => applications[applicationId ?? '']?.status !== DayOffApplicationStatus.REJECTED)
+      .sort(by(({date}) => date)),
+);

@@ -2,9 +2,11 @@ import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
 import {callService} from '../../core/callService';
+import type {DateKey} from '../../core/dates';
 import {entitySlice} from '../../core/entitySlice';
 import type {
   DayOffBalanceAuditItemType,
+  DayType,
   EntitlementPeriod,
   LeaveAllocationMethod,
   LeaveApplicationEligibility,
@@ -30,6 +32,17 @@ export interface DayOffType {
   leaveAllocationMethod?: LeaveAllocationMethod;
   leaveApplicationEligibility?: LeaveApplicationEligibility;
   rolloverMethod?: RolloverMethod;
+  /** The most days that go over into the next period. */
+  rolloverLimit?: number | null;
+  /** For how many months of a period the days of the last one stay usable. */
+  rolloverExpiry?: number | null;
+  /** Days a period by years of service, in ascending order; null for no limit. */
+  entitlement?: readonly {startRange: number; days: number}[] | null;
+  isAttachmentRequired?: boolean;
+  /** In months. */
+  probationPeriod?: number | null;
+  useStaffDefaultLeaveHour?: boolean;
+  archivedAt?: string | null;
 }
 /** Days in lieu that were granted one by one. */
 export interface DayOffAdjustmentBalance {
@@ -45,14 +58,38 @@ export interface DayOffAdjustmentGroup {
   id: string;
   reason?: string | null;
 }
-export interface DayOffBalanceAuditItem {
+interface AuditItem<RecordType> {
   id: string;
-  type: DayOffBalanceAuditItemType;
-  dayOffAdjustmentBalanceId?: string | null;
+  recordType: RecordType;
+  /** Whose balance changed. */
+  userId: string;
+  /** Who changed it: a person's id, or the product's name. */
+  createdBy: string;
+  createdAt: string;
+  dayOffTypeId: string;
+  updatedResignDate?: string | null;
+  DayOff?: {dayType?: DayType} | null;
 }
-export interface LeavePeriodSummaryAuditItem {
-  id: string;
-  type: LeavePeriodSummaryAuditItemType;
+interface BalanceBreakdown {
+  rollover?: number | null;
+  entitlement?: number | null;
+}
+export interface DayOffBalanceAuditItem extends AuditItem<DayOffBalanceAuditItemType> {
+  dayOffAdjustmentBalanceId?: string | null;
+  /** For a day in lieu that was granted by itself: the leave and the event that it was granted for. */
+  triggerDayOffTypeId?: string | null;
+  eventId?: string | null;
+  start?: DateKey | null;
+  end?: DateKey | null;
+  valueBefore?: number | null;
+  valueAfter?: number | null;
+  valueBeforeBreakdown?: BalanceBreakdown | null;
+  valueAfterBreakdown?: BalanceBreakdown | null;
+}
+export interface LeavePeriodSummaryAuditItem extends AuditItem<LeavePeriodSummaryAuditItemType> {
+  leavePeriodSummaryId: string;
+  dayOffStart?: DateKey | null;
+  dayOffEnd?: DateKey | null;
 }
 
 const bringAdjustments = [
@@ -91,3 +128,18 @@ export const sltDayOffAdjustmentGroupByBalanceId = createSelector(
 
 export const fetchDayOffTypes = () => (dispatch: Dispatch) =>
   callService(dispatch, actions.listDayOffTypes, endpoints.list);
+
+export const sltDayOffTypes = ({entities}: RootState) => entities.dayOffTypes.list;
+export const sltDayOffTypeFromId = (state: RootState, {typeId}: {typeId: string}) => sltDayOffTypes(state)[typeId];
+
+/** Every change to the balances, the newest first. */
+export const sltLeaveAuditItemsForDisplay = createSelector(
+  [
+    ({entities}: RootState) => entities.dayOffBalanceAuditItems.list,
+    ({entities}: RootState) => entities.leavePeriodSummaryAuditItems.list,
+  ],
+  (balanceItems, periodItems) =>
+    [...Object.values(balanceItems), ...Object.values(periodItems)].sort((a, b) =>
+      b.createdAt.localeCompare(a.createdAt),
+    ),
+);

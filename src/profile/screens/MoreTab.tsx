@@ -20,7 +20,9 @@ import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {AccessLevel} from '../../store/constants';
 import {getFullName} from '../../team/state/users';
+import {WallUnseenCounter} from '../../wall/components/WallUnseenCounter';
 import {loadNotifications} from '../../wall/state/notifications';
+import {fetchUnseenCount} from '../../wall/state/wallPosts';
 import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
 import {OrgHeader} from '../components/OrgHeader';
 import {VersionManagement} from '../components/VersionManagement';
@@ -114,6 +116,9 @@ export const ProfileComponent = () => {
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
   useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  useEffect(() => {
+    if (hasWall) void dispatch(fetchUnseenCount());
+  }, [dispatch, hasWall]);
   return (
     <View style={styles.screen}>
       <StatusBarSpacer />
@@ -150,6 +155,7 @@ export const ProfileComponent = () => {
               text: 'Wall',
               route: WallRoutes.WALL,
               scope: [OWNER, MANAGER, SUPERVISOR, EMPLOYEE],
+              RightDisplayComponent: WallUnseenCounter,
             },
             {
               icon: 'volume-2',

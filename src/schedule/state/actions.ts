@@ -74,6 +74,8 @@ export interface DirectAssigned {
 
 /** The older fetch of the own, the organisation's or a timesheet's shifts. */
 export const fetchShiftsLegacy = createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFTS');
+/** The shifts that the signed-in user has been given, as the service listed them last. */
+export const listOwnShifts = createAction<readonly string[]>('List Own Shifts');
 export const fetchShifts = createAsyncAction<{start: string; end: string}, Entities>('Fetch Shifts');
 export const fetchSectionShifts = createUpperCaseAsyncAction<void, Entities>('FETCH_SECTION_SHIFTS');
 export const listOtherSectionShifts = createAsyncAction<{sectionId: string; start: DateKey; end: DateKey}, Entities>(
@@ -105,7 +107,27 @@ export const fetchSpecialRateDates = createUpperCaseAsyncAction<void, Entities>(
 
 // An employee's availability
 
-export const listDayAvailability = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_AVAILABILITY');
-export const createDayAvailability = createUpperCaseAsyncAction<void, Entities>('CREATE_DAY_AVAILABILITY');
-export const editDayAvailability = createUpperCaseAsyncAction<void, Entities>('EDIT_DAY_AVAILABILITY');
-export const destroyDayAvailability = createUpperCaseAsyncAction<void, string>('DESTROY_DAY_AVAILABILITY');
+/** Both days are included. */
+export interface AvailabilityQuery {
+  from: DateKey;
+  to: DateKey;
+  /** Of this section's staff; absent for the user's own. */
+  sectionId?: string;
+}
+interface TimeOfDay {
+  hour: number;
+  minute: number;
+}
+export interface AvailabilityChanges {
+  /** Where the organisation is. The end may lie on the next day. */
+  availabilityRange: {start: TimeOfDay; end: TimeOfDay};
+  sectionIds: readonly string[];
+}
+export interface NewAvailability extends AvailabilityChanges {
+  availabilityDates: readonly DateKey[];
+}
+
+export const listDayAvailability = createUpperCaseAsyncAction<AvailabilityQuery, Entities>('LIST_DAY_AVAILABILITY');
+export const createDayAvailability = createUpperCaseAsyncAction<NewAvailability, Entities>('CREATE_DAY_AVAILABILITY');
+export const editDayAvailability = createUpperCaseAsyncAction<AvailabilityChanges, Entities>('EDIT_DAY_AVAILABILITY');
+export const destroyDayAvailability = createUpperCaseAsyncAction<string, string>('DESTROY_DAY_AVAILABILITY');

@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 import {shiftFieldResponses, shiftFields} from '../../cico/state/shiftFields';
 import {editAttendanceRequests} from '../../daily/state/editAttendance';
+import {dayOffApplications} from '../../leave/state/applications';
 import {dayOffs} from '../../leave/state/dayOffs';
 import * as leave from '../../leave/state/leaveTypes';
 import {
@@ -14,6 +15,7 @@ import {accessPoints} from '../../profile/state/accessPoints';
 import {organisationDetail} from '../../profile/state/organisationDetail';
 import {clockRequests} from '../../timesheet/state/clockRequests';
 import {announcementRecipients, announcements} from '../../wall/state/announcements';
+import {wallPosts} from '../../wall/state/wallPosts';
 import {clockRecords} from './clockRecords';
 import {dayAvailabilities} from './dayAvailabilities';
 import {locations} from './locations';
@@ -47,6 +49,7 @@ export const entitiesReducer = combineReducers({
   dayAvailabilities,
   dayOffAdjustmentBalances: leave.dayOffAdjustmentBalances,
   dayOffAdjustmentGroups: leave.dayOffAdjustmentGroups,
+  dayOffApplications,
   dayOffBalanceAuditItems: leave.dayOffBalanceAuditItems,
   dayOffs,
   dayOffTypes: leave.dayOffTypes,
@@ -74,6 +77,7 @@ export const entitiesReducer = combineReducers({
   userRoles,
   userOnboarding,
   userSettings,
+  wallPosts,
   workHours,
   workMoreRequests,
   Weeks,

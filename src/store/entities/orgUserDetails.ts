@@ -2,6 +2,7 @@ import type {DateKey} from '../../core/dates';
 import {entitySlice, mergeRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from '../../team/state/actions';
 import type {MobileScheduleViewType} from '../constants';
+import type {DayOffApprovalGroup} from '../enums';
 import {orgUserDetailsSchemaKey} from '../schemas';
 
 /** A person's employment in the organisation. */
@@ -15,6 +16,12 @@ export interface OrgUserDetail {
   /** May ask for other times on the record of a shift. */
   allowSubmitEAR?: boolean;
   mobileScheduleDefaultView?: MobileScheduleViewType | null;
+  defaultLeaveHour?: number | null;
+  /** Who approves this person's leave. There is a second stage only when its group is set. */
+  firstDayOffApprovalGroup?: DayOffApprovalGroup | null;
+  firstDayOffApproverId?: string | null;
+  secondDayOffApprovalGroup?: DayOffApprovalGroup | null;
+  secondDayOffApproverId?: string | null;
 }
 
 interface OrgUserDetailsState extends ListState<OrgUserDetail> {

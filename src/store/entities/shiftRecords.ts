@@ -61,7 +61,11 @@ export interface ShiftRecord {
   clockInTime?: string | null;
   clockOutTime?: string | null;
   status?: ShiftRecordStatus | null;
+  /** In minutes: what counts. */
   breakDuration?: number | null;
+  /** Set when a manager fixed the break. */
+  breakDurationOverride?: number | null;
+  breakOngoing?: boolean;
   acknowledgedAt?: string | null;
   WorkMoreRequests?: readonly string[];
   EditAttendanceRequests?: readonly string[];

@@ -64,6 +64,8 @@ export interface ShiftSlot {
   OrganisationInformation?: {name?: string} | null;
   timeStart?: string;
   timeEnd?: string;
+  timeStartModifiedAfterPublished?: boolean;
+  timeEndModifiedAfterPublished?: boolean;
   /** When the break is to be taken, where that is planned. */
   breakTimeStart?: string | null;
   breakTimeEnd?: string | null;

@@ -28,6 +28,7 @@ import {
   fetchShifts,
   fetchShiftsLegacy,
   listOtherSectionShifts,
+  listOwnShifts,
   showWeek,
   showWeekV3,
   updateShift,
@@ -65,6 +66,8 @@ interface ShiftsState extends ListState<Shift> {
   readonly isUpdating: boolean;
   /** The list is loading. */
   readonly isFetching: boolean;
+  /** The signed-in user's shifts as they were listed last: one that was taken away stays in `list`. */
+  readonly ownShiftIds?: readonly string[];
   readonly error?: unknown;
 }
 
@@ -115,6 +118,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   },
   failure: {error: [createShift, updateShift, deleteShift, fetchShiftsLegacy, listOtherSectionShifts]},
   on: {
+    [listOwnShifts.type]: (state, {payload}: ReceivedAction<readonly string[]>) => ({...state, ownShiftIds: payload}),
     [deleteWeek.success.type]: (state, {payload}: ReceivedAction<{id: string}>) => ({
       ...state,
       list: Object.fromEntries(Object.entries(state.list).filter(([, shift]) => shift.weekId !== payload.id)),

@@ -13,6 +13,8 @@ export interface WeeklyRateDay {
 }
 /** A single date that is paid at a special rate. */
 export interface OneOffRateDate {
+  /** What day it is. */
+  remarks?: string | null;
   id: string;
   date: DateKey;
   name?: string;

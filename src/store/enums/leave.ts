@@ -7,6 +7,17 @@ export type DayOffApplicationStatus = ValueOf<typeof DayOffApplicationStatus>;
 export const DayType = named('HALFDAY', 'HALFDAYPM', 'FULLDAY', 'REMOVE');
 export type DayType = ValueOf<typeof DayType>;
 
+/** Who may approve one stage of an application. */
+export const DayOffApprovalGroup = named(
+  'INDIVIDUAL',
+  'ALL_MANAGERS',
+  'ALL_OWNERS',
+  'ALL_MANAGERS_AND_OWNERS',
+  'SECTION_MANAGERS',
+  'SECTION_OWNERS',
+);
+export type DayOffApprovalGroup = ValueOf<typeof DayOffApprovalGroup>;
+
 export const DayOffBalanceType = named('ROLLOVER', 'ENTITLEMENT');
 
 /** ADJUSTMENTS_ONLY: the balance is granted case by case, and an application names the grant that it uses. */

@@ -9,7 +9,7 @@ import type {Shift} from '../entities/shifts';
 import type {ShiftSlot} from '../entities/shiftSlots';
 import {recordsOf, sltClockRecords} from './clockRecords';
 import {getShiftRecords} from './shiftRecords';
-import {sltShiftById, sltShifts} from './shifts';
+import {sltOwnShiftIds, sltShiftById, sltShifts} from './shifts';
 import {sltShiftSlotById, sltShiftSlotsGroupedByShiftId} from './shiftSlots';
 
 // Breaks, in minutes: a slot may have one of its own, also none at all
@@ -64,12 +64,13 @@ export const sltFilledShiftsWEntities = createSelector(
 /** The shifts still to end in which the signed-in user has a slot. */
 const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
   createSelector(
-    [sltShifts, sltShiftSlotsGroupedByShiftId, sltCurrUserId, sltCurrOrgId],
-    (shifts, slots, uid, orgId): Record<string, Shift & Added> =>
+    [sltShifts, sltOwnShiftIds, sltShiftSlotsGroupedByShiftId, sltCurrUserId, sltCurrOrgId],
+    (shifts, ownIds, slots, uid, orgId): Record<string, Shift & Added> =>
       Object.fromEntries(
         Object.values(shifts).flatMap(shift => {
           const own = slots[shift.id]?.find(({userId}) => userId === uid);
-          const isListed = own && shift.organisationId === orgId && Date.parse(shift.timeEnd) > Date.now();
+          const isStillOwn = own && (!ownIds || ownIds.includes(shift.id));
+          const isListed = isStillOwn && shift.organisationId === orgId && Date.parse(shift.timeEnd) > Date.now();
           return isListed ? [[shift.id, {...shift, ...add(own)}]] : [];
         }),
       ),

@@ -12,6 +12,7 @@ export const getShiftsLoading = ({entities}: RootState) => entities.shifts.isFet
 export const getShiftsUpdating = ({entities}: RootState) => entities.shifts.isUpdating;
 export const getShiftsError = ({entities}: RootState) => entities.shifts.error;
 export const sltShifts = ({entities}: RootState) => entities.shifts.list;
+export const sltOwnShiftIds = ({entities}: RootState) => entities.shifts.ownShiftIds;
 export const getAllRequests = ({entities}: RootState) => entities.ShiftAvailabilityRequests.list;
 export const getRequestsLoading = ({entities}: RootState) => entities.ShiftAvailabilityRequests.isUpdating;
 

@@ -159,6 +159,8 @@ export const sltUserByOrgUserDetailId = (
   {orgUserDetailId}: {orgUserDetailId: string},
 ): Partial<User> => sltOrgUserDetailIdToUserMap(state)[orgUserDetailId] ?? nobody;
 
+/** The signed-in user's own employment; null until it has arrived. */
+export const sltOwnOrgUserDetail = ({entities}: RootState) => entities.orgUserDetails.own;
 export const sltIsAllowSubmitEAR = ({entities}: RootState) => entities.orgUserDetails.own?.allowSubmitEAR === true;
 export const sltIsCasual = ({entities}: RootState) => entities.orgUserDetails.own?.isCasual === true;
 export const sltIsCasualInProviderOrg = (state: RootState) => sltIsCasual(state) && Boolean(sltIsProviderOrg(state));

@@ -28,9 +28,10 @@ export const acknowledgeShifts = createMetaAsyncAction<void, Entities>(
   'ACKNOWLEDGE_SHIFT_FAILURE',
 );
 export const fetchWorkHour = createUpperCaseAsyncAction<void, Entities>('FETCH_WORKHOUR');
-export const fetchOrgWorkMoreRequests = createAsyncAction<{startDate: DateKey; endDate: DateKey}, Entities>(
-  'Fetch Org Work More Requests',
-);
+export const fetchOrgWorkMoreRequests = createAsyncAction<
+  {startDate: DateKey; endDate: DateKey; userId?: string},
+  Entities
+>('Fetch Org Work More Requests');
 
 export const fetchSpecialTags = createAsyncAction<void, readonly SpecialTag[]>('Fetch Special Tags');
 /** The tags of single records, by the record's id. */

@@ -14,7 +14,9 @@ export interface AnnouncementCreation {
 }
 
 /** The success tells in its meta who it went to. */
-export const createAnnouncement = createAsyncAction<AnnouncementCreation, Entities>('Create Announcement');
+export const createAnnouncement = createAsyncAction<AnnouncementCreation & {onCreated?: () => void}, Entities>(
+  'Create Announcement',
+);
 export const listAnnouncementForUser = createAsyncAction<{start?: DateKey; end?: DateKey}, Entities>(
   'List Announcement For User',
 );

@@ -1,3 +1,4 @@
+import {createCachedSelector} from 're-reselect';
 import {combineEpics} from 'redux-observable';
 import {createSelector} from 'reselect';
 import {filter, groupBy, map, mergeMap} from 'rxjs';
@@ -11,11 +12,13 @@ import {
   type ReceivedAction,
   type Records,
 } from '../../core/entitySlice';
+import {pSltAnnouncementId} from '../../core/propSelectors';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
 import {by, firstValue} from '../../core/values';
 import {announcementCountSchemaKey, announcementRecipientsSchemaKey, announcementSchemaKey} from '../../store/schemas';
 import * as actions from './actions';
+import {sltWallUnseenCount} from './wallPosts';
 
 const {
   createAnnouncement,
@@ -112,16 +115,20 @@ export const sltAnnouncementRecipientState = ({entities}: RootState) => entities
 export const sltAnnouncementRecipientList = createSelector([sltAnnouncementRecipientState], ({list}) =>
   Object.values(list),
 );
-export const sltRecipientsByAnnouncementId = (state: RootState, {announcementId}: OfAnnouncement) =>
-  sltAnnouncementRecipientList(state).filter(row => row.announcementId === announcementId);
+export const sltRecipientsByAnnouncementId = createCachedSelector(
+  [sltAnnouncementRecipientList, pSltAnnouncementId],
+  (rows, id) => rows.filter(({announcementId}) => announcementId === id),
+)(pSltAnnouncementId);
 export const sltRecipientByAnnouncementAndUserId = (
   state: RootState,
   {userId, ...properties}: OfAnnouncement & {userId: string},
 ) => sltRecipientsByAnnouncementId(state, properties).find(row => row.userId === userId);
-export const sltAcknowledgedByAnnouncementId = (state: RootState, properties: OfAnnouncement) =>
-  sltRecipientsByAnnouncementId(state, properties).filter(({acknowledgedAt}) => acknowledgedAt);
-export const sltUnacknowledgedByAnnouncementId = (state: RootState, properties: OfAnnouncement) =>
-  sltRecipientsByAnnouncementId(state, properties).filter(({acknowledgedAt}) => !acknowledgedAt);
+export const sltAcknowledgedByAnnouncementId = createCachedSelector([sltRecipientsByAnnouncementId], rows =>
+  rows.filter(({acknowledgedAt}) => acknowledgedAt),
+)(pSltAnnouncementId);
+export const sltUnacknowledgedByAnnouncementId = createCachedSelector([sltRecipientsByAnnouncementId], rows =>
+  rows.filter(({acknowledgedAt}) => !acknowledgedAt),
+)(pSltAnnouncementId);
 
 const sltOwnRows = createSelector([sltAnnouncementRecipientList, sltCurrUserId], (rows, uid) =>
   rows.filter(({userId}) => userId === uid),
@@ -131,8 +138,8 @@ export const sltCurrUserUnackAnnouncementIds = createSelector([sltOwnRows], rows
   rows.flatMap(({acknowledgedAt, announcementId}) => (acknowledgedAt || !announcementId ? [] : [announcementId])),
 );
 export const sltUnreadCount = (state: RootState) => sltCurrUserUnreadRecipient(state).length;
-/** The dot on the tab that leads to them. */
-export const sltShowUnreadTabBarIndicator = (state: RootState) => sltUnreadCount(state) > 0;
+/** The dot on the tab that leads to them, and to the wall. */
+export const sltShowUnreadTabBarIndicator = (state: RootState) => sltUnreadCount(state) + sltWallUnseenCount(state) > 0;
 
 // The announcements themselves
 
@@ -173,9 +180,11 @@ const updateAnnouncementRecipientFlow: AppEpic = (action$, state$, endpoints) =>
     mergeMap(updates => updateRecipientCall(updates, state$, endpoints)),
   );
 
-const createCall = requestFlow(createAnnouncement, 'together', ({announcement}, creation) =>
-  announcement.createAnnouncement(creation),
-);
+const createCall = requestFlow(createAnnouncement, 'together', async ({announcement}, {onCreated, ...creation}) => {
+  const created = await announcement.createAnnouncement(creation);
+  onCreated?.();
+  return created;
+});
 const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
   createCall(
     action$.pipe(

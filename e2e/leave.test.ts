@@ -1,0 +1,41 @@
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).first().click();
+/** The one day asked for; a day that is taken reads "1 Full Day". */
+const asked = (page: Page) => page.getByText('Annual Leave | 1 Full day', {exact: true});
+
+test('leave whose answer was lost is applied for once, can be changed, and is withdrawn', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  await page.getByTestId('IconButton-more').click();
+  await page.getByTestId('More-My Leaves').click();
+  await page.getByText('Pending').waitFor();
+  await page.getByText('Add Leave').click();
+  await page.getByLabel('Select Leave Type').click();
+  await page.getByText('Annual Leave (13 days left)').last().click();
+  await page.getByLabel('Reason').fill('Dentist');
+
+  const submit = async () => {
+    await page.getByRole('button', {name: 'Submit', exact: true}).last().click();
+    await press(page, 'Add');
+  };
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/day-off-applications', drop: 'after'});
+  await submit();
+  await page.getByText('No internet connection').first().waitFor();
+  expect(await page.getByLabel('Reason').inputValue()).toBe('Dentist');
+  await submit();
+  await page.getByText('Upcoming').waitFor();
+  await asked(page).click();
+
+  await page.getByLabel('Reason').fill('Dentist at noon');
+  await page.getByRole('button', {name: 'Resubmit', exact: true}).last().click();
+  await press(page, 'Resubmit');
+  await asked(page).click();
+  expect(await page.getByLabel('Reason').inputValue()).toBe('Dentist at noon');
+  await page.getByLabel('Withdraw').click();
+  await press(page, 'Withdraw');
+  await page.getByText('Upcoming').waitFor();
+  await asked(page).waitFor({state: 'detached'});
+});

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {messageOf} from '../../core/callService';
+import {isCancelled} from '../../core/sessionScope';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {safeFileName} from '../../platform/fileName';
+import type {Photo} from '../../platform/photos';
+import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
+
+const toUpload =
+  (folder: string) =>
+  ({uri, mimeType, fileName}: Photo, index: number) => {
+    const name = fileName ? safeFileName(fileName) : index;
+    const extension = mimeType.split('/')[1] ?? 'jpg';
+    return {mimeType, filePath: uri, uploadPath: `${folder}/${new Date().toISOString()}/${name}.${extension}`};
+  };
+
+interface StoredPhotosOptions {
+  /** Where they are kept: everybody has a folder of their own in it. */
+  folder: string;
+  most: number;
+  /** Tells that there would be more than that. */
+  tooMany: string;
+}
+
+/** The photos of a form. They are stored as soon as they are chosen, and the form sends their links. */
+export const useStoredPhotos = ({folder, most, tooMany}: StoredPhotosOptions) => {
+  const uid = useTypedSelector(sltCurrUserId) ?? '';
+  const [links, setLinks] = useState<readonly string[]>([]);
+  const [upload, isUploading] = useFirebaseBulkUpload(added => setLinks(held => [...held, ...added]));
+  const add = async (photos: readonly Photo[]) => {
+    if (photos.length + links.length > most) return showToast(tooMany);
+    try {
+      await upload(photos.map(toUpload(`${folder}/${uid}`)));
+    } catch (error) {
+      if (!isCancelled(error)) showToast(messageOf(error));
+    }
+  };
+  const remove = (link: string) => () => setLinks(held => held.filter(other => other !== link));
+  return {links, add, remove, isUploading, selectionLimit: most - links.length};
+};

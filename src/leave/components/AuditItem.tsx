@@ -1,0 +1,135 @@
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {dateDisplay} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltOneOffRateDatesById} from '../../store/selectors/specialRates';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {auditTextOf, FORFEITED_TEXT} from '../state/auditTexts';
+import {sumDayOffBalance} from '../state/balances';
+import {DayTypeLabel} from '../state/dayTypes';
+import {
+  sltDayOffAdjustmentGroupByBalanceId,
+  sltDayOffTypes,
+  type DayOffBalanceAuditItem,
+  type LeavePeriodSummaryAuditItem,
+} from '../state/leaveTypes';
+import {DayOffCircle} from './DaysLeft';
+
+export type LeaveAuditItem = DayOffBalanceAuditItem | LeavePeriodSummaryAuditItem;
+const SYSTEM = 'Rostiva';
+const {color, fontFamily, spacing} = theme;
+
+const isPeriodItem = (item: LeaveAuditItem): item is LeavePeriodSummaryAuditItem => 'leavePeriodSummaryId' in item;
+
+/** The days carried over that a new period has cut off. */
+const getForfeited = ({recordType, valueBeforeBreakdown, valueAfterBreakdown}: DayOffBalanceAuditItem) => {
+  const [entitlement, rollover] = [valueBeforeBreakdown?.entitlement, valueAfterBreakdown?.rollover];
+  return recordType === 'RESET' && entitlement && rollover ? Math.abs(entitlement - rollover) : 0;
+};
+
+/** Names the columns of the history. */
+export const AuditTrailHeader = () => {
+  const {t} = useTranslation();
+  const titles = [t('Details'), t('Before'), t('After')];
+  return (
+    <View style={styles.columns}>
+      {titles.map((title, index) => (
+        <Typography.LabelS key={title} color={color.navy} style={index === 0 && styles.text}>
+          {title}
+        </Typography.LabelS>
+      ))}
+    </View>
+  );
+};
+
+/** Who changed a balance, how, and what it was before and after. */
+export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
+  const types = useTypedSelector(sltDayOffTypes);
+  const creator = useTypedCachedSelector(getFirstNameFromId, {userId: item.createdBy});
+  const staff = useTypedCachedSelector(getFirstNameFromId, {userId: item.userId});
+  const balance: Partial<DayOffBalanceAuditItem> = isPeriodItem(item) ? {} : item;
+  const group = useTypedCachedSelector(sltDayOffAdjustmentGroupByBalanceId, {
+    dayOffAdjustmentBalanceId: balance.dayOffAdjustmentBalanceId ?? '',
+  });
+  const event = useTypedCachedSelector(sltOneOffRateDatesById, {oneOffRateDateId: balance.eventId ?? undefined});
+
+  const show = (day?: string | null) => (day ? dateDisplay(momenttz(day)) : '');
+  const [start, end] = isPeriodItem(item) ? [item.dayOffStart, item.dayOffEnd] : [item.start, item.end];
+  const dayType = item.DayOff?.dayType;
+  const datesEnd = start && end && start !== end ? ` - ${show(end)}` : dayType ? ` (${t(DayTypeLabel[dayType])})` : '';
+  const forfeited = isPeriodItem(item) ? 0 : getForfeited(item);
+  const values = {
+    creator: item.createdBy === SYSTEM ? SYSTEM : creator,
+    staff,
+    forfeited,
+    type: types[item.dayOffTypeId]?.name ?? '',
+    trigger: types[balance.triggerDayOffTypeId ?? '']?.name ?? '',
+    event: event?.remarks || event?.date || '',
+    reason: group?.reason ?? '',
+    grant: group?.reason ? ` (${group.reason})` : '',
+    rollover: balance.valueBeforeBreakdown?.rollover ?? 0,
+    resignDate: show(item.updatedResignDate),
+    dates: show(start) + datesEnd,
+  };
+  const row = (text: string, circles?: React.ReactNode) => (
+    <View style={styles.row}>
+      <UserIdAvatar userId={item.createdBy} size={35} />
+      <Typography.BodyS style={styles.text}>
+        <Trans t={t} i18nKey={text} defaults={text} values={values} components={{b: <Text style={styles.bold} />}} />
+      </Typography.BodyS>
+      {circles}
+    </View>
+  );
+  const shortForm = types[item.dayOffTypeId]?.shortForm ?? '';
+  const {valueBeforeBreakdown: before, valueAfterBreakdown: after, valueBefore = null, valueAfter = null} = balance;
+  const isSplit = before && after;
+  const hasCircles = !isByPeriod && !isPeriodItem(item);
+  return (
+    <View style={styles.item}>
+      <Typography.Label>{momenttz(item.createdAt).format('dddd, DD MMM YY | HH:mm')}</Typography.Label>
+      {row(
+        auditTextOf(item.recordType),
+        hasCircles && (
+          <>
+            <DayOffCircle
+              isSmall
+              count={isSplit ? sumDayOffBalance(before.rollover ?? 0, before.entitlement) : valueBefore}
+              type={shortForm}
+            />
+            <DayOffCircle
+              isSmall
+              count={isSplit ? sumDayOffBalance(after.rollover ?? 0, after.entitlement) : valueAfter}
+              type={shortForm}
+            />
+          </>
+        ),
+      )}
+      {forfeited > 0 && row(FORFEITED_TEXT)}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  columns: {
+    flexDirection: 'row',
+    gap: spacing.tiny,
+    padding: spacing.tiny,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: color.turquoise,
+    backgroundColor: color.white,
+  },
+  item: {gap: spacing.micro, paddingVertical: spacing.tiny, paddingHorizontal: spacing.small},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  text: {flex: 1},
+  bold: {fontFamily: fontFamily.semiBold, fontSize: theme.fontSizes.milli, color: color.navy},
+});

@@ -1,0 +1,89 @@
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {getDateKey} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {balanceOf, daysLeftOf} from '../state/balances';
+import {sltDayOffTypes} from '../state/leaveTypes';
+import {getDayOffBalanceMessage} from '../state/periods';
+import {NotLoaded} from './NotLoaded';
+import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';
+
+interface DayOffCircleProps {
+  isSmall?: boolean;
+  /** Null when it is not known. */
+  count: number | null;
+  /** The short form of the leave type. */
+  type: string;
+  /** What a tap tells. */
+  dayOffBalanceMessage?: string;
+}
+
+export const DayOffCircle = ({isSmall, count, type, dayOffBalanceMessage}: DayOffCircleProps) => (
+  <Touchable
+    disabled={!dayOffBalanceMessage}
+    onPress={() => dayOffBalanceMessage && showToast(dayOffBalanceMessage)}
+    style={[styles.circle, isSmall && styles.small]}
+  >
+    <Typography.LabelM color={theme.color.navy} style={isSmall ? styles.smallCount : styles.count}>
+      {count ?? '-'}
+    </Typography.LabelM>
+    <Typography.Label numberOfLines={1} style={isSmall && styles.smallType}>
+      {type}
+    </Typography.Label>
+  </Touchable>
+);
+
+/** What is left today of each kind of leave. */
+export const DaysLeft = ({userId}: {userId: string}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const types = useTypedSelector(sltDayOffTypes);
+  const employment = useTypedSelector(sltOwnOrgUserDetail);
+  const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
+  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, getDateKey(momenttz()));
+  if (hasFailed) return <NotLoaded text={t('Your leave balances could not be loaded.')} retry={retry} />;
+
+  const shown = Object.keys(dayOffBalances ?? {}).flatMap(id =>
+    types[id] && !types[id].archivedAt ? [types[id]] : [],
+  );
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <Typography.LabelM style={styles.caption}>{t('Days Left')}</Typography.LabelM>
+      {shown.map(type => {
+        const entry = dayOffBalances?.[type.id];
+        const message = employment && getDayOffBalanceMessage(employment, type, balanceOf(entry), isByPeriod, momenttz);
+        return (
+          <View key={type.id}>
+            <DayOffCircle count={daysLeftOf(entry)} type={type.shortForm} dayOffBalanceMessage={message || undefined} />
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+};
+
+const {color, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  strip: {alignItems: 'center', gap: spacing.tiny, minHeight: 94, padding: spacing.mini},
+  caption: {maxWidth: 80},
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 70,
+    borderWidth: 2,
+    borderRadius: 35,
+    borderColor: color.gray3,
+  },
+  small: {width: 40, height: 40, borderWidth: 1, borderRadius: 20},
+  count: {fontSize: fontSizes.mega},
+  smallCount: {fontSize: fontSizes.nano, lineHeight: 14},
+  smallType: {fontSize: 9, lineHeight: 11},
+});

@@ -1,0 +1,96 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Icon} from '../../common/Icon';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {DayOffApplicationStatus} from '../../store/enums';
+import type {DayOffApplication} from '../state/applications';
+import type {DayOff} from '../state/dayOffs';
+import {
+  DayOffApplicationStatusLabel,
+  DayTypeLabel,
+  getDayOffApplicationPeriodString,
+  getDayTypeBreakdownString,
+} from '../state/dayTypes';
+import {sltDayOffTypeFromId} from '../state/leaveTypes';
+
+export type LeaveItem = DayOffApplication | DayOff;
+export const isDayOffApplication = (item: LeaveItem): item is DayOffApplication => 'status' in item;
+
+export const statusColors = {
+  APPROVED: theme.color.turquoise,
+  REJECTED: theme.color.red,
+  PENDING: theme.color.yellow,
+} as const;
+
+/** A day that a manager assigned has no status. */
+const getLeaveItemInfo = (item: LeaveItem) =>
+  isDayOffApplication(item)
+    ? item
+    : {
+        startDate: item.date,
+        endDate: item.date,
+        attachmentLink: null,
+        status: item.applicationId ? DayOffApplicationStatus.APPROVED : undefined,
+      };
+
+/** An application or a single day of leave, in a list. */
+export const LeaveItemDetail = ({item, onPress}: {item: LeaveItem; onPress: () => void}) => {
+  const {t} = useTranslation();
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: item.typeId});
+  const {startDate, endDate, attachmentLink, status} = getLeaveItemInfo(item);
+  const amount = isDayOffApplication(item)
+    ? getDayTypeBreakdownString(item.dayTypeBreakdowns)
+    : `1 ${t(DayTypeLabel[item.dayType])}`;
+  return (
+    <Touchable onPress={onPress} style={styles.row}>
+      <View style={styles.disc}>
+        <Typography.LabelS color={theme.color.white} numberOfLines={1}>
+          {type?.shortForm ?? ''}
+        </Typography.LabelS>
+      </View>
+      <View style={styles.texts}>
+        <Typography.LabelM color={theme.color.navy}>
+          {getDayOffApplicationPeriodString(startDate, endDate)}
+        </Typography.LabelM>
+        <View style={styles.kind}>
+          <Typography.BodyS numberOfLines={1} style={styles.shrinking}>
+            {`${type?.name ?? ''} | ${amount}`}
+          </Typography.BodyS>
+          {attachmentLink ? <Icon name="paperclip" size={12} color={theme.color.gray1} /> : null}
+        </View>
+      </View>
+      {status && (
+        <Typography.LabelM color={statusColors[status]}>{t(DayOffApplicationStatusLabel[status])}</Typography.LabelM>
+      )}
+      {status === DayOffApplicationStatus.PENDING && <Icon name="chevron-right" size={20} color={theme.color.gray2} />}
+    </Touchable>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 60,
+    paddingVertical: spacing.micro,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: color.gray2,
+  },
+  texts: {flex: 1},
+  kind: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  shrinking: {flexShrink: 1},
+});

@@ -1,0 +1,133 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {ApprovalGroupAvatar} from '../../common/avatars/ApprovalGroupAvatar';
+import {Icon} from '../../common/Icon';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {dateDisplay} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
+import {DayOffApplicationStatus, DayOffApprovalGroup} from '../../store/enums';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltFullNameByUserId, sltOwnOrgUserDetail} from '../../team/state/selectors';
+import type {DayOffApplication} from '../state/applications';
+import {statusColors} from './LeaveItemDetail';
+
+const {turquoise, navy, gray1, gray2} = theme.color;
+
+const groupNames: Record<Exclude<DayOffApprovalGroup, 'INDIVIDUAL'>, string> = {
+  ALL_MANAGERS: 'All managers',
+  ALL_OWNERS: 'All owners',
+  ALL_MANAGERS_AND_OWNERS: 'All managers and owners',
+  SECTION_MANAGERS: 'Staff’s section managers',
+  SECTION_OWNERS: 'Staff’s section owners',
+};
+
+/** One approval: who may give it, and what has happened. */
+interface Stage {
+  stage?: 1 | 2;
+  /** Absent once somebody has decided. */
+  group?: DayOffApprovalGroup | null;
+  /** The one who may approve, or who has decided. */
+  personId?: string | null;
+  decidedAt?: string | null;
+  isRejected?: boolean;
+  /** The second approver has decided without it. */
+  isSkipped?: boolean;
+}
+
+const getStages = (application: DayOffApplication, employment: OrgUserDetail | null): readonly Stage[] => {
+  const {status, firstApproverId, firstApprovedAt, secondApproverId, secondApprovedAt} = application;
+  if (status === DayOffApplicationStatus.REJECTED)
+    return [{personId: application.rejectedBy, decidedAt: application.rejectedAt, isRejected: true}];
+
+  const stageOf = (
+    stage: 1 | 2,
+    decidedAt: string | null | undefined,
+    deciderId: string | null | undefined,
+    group: DayOffApprovalGroup | null | undefined,
+    approverId: string | null | undefined,
+  ): Stage => (decidedAt ? {stage, decidedAt, personId: deciderId} : {stage, group, personId: approverId});
+  const {firstDayOffApprovalGroup, firstDayOffApproverId, secondDayOffApprovalGroup, secondDayOffApproverId} =
+    employment ?? {};
+  const first = stageOf(1, firstApprovedAt, firstApproverId, firstDayOffApprovalGroup, firstDayOffApproverId);
+  const second = stageOf(2, secondApprovedAt, secondApproverId, secondDayOffApprovalGroup, secondDayOffApproverId);
+  const isPending = status === DayOffApplicationStatus.PENDING;
+  const hasSecond = Boolean(secondApprovedAt || (isPending && secondDayOffApprovalGroup));
+  return [{...first, isSkipped: !firstApprovedAt && Boolean(secondApprovedAt)}, ...(hasSecond ? [second] : [])];
+};
+
+const StageRow = ({stage, group, personId, decidedAt, isRejected = false, isSkipped}: Stage) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const name = useTypedCachedSelector(sltFullNameByUserId, {userId: personId ?? ''});
+  const time = decidedAt ? momenttz(decidedAt).format('DD MMM YY [at] HH:mm') : '';
+  const outcome = () => {
+    if (isRejected) return t('Declined on {{rejectedAtMoment}}', {rejectedAtMoment: time});
+    return time ? t('Approved on {{approvedAtMoment}}', {approvedAtMoment: time}) : t('Not approved yet');
+  };
+  const isGroup = group && group !== DayOffApprovalGroup.INDIVIDUAL;
+  return (
+    <View style={styles.stage}>
+      {stage && (
+        <Typography.BodyS color={gray2}>{stage === 1 ? t('1st Approver') : t('2nd Approver')}</Typography.BodyS>
+      )}
+      <View style={styles.row}>
+        <ApprovalGroupAvatar
+          approverId={isGroup ? undefined : personId}
+          approved={Boolean(decidedAt) && !isRejected}
+          rejected={isRejected}
+        />
+        {isSkipped ? (
+          <Typography.BodyM color={gray2}>{t('Approval skipped')}</Typography.BodyM>
+        ) : (
+          <View style={styles.texts}>
+            <Typography.LabelM color={navy} numberOfLines={2}>
+              {isGroup ? t(groupNames[group]) : personId ? name : ''}
+            </Typography.LabelM>
+            <Typography.BodyS color={decidedAt && !isRejected ? turquoise : gray1}>{outcome()}</Typography.BodyS>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+/** How far an application of the signed-in user has come; a tap shows who decides, or has decided. */
+export const LeaveProgress = ({application}: {application: DayOffApplication}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const employment = useTypedSelector(sltOwnOrgUserDetail);
+  const [isOpen, setIsOpen] = useState(false);
+  const {status, firstApprovedAt, secondApprovedAt, createdAt} = application;
+  const open = employment?.secondDayOffApprovalGroup && !firstApprovedAt && !secondApprovedAt ? 2 : 1;
+  const texts = {
+    APPROVED: t('Accepted'),
+    REJECTED: t('Declined'),
+    PENDING: t('{{count}} pending approval', {count: open}),
+  };
+  return (
+    <View style={styles.block}>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+        <View style={styles.texts}>
+          <Typography.LabelL color={statusColors[status]}>{texts[status]}</Typography.LabelL>
+          <Typography.BodyS color={gray2}>
+            {t('Requested on {{date}}', {date: dateDisplay(momenttz(createdAt))})}
+          </Typography.BodyS>
+        </View>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={24} />
+      </Touchable>
+      {isOpen && getStages(application, employment).map(stage => <StageRow key={stage.stage ?? 0} {...stage} />)}
+    </View>
+  );
+};
+
+const {mini, tiny} = theme.spacing;
+const styles = StyleSheet.create({
+  block: {gap: mini, paddingBottom: mini, borderBottomWidth: 1, borderColor: theme.color.gray4},
+  row: {flexDirection: 'row', alignItems: 'center', gap: mini, minHeight: 44},
+  texts: {flex: 1},
+  stage: {gap: tiny},
+});

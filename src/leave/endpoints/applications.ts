@@ -1,0 +1,77 @@
+import {api} from '../../core/api';
+import type {DateKey} from '../../core/dates';
+import {normalise, shape} from '../../core/normalise';
+import {
+  dayOffApplicationsSchema,
+  dayOffApplicationWithAdjustmentsSchema,
+  dayOffBalanceAuditItemsSchema,
+  dayOffWithAdjustmentSchema,
+  leavePeriodSummaryAuditItemsSchema,
+} from '../../store/schemas';
+import {uploadFileToFirebase} from '../../team/endpoints/storage';
+import type {ApplicationFilter} from '../state/actions';
+import type {DayOffApplication} from '../state/applications';
+import type {DayOffBalanceSummary} from '../state/balances';
+
+/** A photo on the phone, and where it goes in the file store. */
+export interface PendingImage {
+  cachePath: string;
+  mimeType: string;
+  uploadPath: string;
+}
+type Changeable = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate' | 'dayTypeBreakdowns'> & {
+  reason: string;
+  dayOffAdjustmentBalanceId?: string;
+  image?: PendingImage | null;
+};
+export type NewDayOffApplication = Changeable & {hoursPerDay: number};
+/** `attachment` is the link that stays, or null when there is none. */
+export type ChangedDayOffApplication = Changeable & {attachment: string | null};
+
+const withUpload = async <Sent extends Changeable>({image, ...body}: Sent) => {
+  if (!image) return body;
+  const {mimeType, uploadPath, cachePath} = image;
+  return {...body, attachment: await uploadFileToFirebase(mimeType, uploadPath, cachePath)};
+};
+
+export const dayOffApplications = {
+  list: async (params: ApplicationFilter) =>
+    normalise((await api.get('/day-off-applications', {params})).data, [dayOffApplicationWithAdjustmentsSchema]),
+  create: async (application: NewDayOffApplication) =>
+    normalise((await api.post('/day-off-applications', await withUpload(application))).data, dayOffApplicationsSchema),
+  update: async (id: string, application: ChangedDayOffApplication) =>
+    normalise(
+      (await api.patch(`/day-off-applications/${id}`, await withUpload(application))).data,
+      dayOffApplicationsSchema,
+    ),
+  destroy: async (id: string) => {
+    await api.delete(`/day-off-applications/${id}`);
+    return id;
+  },
+};
+
+export const dayOffs = {
+  list: async (from: DateKey, to: DateKey, userIds: readonly string[]) => {
+    // several values of one key repeat the key
+    const options = {params: {from, to, userIds}, paramsSerializer: {indexes: null}};
+    return normalise((await api.get('/dayOffs', options)).data, [dayOffWithAdjustmentSchema]);
+  },
+};
+
+export const dayOffBalances = {
+  /** The days that are left on a date; `isByPeriod` reads them from the summaries of each leave period. */
+  summary: async (userId: string, date: DateKey, isByPeriod: boolean) =>
+    (
+      await api.get<DayOffBalanceSummary>(`/day-off-balances/${isByPeriod ? 'lps-summary' : 'summary'}/${userId}`, {
+        params: {date},
+      })
+    ).data,
+  audit: async (userId: string) =>
+    normalise(
+      (await api.get('/day-off-balance-audit', {params: {userId}})).data,
+      shape({
+        dayOffBalanceAuditItems: [dayOffBalanceAuditItemsSchema],
+        leavePeriodSummaryAuditItems: [leavePeriodSummaryAuditItemsSchema],
+      }),
+    ),
+};

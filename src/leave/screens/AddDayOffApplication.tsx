@@ -1,0 +1,98 @@
+import {useNavigation} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {getDateKey} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltFullNameByUserId, sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {LeaveFormFields} from '../components/LeaveFormFields';
+import {useLeaveForm} from '../components/useLeaveForm';
+import {getUpdating} from '../state/applications';
+import {takeWholeDays} from '../state/dayTypes';
+import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
+import {createDayOffApplication} from '../state/operations';
+
+/** The form keeps what was filled in until the service has taken the application. */
+export const AddDayOffApplicationContainer = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const {bottom} = useSafeAreaInsets();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const userId = useTypedSelector(sltCurrUserId) ?? '';
+  const name = useTypedCachedSelector(sltFullNameByUserId, {userId});
+  const employment = useTypedSelector(sltOwnOrgUserDetail);
+  const isSending = useTypedSelector(getUpdating);
+  const leave = useLeaveForm(() => {
+    const today = getDateKey(momenttz());
+    const range = {startDate: today, endDate: today};
+    return {
+      ...range,
+      typeId: NONE_LEAVE_TYPE,
+      dayOffAdjustmentBalanceId: null,
+      reason: '',
+      dayTypeBreakdownsByDate: takeWholeDays(range),
+      attachment: null,
+      image: null,
+    };
+  }, true);
+  const {form, type} = leave;
+
+  // what is missing is marked from the first try on
+  const [wasTried, setWasTried] = useState(false);
+  const isTypeMissing = form.typeId === NONE_LEAVE_TYPE;
+  const isAttachmentMissing = Boolean(type?.isAttachmentRequired) && !form.attachment;
+
+  const send = async () => {
+    const hoursPerDay = (type?.useStaffDefaultLeaveHour && employment?.defaultLeaveHour) || 0;
+    const isTaken = await dispatch(createDayOffApplication({...leave.toBody(), hoursPerDay}));
+    if (isTaken && navigation.isFocused()) navigation.goBack();
+  };
+  const submit = () => {
+    setWasTried(true);
+    if (isTypeMissing || isAttachmentMissing || leave.isBalanceExceeded) return;
+    leave.confirm(t('Add Leave'), t("You're about to add a new leave. Proceed to do so?"), t('Add'), () => void send());
+  };
+
+  if (isSending) return <Spinner />;
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <View style={styles.person}>
+          <UserIdAvatar userId={userId} size={60} />
+          <Typography.LabelL color={theme.color.navy}>{name}</Typography.LabelL>
+        </View>
+        <LeaveFormFields
+          leave={leave}
+          isTypeMissing={wasTried && isTypeMissing}
+          isAttachmentMissing={wasTried && isAttachmentMissing}
+        />
+      </KeyboardScreen>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={t('Submit')}
+          disabled={!isTypeMissing && !leave.isComplete}
+          onPress={submit}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  person: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.mini},
+  bar: {flexDirection: 'row'},
+});

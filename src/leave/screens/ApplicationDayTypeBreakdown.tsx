@@ -1,0 +1,77 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
+import {BasePickerField} from '../../common/pickers/BasePickerField';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {momentFromDateKey} from '../../core/dates';
+import {DayType} from '../../store/enums';
+import {DayTypeLabel, type DayTypesByDate} from '../state/dayTypes';
+
+interface LeaveDays {
+  days: DayTypesByDate;
+  /** Absent when the days can only be looked at. */
+  onChange?: (days: DayTypesByDate) => void;
+}
+
+/** How much of each day of a leave is taken. Every choice goes back to the form at once. */
+export const ApplicationDayTypeBreakdown = () => {
+  const {t} = useTranslation();
+  const {params} = useRoute<RouteProp<{leaveDays: LeaveDays}, 'leaveDays'>>();
+  const {onChange} = params;
+  const [days, setDays] = useState(params.days);
+  const taken = Object.values(days).filter(({dayType}) => dayType !== DayType.REMOVE);
+
+  const choose = (date: string, dayType: DayType) => {
+    const changed = {...days, [date]: {date, dayType}};
+    setDays(changed);
+    onChange?.(changed);
+  };
+  return (
+    <ScrollView style={styles.screen}>
+      <BaseTipCard
+        type={TipCardType.INFO}
+        text={t(
+          'Choose "Not Applicable" if leave falls on an off day (e.g. weekend). This will not reduce staff\'s leave balance.',
+        )}
+      />
+      {Object.values(days).map(({date, dayType}) => (
+        <View key={date} style={styles.row}>
+          <Text>{momentFromDateKey(date).format('ddd, DD MMM')}</Text>
+          <View style={styles.choice}>
+            <BasePickerField
+              accessibilityLabel={date}
+              disabled={!onChange}
+              selectedValue={dayType}
+              onChange={chosen => choose(date, chosen as DayType)}
+              items={Object.fromEntries(
+                Object.entries(DayTypeLabel).map(([key, label]) => [
+                  key,
+                  // at least one day stays taken
+                  {label: t(label), disabled: key === DayType.REMOVE && taken.length <= 1},
+                ]),
+              )}
+            />
+          </View>
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.small,
+    padding: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  choice: {flexShrink: 1, width: 180},
+});

@@ -1,0 +1,80 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
+import {IconButton} from '../../common/IconButton';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Text} from '../../common/Text';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {DayTypeSummary, Field} from '../components/LeaveFormFields';
+import {LeaveProgress} from '../components/LeaveProgress';
+import {sltDayOffApplicationFromId} from '../state/applications';
+import {getDayOffList} from '../state/dayOffs';
+import {byDate, getDayOffApplicationPeriodString} from '../state/dayTypes';
+import {sltDayOffTypeFromId} from '../state/leaveTypes';
+
+/** A day of leave, and the application that it came from unless a manager assigned it. */
+type TakenLeaveRoute = RouteProp<{leave: {dayOffId: string}}, 'leave'>;
+
+const useTakenLeave = () => {
+  const {dayOffId} = useRoute<TakenLeaveRoute>().params;
+  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: dayOff?.applicationId ?? ''});
+  return {dayOff, application: application ?? dayOff?.DayOffApplication};
+};
+
+/** Accepted leave is taken back by a manager only. */
+export const WithdrawAcceptedLeaveButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  if (!useTakenLeave().application) return null;
+  const explain = () =>
+    dispatch(
+      showModalAction(ModalTypes.GENERIC_MODAL, {
+        title: t('Changed your mind?'),
+        description: t('Consult your manager if you wish to withdraw your leave.'),
+        buttonText: t('Got it'),
+      }),
+    );
+  return <IconButton small name="trash-2" accessibilityLabel={t('Withdraw')} onPress={explain} />;
+};
+
+export const DisplayDayOffApplicationContainer = () => {
+  const {t} = useTranslation();
+  const {dayOff, application} = useTakenLeave();
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: dayOff?.typeId ?? ''});
+  if (!dayOff) return null;
+  const {startDate, endDate, dayTypeBreakdowns, reason, attachmentLink} = application ?? {
+    startDate: dayOff.date,
+    endDate: dayOff.date,
+    dayTypeBreakdowns: [dayOff],
+    reason: dayOff.reason,
+    attachmentLink: null,
+  };
+  return (
+    <KeyboardScreen>
+      {application && <LeaveProgress application={application} />}
+      <Field title={t('Dates')}>
+        <Text>{getDayOffApplicationPeriodString(startDate, endDate)}</Text>
+      </Field>
+      <Field title={t('Leave Type')}>
+        <Text>{type?.name ?? ''}</Text>
+      </Field>
+      <Field title={t('Leave Days')}>
+        <DayTypeSummary days={byDate(dayTypeBreakdowns)} />
+      </Field>
+      <Field title={t('Reason')}>
+        <Text>{reason || t('No Reason Given')}</Text>
+      </Field>
+      {attachmentLink ? (
+        <Field title={t('Attachment')}>
+          <MultiAttachmentField isViewOnly attachments={[attachmentLink]} handleUploadAttachment={noop} />
+        </Field>
+      ) : null}
+    </KeyboardScreen>
+  );
+};

@@ -1,0 +1,120 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {IconButton} from '../../common/IconButton';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {ButtonStatus} from '../../common/RoundedButton';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {momentFromDateKey} from '../../core/dates';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {DayOffApplicationStatus} from '../../store/enums';
+import {LeaveFormFields} from '../components/LeaveFormFields';
+import {LeaveProgress} from '../components/LeaveProgress';
+import {useLeaveForm} from '../components/useLeaveForm';
+import {getUpdating, sltDayOffApplicationFromId, type DayOffApplication} from '../state/applications';
+import {byDate} from '../state/dayTypes';
+import {destroyDayOffApplication, updateDayOffApplication} from '../state/operations';
+
+export type LeaveRoute = RouteProp<{leave: {applicationId: string}}, 'leave'>;
+
+const rangeOf = ({startDate, endDate}: Pick<DayOffApplication, 'startDate' | 'endDate'>) =>
+  [startDate, endDate].map(date => momentFromDateKey(date).format('DD MMM YY')).join(' - ');
+
+/** Stands in the header of an application for as long as nobody has decided on it. */
+export const WithdrawLeaveButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const {applicationId} = useRoute<LeaveRoute>().params;
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
+  if (application?.status !== DayOffApplicationStatus.PENDING) return null;
+  const withdraw = async () => {
+    const isGone = await dispatch(destroyDayOffApplication(applicationId));
+    if (isGone && navigation.isFocused()) navigation.goBack();
+  };
+  const ask = () =>
+    dispatch(
+      showModalAction(ModalTypes.GENERIC_MODAL, {
+        title: t('Withdraw Leave'),
+        description: t("You're about to withdraw a leave from {{date}}. Proceed to do so?", {
+          date: rangeOf(application),
+        }),
+        buttonText: t('Withdraw'),
+        buttonStatus: ButtonStatus.REJECTED,
+        buttonPress: () => void withdraw(),
+      }),
+    );
+  return <IconButton small name="trash-2" accessibilityLabel={t('Withdraw')} onPress={ask} />;
+};
+
+const EditForm = ({application}: {application: DayOffApplication}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const {bottom} = useSafeAreaInsets();
+  const isSending = useTypedSelector(getUpdating);
+  const leave = useLeaveForm(
+    () => ({
+      typeId: application.typeId,
+      dayOffAdjustmentBalanceId: application.dayOffAdjustmentBalanceId ?? null,
+      reason: application.reason ?? '',
+      startDate: application.startDate,
+      endDate: application.endDate,
+      dayTypeBreakdownsByDate: byDate(application.dayTypeBreakdowns),
+      attachment: application.attachmentLink ?? null,
+      image: null,
+    }),
+    false,
+  );
+  const {form} = leave;
+
+  const send = async () => {
+    const attachment = form.image ? null : form.attachment;
+    const isTaken = await dispatch(updateDayOffApplication(application.id, {...leave.toBody(), attachment}));
+    if (isTaken && navigation.isFocused()) navigation.goBack();
+  };
+  const submit = () =>
+    leave.confirm(
+      t('Resubmit Leave'),
+      `${t("You've made some changes.")} ${t('Do you wish to resubmit a leave from {{date}} ?', {date: rangeOf(form)})}`,
+      t('Resubmit'),
+      () => void send(),
+    );
+
+  if (isSending) return <Spinner />;
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <LeaveProgress application={application} />
+        <LeaveFormFields leave={leave} isAttachmentStored={Boolean(form.attachment && !form.image)} />
+      </KeyboardScreen>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={t('Resubmit')}
+          disabled={!leave.isChanged || !leave.isComplete || leave.isBalanceExceeded}
+          onPress={submit}
+        />
+      </View>
+    </View>
+  );
+};
+
+/** An application that is pending or declined: it can be changed and sent again. */
+export const EditDayOffApplicationContainer = () => {
+  const {applicationId} = useRoute<LeaveRoute>().params;
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
+  return application ? <EditForm application={application} /> : null;
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  bar: {flexDirection: 'row'},
+});

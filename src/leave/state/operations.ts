@@ -1,0 +1,127 @@
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {getErrorStatus, isBadRequestError, isClashError} from '../../core/apiError';
+import type {AsyncAction} from '../../core/asyncAction';
+import {callService, messageOf} from '../../core/callService';
+import type {DateKey} from '../../core/dates';
+import type {Entities} from '../../core/entitySlice';
+import {showErrorToast} from '../../core/errorToast';
+import i18n from '../../core/i18n';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {isCancelled} from '../../core/sessionScope';
+import {noop} from '../../core/values';
+import {dayOffApplicationsSchemaKey} from '../../store/schemas';
+import {deleteImage} from '../../team/endpoints/storage';
+import {
+  dayOffApplications,
+  dayOffBalances,
+  dayOffs,
+  type ChangedDayOffApplication,
+  type NewDayOffApplication,
+} from '../endpoints/applications';
+import * as actions from './actions';
+import {getUpdating, sltUnansweredApplication, type DayOffApplication} from './applications';
+
+type GetState = () => RootState;
+
+/** The newest question of each kind. An older one that is answered after it would bring back what is gone. */
+const newest = new Map<string, object>();
+
+/** Lists records; the success carries what was asked for on, so that the slice can tell what is gone. */
+const list =
+  <Asked extends object>(
+    family: AsyncAction<Asked, Entities>,
+    asked: Asked,
+    call: (asked: Asked) => Promise<Entities>,
+  ) =>
+  async (dispatch: Dispatch) => {
+    const question = family.request.type + JSON.stringify(asked);
+    newest.set(question, asked);
+    dispatch(family.request(asked));
+    try {
+      const records = await call(asked);
+      if (newest.get(question) === asked) dispatch(family.success(records, asked));
+    } catch (error) {
+      if (!isCancelled(error) && newest.get(question) === asked)
+        dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+    }
+  };
+
+export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
+  list(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplications.list);
+export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
+  list(actions.fetchDayOff, {from, to, userIds: [userId]}, () => dayOffs.list(from, to, [userId]));
+export const listOwnDayOffBalanceAuditItems = (userId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.listOwnDayOffBalanceAuditItems, () => dayOffBalances.audit(userId));
+
+/**
+ * Sends a change of an application, and tells whether the service has taken it.
+ * One at a time: a second tap sends nothing.
+ */
+const send =
+  <Request, Success>(
+    family: AsyncAction<Request, Success>,
+    request: Request,
+    call: (state: RootState) => Promise<Success>,
+  ) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    const before = getState();
+    if (getUpdating(before)) return false;
+    dispatch(family.request(request));
+    try {
+      dispatch(family.success(await call(before)));
+      return true;
+    } catch (error) {
+      if (isCancelled(error)) return false;
+      const message = messageOf(error);
+      if (isBadRequestError(error)) {
+        dispatch(family.failure(error));
+        dispatch(
+          showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: i18n.t('Hold up!'), descriptionText: message}),
+        );
+      } else if (isClashError(error)) {
+        dispatch(family.failure(error));
+        dispatch(
+          showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+            title: i18n.t('Conflicting Leave'),
+            descriptionText: message,
+          }),
+        );
+      } else dispatch(showErrorToast(message, error, family.failure.type));
+      return false;
+    }
+  };
+
+const isSame = (a: actions.SentApplication, b: actions.SentApplication) =>
+  a.typeId === b.typeId && a.startDate === b.startDate && a.endDate === b.endDate;
+
+/** The application, if the service has it although its answer was lost. */
+const findArrived = async (state: RootState, sent: actions.SentApplication) => {
+  const unanswered = sltUnansweredApplication(state);
+  if (!unanswered || !isSame(unanswered, sent)) return undefined;
+  const records = await dayOffApplications.list({userId: sltCurrUserId(state), pending: true});
+  const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
+  return pending.some(application => isSame(application, sent)) ? records : undefined;
+};
+
+export const createDayOffApplication = (application: NewDayOffApplication) => {
+  const {typeId, startDate, endDate, image} = application;
+  const sent = {typeId, startDate, endDate};
+  return send(actions.createDayOffApplicationFamily, sent, async state => {
+    const arrived = await findArrived(state, sent);
+    if (arrived) return arrived;
+    try {
+      return await dayOffApplications.create(application);
+    } catch (error) {
+      // without an answer the application may stand, and needs its document
+      if (image && getErrorStatus(error)) void deleteImage(image.uploadPath).catch(noop);
+      throw error;
+    }
+  });
+};
+export const updateDayOffApplication = (id: string, application: ChangedDayOffApplication) =>
+  send(actions.updateDayOffApplicationFamily, undefined, () => dayOffApplications.update(id, application));
+export const destroyDayOffApplication = (id: string) =>
+  send(actions.deleteDayOffApplicationFamily, undefined, () => dayOffApplications.destroy(id));

@@ -1,0 +1,134 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {getDateKey, getNextWeekStart, timeToFromDiffDisplay} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {REQUEST_AVAILABILITY, REQUEST_TYPE, type RequestAvailability, type RequestType} from '../../store/constants';
+import {
+  fetchShiftAvailabilityRequests,
+  updateShiftAvailabilityRequests,
+  type OwnShiftRequest,
+} from '../../store/requests';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {hasOpenSeat, shiftRequests, sltIsRequestsLoading} from '../state/batches';
+import {DayRow} from './DayRow';
+import {SectionCard} from './SectionCard';
+import {ShiftHours} from './ShiftHours';
+import {Tick} from './Tick';
+import {TickBar} from './TickBar';
+import {useChangedRequestMap} from './useChangedRequestMap';
+import {WeekList} from './WeekList';
+
+const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
+
+interface RequestItemProps {
+  request: OwnShiftRequest;
+  answer: RequestAvailability;
+  toggleRequest: (request: OwnShiftRequest) => void;
+}
+const RequestItem = ({request, answer, toggleRequest}: RequestItemProps) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {type, availability, Shift} = request;
+  return (
+    <View style={styles.row}>
+      <View style={styles.text}>
+        <ShiftHours {...Shift} />
+        {Shift.name ? (
+          <Text>
+            {t('Shift:')} {Shift.name}
+          </Text>
+        ) : null}
+      </View>
+      <Tick
+        label={timeToFromDiffDisplay(momenttz(Shift.timeStart), momenttz(Shift.timeEnd))}
+        isDone={type === REQUEST_TYPE.ALERT && availability === ACCEPTED}
+        isChecked={answer === ACCEPTED}
+        onPress={() => toggleRequest(request)}
+      />
+    </View>
+  );
+};
+
+interface ShiftRequestListProps {
+  type: RequestType;
+  emptyTitle: string;
+  emptyText: string;
+  buttonText: string;
+  /** Has a last word before the answers are sent. */
+  confirm?: (send: () => void) => void;
+}
+
+/** Shifts that managers offer to the user, who ticks and then sends what they can take. */
+export const ShiftRequestList = ({
+  type,
+  emptyTitle,
+  emptyText,
+  buttonText,
+  confirm = send => send(),
+}: ShiftRequestListProps) => {
+  const dispatch = useDispatch();
+  const userId = useTypedSelector(sltCurrUserId);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isLoading = useTypedSelector(sltIsRequestsLoading);
+  const {sltRequests, sltBatches} = shiftRequests[type];
+  const {weeks, sectionsPerDay} = useTypedSelector(sltBatches);
+  const {changedRequestMap, answerOf, toggleRequest, forget} = useChangedRequestMap(useTypedSelector(sltRequests));
+
+  const submit = () => {
+    const requests = [...changedRequestMap].map(([id, availability]) => ({id, availability}));
+    const clearChangedRequestMap = () => forget(requests);
+    confirm(() => dispatch(updateShiftAvailabilityRequests.request({requests, clearChangedRequestMap})));
+  };
+  /** The user has been given the shift already. */
+  const isAnswered = ({availability, Shift}: OwnShiftRequest) =>
+    availability === UNRESPONDED && Shift.ShiftSlots?.some(slot => slot.userId === userId);
+
+  const renderDay = (day: string) => {
+    const cards = Object.entries(sectionsPerDay[day] ?? {}).flatMap(([sectionId, requests]) => {
+      const open = requests.filter(hasOpenSeat);
+      return open.length ? [{sectionId, open}] : [];
+    });
+    if (!cards.length) return null;
+    return (
+      <DayRow date={day}>
+        {cards.map(({sectionId, open}) => (
+          <SectionCard
+            key={sectionId}
+            sectionId={sectionId}
+            isComplete={open.every(request => answerOf(request) === ACCEPTED)}
+          >
+            {open
+              .filter(request => !isAnswered(request))
+              .map(request => (
+                <RequestItem key={request.id} {...{request, toggleRequest}} answer={answerOf(request)} />
+              ))}
+          </SectionCard>
+        ))}
+      </DayRow>
+    );
+  };
+  return (
+    <>
+      <WeekList
+        weeks={weeks.map(({weekStart, days}) => ({weekStart, items: days}))}
+        openAtFirst={[getDateKey(getNextWeekStart(momenttz))]}
+        keyOf={day => day}
+        renderItem={renderDay}
+        isLoading={isLoading}
+        onRefresh={() => dispatch(fetchShiftAvailabilityRequests.request())}
+        emptyTitle={emptyTitle}
+        emptyText={emptyText}
+      />
+      <TickBar label={buttonText} isActive={changedRequestMap.size > 0} onPress={submit} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.micro},
+  text: {flex: 1, gap: theme.spacing.micro},
+});

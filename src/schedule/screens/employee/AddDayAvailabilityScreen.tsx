@@ -1,0 +1,131 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {Touchable} from '../../../common/Touchable';
+import {dayLongDisplay, getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
+import {getLocale} from '../../../core/i18n';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {sltNonCicoSections} from '../../../profile/state/selectors';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {AvailabilityScreen, Field, HoursFields, useAvailabilityHours} from '../../components/availabilityForm';
+import {SectionTagToggleGroup} from '../../components/SectionTagToggleGroup';
+import {WeekPicker} from '../../components/WeekPicker';
+import {createDayAvailability, listOwnDayAvailabilities} from '../../state/availabilityOperations';
+import {sltStatedDays} from '../../state/availabilitySelectors';
+
+/** States for several days of a week when the employee can work. */
+export const AddDayAvailabilityScreen = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {params} = useRoute<RouteProp<{add: {dateRange: readonly [DateKey, DateKey]}}, 'add'>>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const sections = useTypedSelector(sltNonCicoSections);
+  const stated = useTypedSelector(sltStatedDays);
+
+  const [monday, setMonday] = useState(params.dateRange[0]);
+  const [chosenDays, setChosenDays] = useState<readonly DateKey[]>();
+  const [chosenSections, setChosenSections] = useState<readonly string[]>();
+  const [today] = useState(() => momenttz().startOf('day'));
+  const hours = useAvailabilityHours(today, {start: today.clone().hour(8), end: today.clone().hour(20)});
+
+  const week = Array.from({length: 7}, (_item, index) => getDateKey(momentFromDateKey(monday).add(index, 'days')));
+  // of another week, or of a day that has been stated meanwhile, nothing is sent
+  const availabilityDates = week.filter(day => chosenDays?.includes(day) && !stated.includes(day));
+  const sectionIds = chosenSections ?? sections.map(({id}) => id);
+
+  const save = async () => {
+    const isSaved = await dispatch(
+      createDayAvailability({availabilityRange: hours.availabilityRange, sectionIds, availabilityDates}),
+    );
+    // the service may have it, and only its answer was lost
+    if (!isSaved) void dispatch(listOwnDayAvailabilities());
+    return isSaved;
+  };
+  return (
+    <AvailabilityScreen
+      buttonText={t('Submit')}
+      isReady={availabilityDates.length > 0 && sectionIds.length > 0}
+      save={save}
+    >
+      <Field title={t('Week')}>
+        <WeekPicker initialDate={monday} onWeekPicked={setMonday} />
+      </Field>
+      <Field
+        title={t('Days')}
+        hint={chosenDays && !availabilityDates.length ? t('Please select at least one day') : undefined}
+      >
+        <View style={styles.week}>
+          {week.map(day => (
+            <SingleWeekdaySelect
+              key={day}
+              day={day}
+              selected={availabilityDates.includes(day)}
+              disabled={stated.includes(day)}
+              onPress={() =>
+                setChosenDays(
+                  availabilityDates.includes(day)
+                    ? availabilityDates.filter(other => other !== day)
+                    : [...availabilityDates, day],
+                )
+              }
+            />
+          ))}
+        </View>
+      </Field>
+      <HoursFields hours={hours} />
+      <SectionTagToggleGroup sections={sections} selectedIds={sectionIds} onChange={setChosenSections} />
+    </AvailabilityScreen>
+  );
+};
+
+interface SingleWeekdaySelectProps {
+  day: DateKey;
+  selected: boolean;
+  /** Something is stated for it already. */
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const SingleWeekdaySelect = ({day, selected, disabled, onPress}: SingleWeekdaySelectProps) => {
+  const date = momentFromDateKey(day);
+  const shortest = date.format('dd');
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={selected}
+      accessibilityLabel={dayLongDisplay(date)}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={onPress}
+      style={[styles.day, selected && styles.selected, disabled && styles.disabled]}
+    >
+      <Text style={[styles.letter, selected && styles.selectedLetter]}>
+        {getLocale().startsWith('en') ? shortest.charAt(0) : shortest}
+      </Text>
+    </Touchable>
+  );
+};
+
+const {color, fontFamily} = theme;
+const styles = StyleSheet.create({
+  week: {flexDirection: 'row', justifyContent: 'space-between'},
+  day: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 18,
+    borderColor: color.gray3,
+    backgroundColor: color.white,
+  },
+  selected: {borderColor: color.turquoise, backgroundColor: color.turquoise},
+  disabled: {opacity: 0.3},
+  letter: {fontFamily: fontFamily.semiBold},
+  selectedLetter: {color: color.white},
+});

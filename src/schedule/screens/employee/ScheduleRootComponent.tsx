@@ -1,0 +1,55 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {sltCurrUserId} from '../../../auth/state/selectors';
+import {TabsComponent} from '../../../common/info/TabsComponent';
+import {theme} from '../../../common/theme';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {fetchShiftAvailabilityRequests} from '../../../store/requests';
+import {loadNotifications} from '../../../wall/state/notifications';
+import {listOwnDayAvailabilities} from '../../state/availabilityOperations';
+import {sltStatesAvailability} from '../../state/availabilitySelectors';
+import {fetchAllShiftsForSelf} from '../../state/shiftOperations';
+import {AlertContainer} from './AlertContainer';
+import {MyAvailabilitiesTab} from './MyAvailabilitiesTab';
+import {RequestContainer} from './RequestContainer';
+import {ShiftContainer} from './ShiftContainer';
+
+/** What an employee works, could work, and is asked to. Its tabs are loaded together, whenever it is shown. */
+export const ScheduleRootComponent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const userId = useTypedSelector(sltCurrUserId);
+  const statesAvailability = useTypedSelector(sltStatesAvailability);
+
+  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!userId) return;
+      void dispatch(fetchAllShiftsForSelf(userId));
+      dispatch(fetchShiftAvailabilityRequests.request());
+    }, [dispatch, userId]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (statesAvailability) void dispatch(listOwnDayAvailabilities());
+    }, [dispatch, statesAvailability]),
+  );
+
+  const confirmed = {heading: t('Confirmed'), tabComponent: <ShiftContainer />};
+  const grab = {heading: t('Grab'), tabComponent: <AlertContainer />};
+  const forPartTimers = [
+    {heading: t('Available Shifts'), tabComponent: <RequestContainer />},
+    {heading: t('My Availabilities'), tabComponent: <MyAvailabilitiesTab />},
+  ];
+  return (
+    <View style={styles.screen}>
+      <TabsComponent tabs={[confirmed, ...(statesAvailability ? forPartTimers : []), grab]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

@@ -1,0 +1,85 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {sltCurrUserId} from '../../../auth/state/selectors';
+import {getCurrWeekStart, getDateKey, getNextWeekStart} from '../../../core/dates';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getShiftsLoading} from '../../../store/selectors/shifts';
+import {AddButtonsBar} from '../../components/AddButtonsBar';
+import {DayRow} from '../../components/DayRow';
+import {SectionCard} from '../../components/SectionCard';
+import {isUnread, ShiftSlotItem} from '../../components/ShiftSlotItem';
+import {TickBar} from '../../components/TickBar';
+import {WeekList} from '../../components/WeekList';
+import {sltOwnShiftBatches} from '../../state/batches';
+import {fetchAllShiftsForSelf} from '../../state/shiftOperations';
+import {readShiftSlots} from '../../state/shiftSlotOperations';
+
+/** The shifts that the user has been given, and whether they have seen them. */
+export const ShiftContainer = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const userId = useTypedSelector(sltCurrUserId) ?? '';
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isLoading = useTypedSelector(getShiftsLoading);
+  const {weeks, sectionsPerDay} = useTypedSelector(sltOwnShiftBatches);
+
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const toggle = (id: string) =>
+    setTicked(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id]);
+  const unread = new Set(
+    Object.values(sectionsPerDay)
+      .flatMap(sections => Object.values(sections).flat())
+      .flatMap(({ShiftSlot}) => (isUnread(ShiftSlot) ? [ShiftSlot.id] : [])),
+  );
+  // a tick lasts until the service has taken it, or the shift is gone
+  const checked = ticked.filter(id => unread.has(id));
+
+  return (
+    <View style={{flex: 1}}>
+      <AddButtonsBar />
+      <WeekList
+        weeks={weeks.map(({weekStart, days}) => ({weekStart, items: days}))}
+        openAtFirst={[getCurrWeekStart(momenttz), getNextWeekStart(momenttz)].map(getDateKey)}
+        keyOf={day => day}
+        renderItem={day => (
+          <DayRow date={day}>
+            {Object.entries(sectionsPerDay[day] ?? {}).map(([sectionId, shifts]) => {
+              const open = shifts.filter(({ShiftSlot}) => isUnread(ShiftSlot));
+              return (
+                <SectionCard
+                  key={sectionId}
+                  sectionId={sectionId}
+                  isComplete={open.length > 0 && open.every(({ShiftSlot}) => checked.includes(ShiftSlot.id))}
+                >
+                  {shifts.map(({id, name, breakTime, ShiftSlot}) => (
+                    <ShiftSlotItem
+                      key={id}
+                      shiftSlot={ShiftSlot}
+                      shiftBreakTime={breakTime}
+                      shiftName={name}
+                      isChecked={checked.includes(ShiftSlot.id)}
+                      toggleCheckedShiftSlot={toggle}
+                    />
+                  ))}
+                </SectionCard>
+              );
+            })}
+          </DayRow>
+        )}
+        isLoading={isLoading}
+        onRefresh={() => void dispatch(fetchAllShiftsForSelf(userId))}
+        emptyTitle={t('No published shifts')}
+        emptyText={t('Please wait for your manager to publish the new week of shifts')}
+      />
+      <TickBar
+        label={t('Acknowledge Shifts')}
+        isActive={checked.length > 0}
+        onPress={() => void dispatch(readShiftSlots(checked))}
+      />
+    </View>
+  );
+};

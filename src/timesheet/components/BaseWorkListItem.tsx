@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {OFF_GREY} from '../../common/styleConstants';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+
+interface BaseWorkListItemProps {
+  leftCorner?: ReactNode;
+  left?: ReactNode;
+  right?: ReactNode;
+  rightCorner?: ReactNode;
+  /** Locked rows can't be changed any more; alerts wait for somebody. */
+  look?: 'locked' | 'alert' | false;
+  /** A row that leads nowhere has none. */
+  onClick?: () => void;
+}
+
+/** The areas of every row of a timesheet. */
+export const BaseWorkListItem = ({leftCorner, left, right, rightCorner, look, onClick}: BaseWorkListItemProps) => (
+  <Touchable disabled={!onClick} onPress={onClick} style={[styles.row, look && styles[look]]}>
+    <View style={styles.leftCorner}>{leftCorner}</View>
+    <View style={styles.left}>{left}</View>
+    <View style={styles.divider} />
+    <View style={styles.right}>{right}</View>
+    {rightCorner}
+  </Touchable>
+);
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingVertical: spacing.micro,
+    borderBottomWidth: 2,
+    borderColor: OFF_GREY,
+  },
+  locked: {backgroundColor: color.gray5},
+  alert: {backgroundColor: color.red2},
+  leftCorner: {width: 60, alignItems: 'center'},
+  left: {flex: 4},
+  divider: {width: 2, height: 40, marginHorizontal: spacing.tiny, backgroundColor: OFF_GREY},
+  right: {flex: 5, flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+});

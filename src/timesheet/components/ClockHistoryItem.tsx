@@ -1,0 +1,163 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {CheckBox} from '../../common/CheckBox';
+import {checkIsLockedTz} from '../../common/hooks/lockDate';
+import {Icon} from '../../common/Icon';
+import {SectionWithRateLabel} from '../../common/labels/rateLabels';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {dateDiffDisplay, getTzDate, timeDisplay} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {nearestWholeNumber} from '../../core/values';
+import {sltShouldShowRoundedTimesheetTime, sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
+import {sltAllSections} from '../../profile/state/selectors';
+import type {ClockRecord} from '../../store/entities/clockRecords';
+import type {WorkHours} from '../../store/entities/workHours';
+import {ShiftRecordStatus} from '../../store/enums';
+import {isOverride} from '../../store/selectors/clockRecords';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {BaseWorkListItem} from './BaseWorkListItem';
+import {HoursColumn} from './HoursColumn';
+
+/** A clock event; null is drawn as a dash, and nothing where another time takes its place. */
+type ShownRecord = Pick<ClockRecord, 'time' | 'recordType'> | null | undefined;
+
+const discrepancies: Partial<Record<ShiftRecordStatus, string>> = {
+  LATE_AND_ECO: 'Late, Early Clock Out',
+  LATE: 'Late',
+  ECO: 'Early Clock Out',
+};
+
+interface ClockHistoryItemProps {
+  title: string;
+  subtitle?: ReactNode;
+  sectionId?: string;
+  scheduledStart: string;
+  scheduledEnd?: string;
+  clockIn?: ShownRecord;
+  clockOut?: ShownRecord;
+  /** Times that wait for a manager's decision. */
+  pendingClockInTime?: string | null;
+  pendingClockOutTime?: string | null;
+  /** Where the rounded times stand. */
+  workHour?: WorkHours;
+  /** In minutes. */
+  breakDuration?: number | null;
+  isBreakOverridden?: boolean;
+  isBreakOngoing?: boolean;
+  /** Worked on the shift; nothing while that is not settled. */
+  hours?: number;
+  status?: ShiftRecordStatus | null;
+  pending?: boolean;
+  isMissingClockOut?: boolean;
+  acknowledged?: boolean;
+  acknowledgeMode?: boolean;
+  isAcknowledgeSelected?: boolean;
+  onPress?: () => void;
+}
+
+/** The attendance of one shift, or a request about it. */
+export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
+  const {title, subtitle, sectionId = '', scheduledStart, scheduledEnd, onPress} = properties;
+  const {pending, hours, acknowledged, acknowledgeMode, isAcknowledgeSelected} = properties;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const lockDate = useTypedSelector(sltTimesheetLockDate);
+  const sectionTag = useTypedSelector(sltAllSections)[sectionId]?.tag ?? '';
+  const isLocked = checkIsLockedTz(lockDate, momenttz(scheduledStart));
+  return (
+    <BaseWorkListItem
+      look={isLocked ? 'locked' : (pending || properties.isMissingClockOut) && 'alert'}
+      onClick={onPress}
+      leftCorner={
+        <SectionWithRateLabel
+          sectionTag={sectionTag}
+          sectionId={sectionId}
+          dateKey={getTzDate(scheduledStart, momenttz)}
+        />
+      }
+      left={
+        <View style={styles.row}>
+          <View style={styles.fill}>
+            <Text style={styles.title}>{title}</Text>
+            {subtitle}
+          </View>
+          {acknowledged && !acknowledgeMode && <Icon name="check" size={20} color={theme.color.turquoise} />}
+        </View>
+      }
+      right={
+        <>
+          {hours !== undefined && <HoursColumn duration={hours} />}
+          <Attendance {...properties} />
+        </>
+      }
+      rightCorner={
+        acknowledgeMode && (
+          <CheckBox
+            accessibilityLabel={title}
+            checked={Boolean(isAcknowledgeSelected || acknowledged)}
+            disabled={acknowledged || !momenttz().isAfter(scheduledEnd)}
+            onPress={onPress}
+          />
+        )
+      }
+    />
+  );
+};
+
+const Attendance = ({status, ...properties}: ClockHistoryItemProps) => {
+  const {t} = useTranslation();
+  const {breakDuration, isBreakOverridden, isBreakOngoing} = properties;
+  if (status === ShiftRecordStatus.ABSENT) return <Text style={styles.warning}>{t('Absent')}</Text>;
+  const discrepancy = status && discrepancies[status];
+  const breakStyle = isBreakOverridden ? styles.override : styles.plain;
+  const breakText = t('{{number}} mins {{suffix}}', {
+    number: nearestWholeNumber(breakDuration ?? 0),
+    suffix: isBreakOngoing ? ' in' : '',
+  });
+  return (
+    <View style={styles.fill}>
+      <Times {...properties} />
+      {discrepancy ? <Text style={[styles.small, styles.warning]}>{t(discrepancy)}</Text> : null}
+      {breakDuration ? (
+        <View style={styles.row}>
+          <Icon name="coffee" size={10} style={breakStyle} />
+          <Text style={[breakStyle, styles.small]}>{breakText.replace(/\s+/g, ' ').trim()}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+const Times = ({clockIn, clockOut, pendingClockInTime, pendingClockOutTime, workHour}: ClockHistoryItemProps) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isRounded = useTypedSelector(sltShouldShowRoundedTimesheetTime);
+  const {timeIn, timeOut} = (isRounded && workHour?.roundedClockInClockOutTimes) || {};
+  const momentOf = (record: ShownRecord, rounded?: string | null) => {
+    const time = record && (rounded ?? record.time);
+    return time ? momenttz(time) : undefined;
+  };
+  const [start, end] = [momentOf(clockIn, timeIn), momentOf(clockOut, timeOut)];
+  const styleOf = (record: ShownRecord) => (isOverride(record as ClockRecord | null) ? styles.override : styles.plain);
+  return (
+    <Text style={styles.plain}>
+      {clockIn !== undefined && <Text style={styleOf(clockIn)}>{timeDisplay(start)}</Text>}
+      {pendingClockInTime && <Text style={styles.warning}>{timeDisplay(momenttz(pendingClockInTime))}</Text>}
+      {' - '}
+      {clockOut !== undefined && <Text style={styleOf(clockOut)}>{timeDisplay(end)}</Text>}
+      {pendingClockOutTime && <Text style={styles.warning}>{timeDisplay(momenttz(pendingClockOutTime))}</Text>}
+      {start && end && <Text style={[styleOf(clockOut), styles.small]}>{dateDiffDisplay(start, end)}</Text>}
+    </Text>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  fill: {flex: 1},
+  title: {fontFamily: fontFamily.semiBold, fontSize: 13},
+  small: {fontSize: fontSizes.nano},
+  plain: {fontSize: 13, color: color.gray1},
+  override: {color: color.turquoise},
+  warning: {color: color.red},
+});

@@ -1,0 +1,21 @@
+import {StyleSheet, View} from 'react-native';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {getHoursAndMinutes} from '../state/hours';
+
+/** 7h over 30 m */
+export const HoursColumn = ({duration}: {duration: number}) => {
+  const {hours, minutes} = getHoursAndMinutes(duration);
+  return (
+    <View style={styles.column}>
+      <Text style={styles.hours}>{`${hours}h`}</Text>
+      <Text style={styles.minutes}>{`${minutes} m`}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: {minWidth: 32},
+  hours: {fontSize: 18},
+  minutes: {fontSize: theme.fontSizes.nano},
+});

@@ -1,0 +1,76 @@
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Icon} from '../../common/Icon';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+
+const Pill = ({text}: {text: string}) => (
+  <View style={styles.pill}>
+    <Text style={styles.pillText}>{text}</Text>
+  </View>
+);
+
+interface SummaryRowProps {
+  hours: {actualHours: string; scheduledHours: string};
+  tags: {lateTags: number; absentTags: number; ecoTags: number};
+  discrepancies?: number;
+}
+
+/** Hours worked of those scheduled, and what went wrong. */
+export const SummaryRow = ({hours, tags, discrepancies = 0}: SummaryRowProps) => {
+  const {t} = useTranslation();
+  const {actualHours, scheduledHours} = hours;
+  const {lateTags, absentTags, ecoTags} = tags;
+  const isScheduled = scheduledHours !== '0h';
+  return (
+    <View style={styles.row}>
+      <View>
+        <Text style={styles.label}>{isScheduled ? t('Total hrs / Total schd') : t('Total hrs')}</Text>
+        <Text style={styles.hours}>
+          {actualHours}
+          {isScheduled && <Text style={styles.scheduled}>{` / ${scheduledHours}`}</Text>}
+        </Text>
+      </View>
+      {discrepancies > 0 && (
+        <View style={styles.discrepancies}>
+          <Text style={styles.count}>{discrepancies}</Text>
+          <Icon name="alert-circle" size={20} color={theme.color.red} />
+        </View>
+      )}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+        {lateTags > 0 && <Pill text={t('{{numLate}} Late', {numLate: lateTags})} />}
+        {absentTags > 0 && <Pill text={t('{{numAbs}} Abs', {numAbs: absentTags})} />}
+        {ecoTags > 0 && <Pill text={t('{{numAbs}} Early Clock Out', {numAbs: ecoTags})} />}
+      </ScrollView>
+    </View>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.mini,
+    minHeight: 60,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+    backgroundColor: color.white,
+  },
+  label: {fontSize: 12, color: color.gray1},
+  hours: {fontFamily: fontFamily.semiBold},
+  scheduled: {color: color.gray1},
+  discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  count: {fontFamily: fontFamily.bold, color: color.red},
+  pills: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: spacing.micro},
+  pill: {
+    paddingHorizontal: spacing.tiny,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: color.red,
+    backgroundColor: color.white,
+  },
+  pillText: {fontFamily: fontFamily.semiBold, fontSize: 12, color: color.red},
+});

@@ -1,0 +1,230 @@
+import {useFocusEffect} from '@react-navigation/native';
+import type {Moment} from 'moment';
+import {useCallback, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUser} from '../../auth/state/selectors';
+import {NotLoaded} from '../../claims/components/emptyStates';
+import {CheckBox} from '../../common/CheckBox';
+import {ButtonBar} from '../../common/header/ButtonBar';
+import {useNavigate} from '../../common/hooks/navigation';
+import {DatePicker} from '../../common/pickers/DatePicker';
+import type {DatesChange} from '../../common/pickers/DateRangePickerModal';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {dateMonthRangeDisplay, getDateKey} from '../../core/dates';
+import {showModal, updateModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {fetchEars} from '../../daily/state/editAttendance';
+import {fetchDayOffsForUser} from '../../leave/state/operations';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getShiftsLoading} from '../../store/selectors/shifts';
+import {getFullName} from '../../team/state/users';
+import {SummaryRow} from '../components/SummaryRow';
+import {
+  ClockRecordListItem,
+  ClockRequestListItem,
+  DayOffItem,
+  EditAttendanceRequestListItem,
+  TimesheetEmptyState,
+  WorkMoreRequestListItem,
+} from '../components/timesheetItems';
+import {fetchOrgWorkMoreRequests} from '../state/actions';
+import {fetchOwnClockRequestsOfCurrentOrg} from '../state/clockRequestOperations';
+import {getOwnPendingClockRequestsInCurrOrg} from '../state/clockRequestSelectors';
+import {getHours, getTags} from '../state/hours';
+import {
+  acknowledgeShifts,
+  fetchMyTimesheet,
+  getEndDate,
+  getStartDate,
+  sltMyTimesheet,
+  updateMyTimesheetDates,
+} from '../state/myTimesheet';
+import {getSortedMyTimesheet, getUserTimesheetSummary, type MyTimesheetItem} from '../state/myTimesheetSelectors';
+
+interface MyTimesheetProps {
+  /** The timecard screen of the stack that shows this one. */
+  overrideRoute?: string;
+}
+
+/** What the signed-in user has worked, and what of it waits to be acknowledged. */
+export const MyTimesheet = ({overrideRoute = ProfileRoutes.OVERRIDE}: MyTimesheetProps) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const user = useTypedSelector(sltCurrUser);
+  const items = useTypedSelector(getSortedMyTimesheet);
+  const clockRequests = useTypedSelector(getOwnPendingClockRequestsInCurrOrg);
+  const summary = useTypedSelector(getUserTimesheetSummary);
+  const isFetching = useTypedSelector(getShiftsLoading);
+  const {hasFailed} = useTypedSelector(sltMyTimesheet);
+  const {load, ...period} = usePeriod(user.uid ?? '');
+  const acknowledgement = useAcknowledgement(items);
+  const {isOn, selected, all} = acknowledgement;
+
+  const openTimecard = (shiftSlotId: string) => navigate(overrideRoute, {name: getFullName(user), shiftSlotId});
+  const renderItem = ({item: {itemType, item}}: {item: MyTimesheetItem}) => {
+    switch (itemType) {
+      case 'WORKMOREREQUEST_TYPE':
+        return <WorkMoreRequestListItem workMoreRequest={item} />;
+      case 'EDIT_ATTENDANCE_REQUEST_TYPE':
+        return <EditAttendanceRequestListItem editAttendanceRequest={item} handleEditHistory={openTimecard} />;
+      case 'DAYOFF_TYPE':
+        return (
+          <DayOffItem
+            dayOff={item}
+            onPress={() => navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id})}
+          />
+        );
+      case 'SHIFT_TYPE': {
+        const {id, shiftRecordId} = item;
+        const isChoice = isOn && all.includes(shiftRecordId);
+        return (
+          <ClockRecordListItem
+            shiftSlotId={id}
+            actualBreakdown={summary?.actualShiftBreakdown[id]}
+            acknowledgeMode={isOn}
+            isAcknowledgeSelected={selected.includes(shiftRecordId)}
+            onPress={() => (isChoice ? acknowledgement.toggle(shiftRecordId) : openTimecard(id))}
+          />
+        );
+      }
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <DatePicker {...period} />
+      {summary && <SummaryRow hours={getHours(summary)} tags={getTags(summary)} />}
+      {isOn && (
+        <CheckBox
+          label={`${selected.length}/${all.length} ${t('Selected')}`}
+          checked={selected.length === all.length}
+          onPress={acknowledgement.toggleAll}
+          style={styles.selectAll}
+        />
+      )}
+      <View style={styles.list}>
+        {isFetching || !(summary || hasFailed) ? (
+          <Spinner />
+        ) : summary ? (
+          <FlatList
+            data={items}
+            keyExtractor={({item}) => item.id}
+            renderItem={renderItem}
+            ListHeaderComponent={
+              <>
+                {clockRequests.map(request => (
+                  <ClockRequestListItem key={request.id} clockRequest={request} />
+                ))}
+              </>
+            }
+            ListEmptyComponent={clockRequests.length ? null : TimesheetEmptyState}
+          />
+        ) : (
+          <NotLoaded text={t('Your timesheet could not be loaded.')} retry={load} />
+        )}
+      </View>
+      <ButtonBar
+        primary
+        color={all.length ? theme.color.turquoise : theme.color.gray3}
+        toolbarItems={[
+          {label: isOn ? t('Confirm Acknowledgement') : t('Acknowledge'), onClick: acknowledgement.proceed},
+        ]}
+      />
+    </View>
+  );
+};
+
+/** The days on show. They are loaded whenever they change, and when the screen comes into focus. */
+const usePeriod = (uid: string) => {
+  const dispatch = useDispatch<Dispatch>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const from = useTypedSelector(getStartDate);
+  const to = useTypedSelector(getEndDate);
+  const load = useCallback(() => {
+    if (!uid) return;
+    void dispatch(fetchMyTimesheet({from, to}, uid));
+    void dispatch(fetchEars({startDate: from, endDate: to, userId: uid}));
+    void dispatch(fetchDayOffsForUser(from, to, uid));
+    void dispatch(fetchOwnClockRequestsOfCurrentOrg());
+    dispatch(fetchOrgWorkMoreRequests.request({startDate: from, endDate: to, userId: uid}));
+  }, [dispatch, from, to, uid]);
+  useFocusEffect(load);
+
+  const [startDate, endDate] = [momenttz(from), momenttz(to)];
+  const isDateBlocked = (day: Moment) => day.isAfter(momenttz(), 'day');
+  const show = (start: Moment, end: Moment) =>
+    dispatch(updateMyTimesheetDates({startDate: getDateKey(start), endDate: getDateKey(end)}));
+  const step = (weeks: number) => {
+    const start = startDate.clone().add(weeks, 'weeks');
+    if (weeks < 0 || !isDateBlocked(start)) show(start, endDate.clone().add(weeks, 'weeks'));
+  };
+  const onDatesChange = ({startDate: start, endDate: end, focusedInput}: DatesChange) => {
+    show(start, end ?? start);
+    dispatch(updateModalAction({startDate: start, endDate: end ?? start, focusedInput}));
+  };
+  return {
+    load,
+    dateLabel: dateMonthRangeDisplay(startDate, endDate),
+    handleDecreaseDate: () => step(-1),
+    handleIncreaseDate: () => step(1),
+    showDateRangePicker: () =>
+      void dispatch(
+        showModal(ModalTypes.DATE_RANGE_PICKER_MODAL, {
+          range: true,
+          startDate,
+          endDate,
+          focusedInput: 'startDate',
+          isDateBlocked,
+          onDatesChange,
+          confirmRange: noop, // the days are loaded already
+        }),
+      ),
+  };
+};
+
+/** The choice among the finished shifts that the user has not acknowledged yet. */
+const useAcknowledgement = (items: readonly MyTimesheetItem[]) => {
+  const dispatch = useDispatch<Dispatch>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [chosen, setChosen] = useState<readonly string[]>();
+  const [isSending, setIsSending] = useState(false);
+
+  const now = momenttz();
+  const all = items.flatMap(({itemType, item}) =>
+    itemType === 'SHIFT_TYPE' && !item.acknowledged && now.isAfter(item.timeEnd) ? [item.shiftRecordId] : [],
+  );
+  const isOn = chosen !== undefined && all.length > 0;
+  // what has left the list since is not acknowledged unseen
+  const selected = all.filter(id => chosen?.includes(id));
+
+  const proceed = async () => {
+    if (!all.length || isSending) return;
+    if (!isOn) return setChosen(all);
+    setIsSending(true);
+    const isDone = !selected.length || (await dispatch(acknowledgeShifts(selected)));
+    setIsSending(false);
+    if (isDone) setChosen(undefined);
+  };
+  return {
+    isOn,
+    all,
+    selected,
+    proceed,
+    toggle: (id: string) =>
+      setChosen(selected.includes(id) ? selected.filter(other => other !== id) : [...selected, id]),
+    toggleAll: () => setChosen(selected.length === all.length ? [] : all),
+  };
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  list: {flex: 1},
+  selectAll: {paddingHorizontal: theme.spacing.small},
+});

@@ -1,0 +1,85 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltCurrUserId, sltIsEmployee} from '../../auth/state/selectors';
+import {CheckBox} from '../../common/CheckBox';
+import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
+import {useNavigate} from '../../common/hooks/navigation';
+import {MoreMenu} from '../../common/MoreMenu';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {updateAnnouncementRecipient} from '../state/actions';
+import {sltRecipientByAnnouncementAndUserId, type Announcement} from '../state/announcements';
+import {AcknowledgedCount} from './AcknowledgedCount';
+import {AnnouncementMessageItem} from './AnnouncementMessageItem';
+import {UserRow} from './UserRow';
+
+const AcknowledgeBox = ({announcementId, userId}: {announcementId: string; userId: string}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const row = useTypedCachedSelector(sltRecipientByAnnouncementAndUserId, {announcementId, userId});
+  const isAcknowledged = Boolean(row?.acknowledgedAt);
+  return (
+    <CheckBox
+      checked={isAcknowledged}
+      disabled={isAcknowledged}
+      onPress={() => {
+        if (row) dispatch(updateAnnouncementRecipient.request({id: row.id, acknowledge: true}));
+      }}
+      label={isAcknowledged ? t('Acknowledged') : t('I Acknowledge')}
+      labelStyle={{color: isAcknowledged ? theme.color.gray1 : theme.color.turquoise}}
+      uncheckedColor={theme.color.turquoise}
+      style={styles.box}
+    />
+  );
+};
+
+/** One announcement of the feed. */
+export const AnnouncementListItem = ({announcement}: {announcement: Announcement}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const userId = useTypedSelector(sltCurrUserId) ?? '';
+  const isEmployee = useTypedSelector(sltIsEmployee);
+  const {id: announcementId, createdBy, createdAt, attachmentLinks} = announcement;
+  const confirmDelete = () => dispatch(showModalAction(ModalTypes.DELETE_ANNOUNCEMENT_MODAL, {announcementId}));
+  return (
+    <View style={styles.item}>
+      <UserRow userId={createdBy} time={createdAt}>
+        {createdBy === userId && <MoreMenu items={[{label: t('Delete Post'), onClick: confirmDelete}]} />}
+      </UserRow>
+      <AnnouncementMessageItem announcement={announcement} />
+      {attachmentLinks?.length ? (
+        <MultiAttachmentField isViewOnly attachments={attachmentLinks} handleUploadAttachment={noop} />
+      ) : null}
+      <View style={styles.footer}>
+        <AcknowledgeBox announcementId={announcementId} userId={userId} />
+        <Touchable
+          disabled={isEmployee}
+          onPress={() => navigate(ProfileRoutes.ACKNOWLEDGEMENTS, {announcementId})}
+          style={styles.count}
+        >
+          <AcknowledgedCount announcementId={announcementId} />
+        </Touchable>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  item: {
+    gap: theme.spacing.mini,
+    padding: theme.spacing.small,
+    paddingBottom: theme.spacing.tiny,
+    borderBottomWidth: 2,
+    borderColor: theme.color.gray4,
+  },
+  footer: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing.tiny},
+  box: {flexShrink: 1},
+  count: {flexShrink: 1, minHeight: 44, justifyContent: 'center'},
+});

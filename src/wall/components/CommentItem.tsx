@@ -1,0 +1,42 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {IconButton} from '../../common/IconButton';
+import {HyperlinkInText} from '../../common/labels/HyperlinkInText';
+import {theme} from '../../common/theme';
+import {momentLocal} from '../../core/dates';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltOwnOrgUserDetail} from '../../team/state/selectors';
+import type {WallPostComment} from '../state/wallPosts';
+import {PersonRow} from './PersonRow';
+import {useAuthor} from './useAuthor';
+
+/** Only whoever wrote it can delete it. */
+export const CommentItem = ({comment}: {comment: WallPostComment}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {id: commentId, postId, orgUserDetailId, content, createdAt} = comment;
+  const isOwn = useTypedSelector(sltOwnOrgUserDetail)?.id === orgUserDetailId;
+  return (
+    <View style={styles.comment}>
+      <PersonRow {...useAuthor(orgUserDetailId, 24)} time={momentLocal(createdAt).fromNow()}>
+        {isOwn && (
+          <IconButton
+            name="more-vertical"
+            small
+            accessibilityLabel={t('More')}
+            onPress={() => void dispatch(showModal(ModalTypes.COMMENT_MORE_ACTIONS_MODAL, {postId, commentId}))}
+          />
+        )}
+      </PersonRow>
+      <HyperlinkInText fontSize={14} textContent={content} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  comment: {gap: theme.spacing.micro, paddingVertical: theme.spacing.tiny, paddingHorizontal: theme.spacing.small},
+});

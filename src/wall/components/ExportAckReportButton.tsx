@@ -1,0 +1,41 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {IconButton} from '../../common/IconButton';
+import {Spinner} from '../../common/Spinner';
+import {messageOf} from '../../core/callService';
+import {shareFromFile} from '../../core/files';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {isCancelled} from '../../core/sessionScope';
+import {announcement} from '../endpoints/announcements';
+import {trackExportAnnouncementAckReport} from '../state/actions';
+
+export type AcknowledgementsRoute = RouteProp<{acknowledgements: {announcementId: string}}, 'acknowledgements'>;
+
+/** Shares who has acknowledged the announcement of the screen, as a table. */
+export const ExportAckReportButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {announcementId} = useRoute<AcknowledgementsRoute>().params;
+  const [isExporting, setIsExporting] = useState(false);
+  const share = async () => {
+    setIsExporting(true);
+    try {
+      const {filePath} = await announcement.exportAckReport(announcementId);
+      void shareFromFile(filePath, 'csv', t('Announcement Acknowledgement Report'));
+      dispatch(trackExportAnnouncementAckReport(announcementId));
+    } catch (error) {
+      if (isCancelled(error)) return;
+      dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: t('Something went wrong'), subtitle: messageOf(error)}));
+    } finally {
+      setIsExporting(false);
+    }
+  };
+  return isExporting ? (
+    <Spinner size="small" height={44} style={{width: 44}} />
+  ) : (
+    <IconButton name="share" iconStyle={{fontSize: 20}} accessibilityLabel={t('Share')} onPress={share} />
+  );
+};

@@ -1,0 +1,123 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
+import {sltIsOwner} from '../../auth/state/selectors';
+import {useGoBack, useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {IconButton} from '../../common/IconButton';
+import {HyperlinkInText} from '../../common/labels/HyperlinkInText';
+import {SectionTag} from '../../common/SectionTag';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {momentLocal} from '../../core/dates';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {WallRoutes} from '../../core/routes';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {sltSectionTagById} from '../../profile/state/selectors';
+import {sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {sltIsPostLiking, togglePostLike, type WallPost} from '../state/wallPosts';
+import {HeartIcon} from './HeartIcon';
+import {PersonRow} from './PersonRow';
+import {PostPictures} from './PostPictures';
+import {useAuthor} from './useAuthor';
+
+/** The longest text that the feed shows whole. */
+const LONGEST = 360;
+
+const PostText = ({content, isCut}: {content: string; isCut: boolean}) => {
+  const {t} = useTranslation();
+  const [isWhole, setIsWhole] = useState(!isCut || content.length <= LONGEST);
+  return (
+    <Text>
+      <HyperlinkInText fontSize={14} textContent={isWhole ? content : `${content.slice(0, LONGEST)}...`} />
+      {!isWhole && (
+        <Text role="link" onPress={() => setIsWhole(true)} style={styles.more}>
+          {` ${t('Read More')}`}
+        </Text>
+      )}
+    </Text>
+  );
+};
+
+/** Owners may delete any post, everybody else their own. */
+const sltMayDelete = (state: RootState, {authorId}: WallPost) =>
+  sltIsOwner(state) || sltOwnOrgUserDetail(state)?.id === authorId;
+
+interface PostItemProps {
+  post: WallPost;
+  /** On the screen of the post itself, which shows all of it. */
+  isPostDetailsScreen?: boolean;
+}
+
+export const PostItem = ({post, isPostDetailsScreen = false}: PostItemProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const goBack = useGoBack();
+  const {id: postId, authorId, sectionId, content, imageLinks, createdAt, hasLiked, likeCount, commentCount} = post;
+  const {name, avatar} = useAuthor(authorId, 40);
+  const sectionTag = useTypedCachedSelector(sltSectionTagById, {sectionId: sectionId ?? ''});
+  const mayDelete = useTypedCachedSelector(sltMayDelete, post);
+  const isLiking = useTypedCachedSelector(sltIsPostLiking, {id: postId});
+
+  const open = () => navigate(WallRoutes.POST_DETAILS, {postId});
+  const onDeletePost = isPostDetailsScreen ? goBack : noop;
+  return (
+    <View style={styles.post}>
+      <View style={styles.row}>
+        <Touchable disabled={isPostDetailsScreen} onPress={open} style={styles.head}>
+          <PersonRow avatar={avatar} name={name} time={momentLocal(createdAt).format('D MMM YYYY, h:mmA')}>
+            {sectionTag ? <SectionTag label={sectionTag} /> : null}
+          </PersonRow>
+        </Touchable>
+        {mayDelete && (
+          <IconButton
+            name="more-vertical"
+            small
+            accessibilityLabel={t('More')}
+            onPress={() => void dispatch(showModal(ModalTypes.POST_MORE_ACTIONS_MODAL, {postId, onDeletePost}))}
+          />
+        )}
+      </View>
+      <PostText content={content ?? ''} isCut={!isPostDetailsScreen} />
+      {imageLinks?.length ? <PostPictures imageLinks={imageLinks} /> : null}
+      <View style={styles.row}>
+        <Touchable
+          accessibilityLabel={`${t('Like')}: ${likeCount}`}
+          aria-pressed={hasLiked}
+          disabled={isLiking}
+          onPress={() => void dispatch(togglePostLike(postId))}
+          style={styles.reaction}
+        >
+          <HeartIcon isLiked={hasLiked} />
+          <Typography.BodyM>{likeCount}</Typography.BodyM>
+        </Touchable>
+        <Touchable
+          accessibilityLabel={`${t('Comments')}: ${commentCount}`}
+          disabled={isPostDetailsScreen}
+          onPress={open}
+          style={styles.reaction}
+        >
+          <Icon name="message-circle" size={24} color={theme.color.gray1} />
+          <Typography.BodyM>{commentCount}</Typography.BodyM>
+        </Touchable>
+      </View>
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  post: {gap: spacing.mini, paddingTop: spacing.small},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  head: {flex: 1},
+  more: {color: color.turquoise},
+  reaction: {flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 60, minHeight: 44},
+});

@@ -1,0 +1,29 @@
+import type {ReactNode} from 'react';
+import {UserAvatar} from '../../common/UserAvatar';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {getFullName} from '../../team/state/users';
+import {PersonRow} from './PersonRow';
+
+interface UserRowProps {
+  userId: string;
+  /** As the service sends it. */
+  time?: string | null;
+  children?: ReactNode;
+}
+
+/** A member of the staff, with a time in the organisation's zone. */
+export const UserRow = ({userId, time, children}: UserRowProps) => {
+  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId});
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <PersonRow
+      avatar={<UserAvatar user={user} size={45} />}
+      name={getFullName(user)}
+      time={time ? momenttz(time).format('LLLL') : undefined}
+    >
+      {children}
+    </PersonRow>
+  );
+};

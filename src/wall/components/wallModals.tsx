@@ -1,0 +1,112 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {GenericModal} from '../../common/GenericModal';
+import {Icon, type IconName} from '../../common/Icon';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {deleteComment, deletePost} from '../state/wallPosts';
+
+interface Closing {
+  closeModal: () => void;
+}
+interface Option {
+  label: string;
+  iconName: IconName;
+  handlePress: () => void;
+  disabled?: boolean;
+}
+
+const MoreActionsOption = ({iconName, label, handlePress, disabled}: Option) => {
+  const color = disabled ? theme.color.gray3 : theme.color.navy;
+  return (
+    <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
+      <Icon name={iconName} size={20} color={color} />
+      <Text style={{color}}>{label}</Text>
+    </Touchable>
+  );
+};
+
+export const MoreActionsModal = ({options, closeModal}: Closing & {options: readonly Option[]}) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal exitCross title={t('More Actions')} closeModal={closeModal}>
+      {options.map(option => (
+        <MoreActionsOption key={option.label} {...option} />
+      ))}
+    </GenericModal>
+  );
+};
+
+interface PostModalProps extends Closing {
+  postId: string;
+  /** Leaves the post's own screen. */
+  onDeletePost: () => void;
+}
+
+export const PostMoreActionsModal = ({closeModal, ...post}: PostModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const handlePress = () => {
+    closeModal();
+    void dispatch(showModal(ModalTypes.DELETE_POST_MODAL, post));
+  };
+  return (
+    <MoreActionsModal closeModal={closeModal} options={[{label: t('Delete post'), iconName: 'trash', handlePress}]} />
+  );
+};
+
+export const DeletePostModal = ({postId, onDeletePost, closeModal}: PostModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const confirm = () => {
+    closeModal();
+    void dispatch(deletePost({postId}));
+    onDeletePost();
+  };
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Delete Wall Post?')}
+      description={t(
+        'You are about to delete a post. All data will be removed and can no longer be retrieved. Are you sure you want to continue?',
+      )}
+    >
+      <RoundedButton text={t('Delete')} status={ButtonStatus.REJECTED} onPress={confirm} style={styles.button} />
+      <RoundedButton text={t('Back')} status={ButtonStatus.GRAY} onPress={closeModal} style={styles.button} />
+    </GenericModal>
+  );
+};
+
+export const CommentMoreActionsModal = ({closeModal, ...comment}: Closing & {postId: string; commentId: string}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const handlePress = () => {
+    closeModal();
+    void dispatch(deleteComment(comment));
+  };
+  return (
+    <MoreActionsModal
+      closeModal={closeModal}
+      options={[{label: t('Delete comment'), iconName: 'trash', handlePress}]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.mini,
+    minHeight: 48,
+    borderBottomWidth: 2,
+    borderColor: theme.color.gray4,
+  },
+  button: {marginTop: theme.spacing.mini},
+});

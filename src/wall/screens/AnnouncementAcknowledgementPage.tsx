@@ -1,0 +1,78 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {SectionList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {Icon} from '../../common/Icon';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {AcknowledgedCount} from '../components/AcknowledgedCount';
+import type {AcknowledgementsRoute} from '../components/ExportAckReportButton';
+import {UserRow} from '../components/UserRow';
+import {showAnnouncement} from '../state/actions';
+import {
+  sltAcknowledgedByAnnouncementId,
+  sltUnacknowledgedByAnnouncementId,
+  type AnnouncementRecipient,
+} from '../state/announcements';
+
+const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}) => (
+  <View style={styles.row}>
+    <UserRow userId={recipient.userId} time={recipient.acknowledgedAt} />
+  </View>
+);
+
+/** Who has acknowledged an announcement, and who has not. */
+export const AnnouncementAcknowledgementPage = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {announcementId} = useRoute<AcknowledgementsRoute>().params;
+  const acknowledged = useTypedCachedSelector(sltAcknowledgedByAnnouncementId, {announcementId});
+  const unacknowledged = useTypedCachedSelector(sltUnacknowledgedByAnnouncementId, {announcementId});
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => void dispatch(showAnnouncement.request(announcementId)), [dispatch, announcementId]);
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.row, styles.line]}>
+        <Icon name="check-circle" size={22} color={theme.color.turquoise} />
+        <AcknowledgedCount announcementId={announcementId} />
+      </View>
+      <SectionList
+        sections={[
+          {key: 'acknowledged', data: acknowledged},
+          {key: 'unacknowledged', data: isOpen ? unacknowledged : []},
+        ]}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <AcknowledgementListItem recipient={item} />}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({section: {key}}) =>
+          key === 'unacknowledged' ? (
+            <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.row, styles.line]}>
+              <Typography.LabelM color={theme.color.navy} style={styles.title}>
+                {t('Unacknowledged')}
+              </Typography.LabelM>
+              <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={22} />
+            </Touchable>
+          ) : null
+        }
+      />
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  row: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingVertical: spacing.tiny,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 2,
+    borderColor: color.gray4,
+  },
+  line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', gap: spacing.tiny},
+  title: {flex: 1},
+});

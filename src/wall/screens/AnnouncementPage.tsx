@@ -1,0 +1,135 @@
+import {useEffect, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {OnFocusEvents} from '../../common/hooks/focusEvents';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {DatePicker} from '../../common/pickers/DatePicker';
+import type {DatesChange, FocusedInput} from '../../common/pickers/DateRangePickerModal';
+import {Spinner} from '../../common/Spinner';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {getDateKey} from '../../core/dates';
+import {showModalAction, updateModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {AnnouncementListItem} from '../components/AnnouncementListItem';
+import {listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
+import {sltAnnouncementFeed, sltAnnouncementsLoading, sltCurrUserUnreadRecipient} from '../state/announcements';
+
+/** The days whose announcements are shown: the last three months at first. */
+const useRange = () => {
+  const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [range, setRange] = useState(() => ({
+    startDate: momenttz().subtract(3, 'months'),
+    endDate: momenttz(),
+    focusedInput: 'startDate' as FocusedInput,
+  }));
+  const {startDate, endDate} = range;
+  const [start, end] = [getDateKey(startDate), getDateKey(endDate)];
+  useEffect(() => void dispatch(listAnnouncementForUser.request({start, end})), [dispatch, start, end]);
+
+  const move = (months: number) => () =>
+    setRange(held => ({
+      ...held,
+      startDate: held.startDate.clone().add(months, 'months'),
+      endDate: held.endDate.clone().add(months, 'months'),
+    }));
+  const onDatesChange = ({startDate: first, endDate: last, focusedInput}: DatesChange) => {
+    const picked = {startDate: first, endDate: last ?? first, focusedInput};
+    setRange(picked);
+    dispatch(updateModalAction(picked));
+  };
+  const pick = () =>
+    dispatch(
+      showModalAction(ModalTypes.DATE_RANGE_PICKER_MODAL, {...range, range: true, confirmRange: noop, onDatesChange}),
+    );
+  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), move, pick};
+};
+
+/** Whoever sees the announcements has read them. Each is reported once. */
+const useMarkRead = () => {
+  const dispatch = useDispatch();
+  const unread = useTypedSelector(sltCurrUserUnreadRecipient);
+  const reported = useRef(new Set<string>());
+  useEffect(() => {
+    for (const {id} of unread) {
+      if (reported.current.has(id)) continue;
+      reported.current.add(id);
+      dispatch(updateAnnouncementRecipient.request({id}));
+    }
+  }, [dispatch, unread]);
+};
+
+const AddNewPostBar = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  if (!useTypedSelector(sltIsManagerOrOwner)) return null;
+  return (
+    <Touchable onPress={() => navigate(ProfileRoutes.CREATE_ANNOUNCEMENTS)} style={styles.add}>
+      <Icon name="plus-circle" size={22} />
+      <Text style={styles.bold}>{t('Create New Post')}</Text>
+    </Touchable>
+  );
+};
+
+/** What owners and managers have to say to their staff. */
+export const AnnouncementPage = () => {
+  const {t} = useTranslation();
+  const feed = useTypedSelector(sltAnnouncementFeed);
+  const isLoading = useTypedSelector(sltAnnouncementsLoading);
+  const {label, move, pick} = useRange();
+  useMarkRead();
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Announcement" />
+      {isLoading ? (
+        <Spinner style={styles.screen} />
+      ) : (
+        <>
+          <DatePicker
+            dateLabel={label}
+            handleDecreaseDate={move(-1)}
+            handleIncreaseDate={move(1)}
+            showDateRangePicker={pick}
+          />
+          <AddNewPostBar />
+          <FlatList
+            data={feed}
+            keyExtractor={({id}) => id}
+            renderItem={({item}) => <AnnouncementListItem announcement={item} />}
+            ListEmptyComponent={
+              <EmptyState
+                source={EMPTY_IMAGES.DEFAULT}
+                subtitle={t('No announcements have been made by your owner(s) and manager(s)')}
+              />
+            }
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.tiny,
+    minHeight: 52,
+    borderBottomWidth: 2,
+    borderColor: color.gray4,
+  },
+  bold: {fontFamily: fontFamily.bold},
+});

@@ -1,0 +1,162 @@
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {CheckBox} from '../../common/CheckBox';
+import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
+import {useStoredPhotos} from '../../common/files/useStoredPhotos';
+import {useCloseForm, useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Spinner} from '../../common/Spinner';
+import {Text} from '../../common/Text';
+import {TextInput} from '../../common/TextInput';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {messageOf} from '../../core/callService';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {pickPhotos} from '../../platform/photos';
+import {resetAnnouncementForm} from '../../profile/state/actions';
+import {sltAnnouncementForm, sltCurrentUserSectionsDict} from '../../profile/state/selectors';
+import {CONTRACT_TYPES} from '../../store/constants';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {MAX_SELECTED_IMAGE} from '../../team/endpoints/storage';
+import {createAnnouncement} from '../state/actions';
+
+/** Who will hear of it: "Part Timers in Orchard, Tampines". */
+const useAudience = () => {
+  const {t} = useTranslation();
+  const {currContractTypes, currSectionIds} = useTypedSelector(sltAnnouncementForm);
+  const sections = useTypedSelector(sltCurrentUserSectionsDict);
+  const [contractType, ...others] = currContractTypes;
+  const only = others.length ? undefined : contractType;
+  const groups = {[CONTRACT_TYPES.PARTTIME]: t('Part Timers'), [CONTRACT_TYPES.FULLTIME]: t('Full Timers')};
+  // one that has been archived meanwhile has no name any more
+  const names = currSectionIds.flatMap(id => sections[id]?.name ?? []);
+  const isChosen = currContractTypes.length > 0 && currSectionIds.length > 0;
+  return {
+    isChosen,
+    summary: isChosen ? `${only ? groups[only] : t('All Staff')} in ${names.join(', ')}` : t('Select Group'),
+    recipients: {sectionIds: currSectionIds, ...(only && {contractType: only})},
+  };
+};
+
+/** The form stays open, as it was filled in, until the service has taken the announcement. */
+export const CreateNewAnnouncementPage = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const close = useCloseForm();
+  const {bottom} = useSafeAreaInsets();
+  useEffect(() => void dispatch(resetAnnouncementForm()), [dispatch]);
+  const {isChosen, summary, recipients} = useAudience();
+  const [message, setMessage] = useState('');
+  const [isCompulsory, setIsCompulsory] = useState(false);
+  const photos = useStoredPhotos({
+    folder: 'Announcements',
+    most: MAX_SELECTED_IMAGE,
+    tooMany: t('Maximum of 4 images allowed'),
+  });
+  const isSending = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [createAnnouncement.request.type]}),
+  );
+
+  const choosePhotos = async () => {
+    try {
+      const chosen = await pickPhotos(photos.selectionLimit);
+      if (chosen.length) await photos.add(chosen);
+    } catch (error) {
+      showToast(messageOf(error));
+    }
+  };
+  const create = () =>
+    dispatch(
+      createAnnouncement.request({
+        ...recipients,
+        message,
+        ...(photos.links.length && {attachmentLinks: photos.links}),
+        isCompulsory,
+        onCreated: close,
+      }),
+    );
+
+  return (
+    <View style={styles.screen}>
+      <Touchable
+        disabled={isSending}
+        onPress={() => navigate(ProfileRoutes.SELECT_ANNOUNCEMENT_GROUP)}
+        style={[styles.row, styles.audience, styles.divided]}
+      >
+        <Icon name="users" size={22} />
+        <Text style={styles.text}>{summary}</Text>
+        <Icon name="chevron-right" size={22} />
+      </Touchable>
+      <KeyboardScreen>
+        <View style={styles.divided}>
+          <TextInput
+            multiline
+            value={message}
+            onChangeText={setMessage}
+            placeholder={t('What would you like to announce?')}
+            accessibilityLabel={t('What would you like to announce?')}
+            style={styles.message}
+          />
+        </View>
+        <View style={[styles.photos, styles.divided]}>
+          {photos.isUploading ? (
+            <Spinner />
+          ) : (
+            <MultiAttachmentField
+              attachments={photos.links}
+              maxAttachmentNumber={MAX_SELECTED_IMAGE}
+              handleUploadAttachment={choosePhotos}
+              handleDeleteAttachment={photos.remove}
+            />
+          )}
+        </View>
+        <View style={styles.row}>
+          <Text style={[styles.text, {color: isCompulsory ? theme.color.turquoise : theme.color.gray1}]}>
+            {t('Acknowledgement is compulsory')}
+          </Text>
+          <CheckBox
+            checked={isCompulsory}
+            onPress={setIsCompulsory}
+            accessibilityLabel={t('Acknowledgement is compulsory')}
+            style={styles.box}
+          />
+        </View>
+        <Typography.BodyS>
+          {t(
+            'Staff will be shown the announcement during Clock-in or Clock-out and they must acknowledge it to continue.',
+          )}
+        </Typography.BodyS>
+      </KeyboardScreen>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={isSending ? t('Processing...') : t('Create')}
+          disabled={!message || !isChosen || photos.isUploading || isSending}
+          onPress={create}
+        />
+      </View>
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini, minHeight: 52},
+  audience: {paddingHorizontal: spacing.medium},
+  divided: {borderBottomWidth: 2, borderColor: color.gray4},
+  photos: {paddingBottom: spacing.mini},
+  text: {flex: 1},
+  message: {minHeight: 120, textAlignVertical: 'top'},
+  box: {justifyContent: 'flex-end'},
+  bar: {flexDirection: 'row'},
+});

@@ -1,0 +1,137 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {MultiAttachmentFieldWithCamera} from '../../common/files/MultiAttachmentField';
+import {useStoredPhotos} from '../../common/files/useStoredPhotos';
+import {FramedInput} from '../../common/FramedInput';
+import {useCloseForm, useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Spinner} from '../../common/Spinner';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {WallRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltCurrentUserSectionsDict} from '../../profile/state/selectors';
+import {createPost, markWallViewed} from '../state/wallPosts';
+import {ORG_WIDE_OPTION} from './SelectSectionForPost';
+
+const MOST_PHOTOS = 10;
+
+const Label = ({text, isRequired}: {text: string; isRequired?: boolean}) => (
+  <Typography.LabelM color={theme.color.gray1}>
+    {text}
+    {isRequired && <Text style={styles.mark}> *</Text>}
+  </Typography.LabelM>
+);
+
+/** The form stays open, as it was filled in, until the service has taken the post. */
+export const CreatePost = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const close = useCloseForm();
+  const {bottom} = useSafeAreaInsets();
+  const sections = useTypedSelector(sltCurrentUserSectionsDict);
+  const [message, setMessage] = useState('');
+  const [sectionId, setSectionId] = useState<string | null>(null);
+  const [isSending, setIsSending] = useState(false);
+  const photos = useStoredPhotos({
+    folder: 'WallPost',
+    most: MOST_PHOTOS,
+    tooMany: t('Maximum of 10 images allowed'),
+  });
+
+  const submit = async () => {
+    setIsSending(true);
+    const outcome = await dispatch(
+      createPost({
+        sectionId: sectionId === ORG_WIDE_OPTION.id ? null : sectionId,
+        content: message,
+        imageLinks: photos.links,
+      }),
+    );
+    setIsSending(false);
+    if (!createPost.fulfilled.match(outcome)) return;
+    close();
+    void dispatch(markWallViewed());
+  };
+  const audience = sectionId && (sections[sectionId]?.name ?? ORG_WIDE_OPTION.name);
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <View style={styles.field}>
+          <Label text={t('Photos')} />
+          <Typography.BodyS>
+            {t('Post up to 10 photos. Supported file formats: .JPEG, .PNG. Max file size is 5 MB per photo')}
+          </Typography.BodyS>
+          {photos.isUploading ? (
+            <Spinner />
+          ) : (
+            <MultiAttachmentFieldWithCamera
+              attachments={photos.links}
+              maxAttachmentNumber={MOST_PHOTOS}
+              imageLibraryOptions={photos}
+              handleUploadAttachment={photos.add}
+              handleDeleteAttachment={photos.remove}
+            />
+          )}
+        </View>
+        <View style={styles.field}>
+          <Label isRequired text={t('Message')} />
+          <FramedInput
+            multiline
+            value={message}
+            onChangeText={setMessage}
+            placeholder={t("What's happening?")}
+            accessibilityLabel={t('Message')}
+            textStyle={styles.message}
+          />
+        </View>
+        <View style={styles.field}>
+          <Label isRequired text={t('Select Section')} />
+          <Touchable
+            onPress={() => navigate(WallRoutes.SELECT_SECTION, {selectedSectionId: sectionId, onSelect: setSectionId})}
+            style={styles.audience}
+          >
+            <Text style={styles.text}>{audience || t('Select Section')}</Text>
+            <Icon name="chevron-down" size={20} />
+          </Touchable>
+        </View>
+      </KeyboardScreen>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={isSending ? t('Processing...') : t('Post')}
+          disabled={!message || !sectionId || photos.isUploading || isSending}
+          onPress={submit}
+        />
+      </View>
+    </View>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  field: {gap: spacing.tiny},
+  mark: {fontFamily: fontFamily.bold, color: color.red},
+  message: {minHeight: 120, textAlignVertical: 'top'},
+  audience: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    paddingHorizontal: spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: color.gray3,
+  },
+  text: {flex: 1},
+  bar: {flexDirection: 'row'},
+});

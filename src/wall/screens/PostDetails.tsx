@@ -1,0 +1,142 @@
+import {useHeaderHeight} from '@react-navigation/elements';
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, Keyboard, KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUser} from '../../auth/state/selectors';
+import {FramedInput} from '../../common/FramedInput';
+import {BaseHeader} from '../../common/header';
+import {IconButton} from '../../common/IconButton';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {UserAvatar} from '../../common/UserAvatar';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {getPlatform} from '../../platform/platform';
+import {CommentItem} from '../components/CommentItem';
+import {PostItem} from '../components/PostItem';
+import {useAuthor} from '../components/useAuthor';
+import {addComment, fetchPostDetails, sltCommentsByPostId, sltWallPostById, type WallPost} from '../state/wallPosts';
+
+const usePost = () => {
+  const {postId} = useRoute<RouteProp<{post: {postId: string}}, 'post'>>().params;
+  // it is gone once it has been deleted
+  const post = useTypedSelector((state: RootState) => sltWallPostById(state, postId) as WallPost | undefined);
+  return {postId, post};
+};
+
+export const PostDetailsHeader = () => {
+  const {t} = useTranslation();
+  const {post} = usePost();
+  const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
+  return (
+    <BaseHeader
+      backButtonPresent
+      testID="PostDetails"
+      titleEllipsizeMode="middle"
+      title={t("{{authorName}}'s Post", {authorName})}
+    />
+  );
+};
+
+/** What is written stays in its field until the service has it. */
+const CommentBar = ({postId}: {postId: string}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {bottom} = useSafeAreaInsets();
+  const user = useTypedSelector(sltCurrUser);
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const content = text.trim();
+  const canSend = Boolean(content) && !isSending;
+  const send = async () => {
+    setIsSending(true);
+    const outcome = await dispatch(addComment({postId, content}));
+    setIsSending(false);
+    if (!addComment.fulfilled.match(outcome)) return;
+    setText(held => (held === text ? '' : held));
+    Keyboard.dismiss();
+  };
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom + theme.spacing.tiny}]}>
+      <UserAvatar user={user} size={24} />
+      <FramedInput
+        multiline
+        maxLength={500}
+        value={text}
+        onChangeText={setText}
+        placeholder={t('Leave a comment')}
+        accessibilityLabel={t('Leave a comment')}
+        style={styles.field}
+        textStyle={styles.input}
+      />
+      <IconButton
+        name="send"
+        accessibilityLabel={t('Send')}
+        disabled={!canSend}
+        onPress={send}
+        iconStyle={{fontSize: 20, color: canSend ? theme.color.white : theme.color.gray3}}
+        style={[styles.send, canSend && styles.ready]}
+      />
+    </View>
+  );
+};
+
+/** One post, and what others say to it. */
+export const PostDetails = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const headerHeight = useHeaderHeight();
+  const {postId, post} = usePost();
+  const comments = useTypedCachedSelector(sltCommentsByPostId, {id: postId});
+  useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
+  if (!post) {
+    return (
+      <View style={[styles.screen, styles.missing]}>
+        <Typography.BodyM>Post not found</Typography.BodyM>
+      </View>
+    );
+  }
+  return (
+    <KeyboardAvoidingView
+      behavior={getPlatform() === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.screen}
+    >
+      <FlatList
+        data={comments}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <CommentItem comment={item} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={styles.post}>
+            <PostItem isPostDetailsScreen post={post} />
+          </View>
+        }
+      />
+      <CommentBar postId={postId} />
+    </KeyboardAvoidingView>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  missing: {alignItems: 'center', justifyContent: 'center'},
+  post: {paddingHorizontal: spacing.small, paddingBottom: spacing.small},
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    padding: spacing.tiny,
+    borderTopWidth: 2,
+    borderColor: color.gray4,
+  },
+  field: {flex: 1},
+  input: {minHeight: 44, maxHeight: 96, fontSize: theme.fontSizes.base},
+  send: {borderRadius: 8},
+  ready: {backgroundColor: color.turquoise},
+});

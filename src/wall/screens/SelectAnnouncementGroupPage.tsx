@@ -1,0 +1,128 @@
+import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {CheckBox} from '../../common/CheckBox';
+import {Divider} from '../../common/Divider';
+import {useGoBack} from '../../common/hooks/navigation';
+import {Icon, type IconName} from '../../common/Icon';
+import {IconButton} from '../../common/IconButton';
+import {theme} from '../../common/theme';
+import {ToggleButton} from '../../common/ToggleButton';
+import {Typography} from '../../common/Typography';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {
+  setAnnouncementForm,
+  setAnnouncementFormSectionIds,
+  updateAnnouncementFormContractTypes,
+  updateAnnouncementFormSectionIds,
+} from '../../profile/state/actions';
+import {sltAnnouncementForm, sltCurrentActiveUserSections} from '../../profile/state/selectors';
+import {CONTRACT_TYPES} from '../../store/constants';
+
+const contractTypes = [
+  {name: CONTRACT_TYPES.PARTTIME, label: 'Part Time'},
+  {name: CONTRACT_TYPES.FULLTIME, label: 'Full Time'},
+] as const;
+
+const Heading = ({icon, text, children}: {icon: IconName; text: string; children: ReactNode}) => (
+  <View style={styles.heading}>
+    <Icon name={icon} size={22} />
+    <Typography.LabelM role="heading" color={theme.color.navy} style={styles.text}>
+      {text}
+    </Typography.LabelM>
+    {children}
+  </View>
+);
+
+/** Who an announcement is for. The arrow of the header gives up what was changed here. */
+export const SelectAnnouncementGroupPage = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const goBack = useGoBack();
+  const {setParams} = useNavigation<NavigationProp<Record<string, {onBack?: () => void}>>>();
+  const {bottom} = useSafeAreaInsets();
+  const sections = useTypedSelector(sltCurrentActiveUserSections);
+  const form = useTypedSelector(sltAnnouncementForm);
+  const {currContractTypes, currSectionIds} = form;
+  const isAllChosen = currSectionIds.length === sections.length;
+
+  const [initialForm] = useState(form);
+  const resetToInitialFormState = useEffectEvent(() => {
+    dispatch(setAnnouncementForm(initialForm));
+    goBack();
+  });
+  useEffect(() => setParams({onBack: () => resetToInitialFormState()}), [setParams]);
+
+  const selectAll = () => dispatch(setAnnouncementFormSectionIds(isAllChosen ? [] : sections.map(({id}) => id)));
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Heading icon="users" text={t('Select contract type')}>
+          <IconButton
+            name="info"
+            small
+            accessibilityLabel={t('Information')}
+            onPress={() => void dispatch(showModal(ModalTypes.ANNOUNCEMENT_INFO_MODAL))}
+          />
+        </Heading>
+        <View style={styles.choices}>
+          {contractTypes.map(({name, label}) => (
+            <ToggleButton
+              key={name}
+              name={name}
+              label={label}
+              isSelected={currContractTypes.includes(name)}
+              onPress={() => dispatch(updateAnnouncementFormContractTypes(name))}
+            />
+          ))}
+        </View>
+        <Divider />
+        <Heading icon="home" text={t('Select sections')}>
+          <CheckBox
+            checked={isAllChosen}
+            onPress={selectAll}
+            label={isAllChosen ? t('Deselect All') : t('Select All')}
+            style={styles.all}
+          />
+        </Heading>
+        <View style={styles.choices}>
+          {sections.map(({id, tag}) => (
+            <ToggleButton
+              key={id}
+              name={id}
+              label={tag ?? ''}
+              isSelected={currSectionIds.includes(id)}
+              onPress={() => dispatch(updateAnnouncementFormSectionIds(id))}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={t('Save')}
+          disabled={!currSectionIds.length || !currContractTypes.length}
+          onPress={goBack}
+        />
+      </View>
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  content: {padding: spacing.small, gap: spacing.tiny},
+  heading: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 44},
+  text: {flex: 1},
+  all: {flexDirection: 'row-reverse'},
+  choices: {flexDirection: 'row', flexWrap: 'wrap'},
+  bar: {flexDirection: 'row'},
+});

@@ -1,0 +1,67 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useGoBack} from '../../common/hooks/navigation';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltCurrentActiveUserSections} from '../../profile/state/selectors';
+
+export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
+
+interface SelectSectionParameters {
+  selectedSectionId: string | null;
+  onSelect: (sectionId: string) => void;
+}
+
+/** Who sees a post: everybody, or one of the author's sections. */
+export const SelectSectionForPost = () => {
+  const goBack = useGoBack();
+  const {selectedSectionId, onSelect} = useRoute<RouteProp<{section: SelectSectionParameters}, 'section'>>().params;
+  const sections = useTypedSelector(sltCurrentActiveUserSections);
+  const select = (id: string) => () => {
+    onSelect(id);
+    goBack();
+  };
+  return (
+    <FlatList
+      data={[ORG_WIDE_OPTION, ...sections]}
+      keyExtractor={({id}) => id}
+      renderItem={({item: {id, name}}) => {
+        const isSelected = id === selectedSectionId;
+        return (
+          <Touchable accessibilityRole="radio" aria-checked={isSelected} onPress={select(id)} style={styles.row}>
+            <Text style={styles.name}>{name}</Text>
+            <View style={[styles.ring, isSelected && styles.selected]}>
+              {isSelected && <View style={styles.dot} />}
+            </View>
+          </Touchable>
+        );
+      }}
+    />
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 2,
+    borderColor: color.gray4,
+  },
+  name: {flex: 1},
+  ring: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 14,
+    borderColor: color.gray3,
+  },
+  selected: {borderColor: color.turquoise},
+  dot: {width: 20, height: 20, borderRadius: 10, backgroundColor: color.turquoise},
+});

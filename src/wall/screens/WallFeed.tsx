@@ -1,0 +1,82 @@
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button, BUTTON_COLORS, BUTTON_SIZES, BUTTON_STYLES} from '../../common/Button';
+import {Divider} from '../../common/Divider';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {WallRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {PostItem} from '../components/PostItem';
+import {
+  fetchWallFeed,
+  markWallViewed,
+  sltAllWallPosts,
+  sltWallFeedCursor,
+  sltWallFeedHasMore,
+} from '../state/wallPosts';
+
+const actionNames = [fetchWallFeed.typePrefix];
+
+/** What the members of the organisation tell each other. */
+export const WallFeed = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const {bottom} = useSafeAreaInsets();
+  const posts = useTypedSelector(sltAllWallPosts);
+  const hasMore = useTypedSelector(sltWallFeedHasMore);
+  const cursor = useTypedSelector(sltWallFeedCursor);
+  const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
+
+  const refresh = useCallback(() => {
+    void dispatch(fetchWallFeed({isRefresh: true}));
+    void dispatch(markWallViewed());
+  }, [dispatch]);
+  useEffect(refresh, [refresh]);
+  const loadMore = () => {
+    if (hasMore && cursor && !isLoading) void dispatch(fetchWallFeed({cursor}));
+  };
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        data={posts}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <PostItem post={item} />}
+        ItemSeparatorComponent={Divider}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        refreshing={isLoading}
+        onRefresh={refresh}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.75}
+        ListEmptyComponent={
+          <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('Nothing posted yet.\n Be the first to share!')} />
+        }
+        ListFooterComponent={isLoading && posts.length ? <Spinner /> : null}
+      />
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          type={BUTTON_STYLES.SECONDARY}
+          color={BUTTON_COLORS.GREY}
+          iconLeft="plus-circle"
+          text={t('Create Post')}
+          onPress={() => navigate(WallRoutes.CREATE_POST)}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  list: {paddingHorizontal: theme.spacing.small},
+  bar: {flexDirection: 'row'},
+});
