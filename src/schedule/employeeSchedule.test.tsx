@@ -67,7 +67,7 @@ test('when a shift was taken meanwhile, the other answers stay and can be sent',
   tick('15:00 - 17:00');
   wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12, 'somebody')]};
   fireEvent.press(screen.getByText('Send'));
-  await waitFor(() => expect(screen.queryByText(/12:00/)).toBeNull(), {timeout: 4000});
+  await waitFor(() => expect(screen.queryAllByText(/12:00/).length).toBe(0));
 
   const accepted = {...request('a', 9), availability: 'ACCEPTED'};
   wire.answers['PATCH /requests'] = {body: [accepted]};
@@ -103,13 +103,13 @@ test('ticked shifts stay ticked until the service knows that they were seen; one
   tick('08:00 - 12:00');
   wire.answers['GET /v2/shifts'] = {body: [shift('a', 8), shift('c', 18)]};
   await refresh();
-  await waitFor(() => expect(screen.queryByText(/13:00/)).toBeNull(), {timeout: 4000});
+  await waitFor(() => expect(screen.queryAllByText(/13:00/).length).toBe(0));
 
   fireEvent.press(screen.getByText('Acknowledge Shifts'));
   await until(() => bodies('PATCH', '/shiftslots').length === 1);
   wire.answers['PATCH /shiftslots'] = {body: {}};
   fireEvent.press(screen.getByText('Acknowledge Shifts'));
-  await waitFor(() => expect(screen.queryAllByRole('checkbox')).toEqual([]));
+  await waitFor(() => expect(screen.queryAllByRole('checkbox').length).toBe(0));
   const sent = {readUpdates: ['slot-c', 'slot-a'], reset: false};
   expect(bodies('PATCH', '/shiftslots')).toEqual([sent, sent]);
 });
