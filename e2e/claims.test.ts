@@ -46,6 +46,10 @@ test('a claim that is refused can be sent again as it stands, and is withdrawn',
   const page = await world.open();
   await openRow(page, 'My Claims');
   await page.getByText('Add Claim').click();
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/v0/b/rostiva/o', status: 403});
+  await press(page, 'Choose from Library');
+  await page.getByText('Your photo could not be uploaded. Please try again.').waitFor();
+  await page.getByText('Upload', {exact: true}).click();
   await press(page, 'Choose from Library');
   await page.getByLabel('Photo 1').waitFor();
   await page.getByLabel('Merchant Name').fill('City Cab');

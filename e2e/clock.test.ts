@@ -103,6 +103,18 @@ test('after a refusal the same button works at once, and a hasty finger sends no
   expect(sent).toHaveLength(3);
 });
 
+test('whoever looks elsewhere while the service is asked finds the same button waiting, and the right answer', async () => {
+  const {page, sent} = await begin(4);
+  await refuse({delay: 2000, times: 1});
+  await tap(page, 'Clock In');
+  await tap(page, 'SCHEDULE');
+  await tap(page, 'DAILY');
+  await page.waitForTimeout(300);
+  await page.getByText('Clock In', {exact: true}).click({force: true});
+  await page.getByText('Checked in to').waitFor();
+  expect(sent).toEqual(['CLOCK_IN']);
+});
+
 test('when the answer to a clock-in is lost, the day shows what the service has', async () => {
   const {page, sent} = await begin(4);
   await refuse({drop: 'after', times: 1});

@@ -54,3 +54,10 @@ test('a modal opens by keyboard, and closes with Escape and with the back key', 
     await modal.waitFor({state: 'detached'});
   }
 });
+
+test('the space bar ticks a box', async () => {
+  const page = await world.open({path: '/kit'});
+  const box = (checked: boolean) => page.getByRole('checkbox', {name: 'Copy shifts to another week', checked});
+  await box(true).press('Space');
+  await box(false).waitFor();
+});

@@ -36,7 +36,7 @@ export const ensurePackages = () => {
   console.log('Installing packages …');
   const {status, stderr} = spawnSync('npm', ['ci', '--no-fund', '--no-audit'], {cwd: root, encoding: 'utf8'});
   if (status !== 0) {
-    const reason = /npm (?:error|ERR!) (?!code)(.*)/.exec(stderr ?? '')?.[1] ?? 'npm did not say why';
+    const reason = /npm (?:error|ERR!) (?!code|syscall|errno)(.*)/.exec(stderr ?? '')?.[1] ?? 'npm did not say why';
     stop(`The packages could not be installed. Is there a network? (${reason})`);
   }
   writeFileSync(stamp, lock);

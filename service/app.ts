@@ -53,6 +53,7 @@ const createApp = (state: State, database: Database) => {
           query: req.query(),
           body: await req.json<Call['body']>().catch(() => ({})),
           origin: new URL(req.url).origin,
+          language: req.header('accept-language') ?? '',
         });
         return context.json(result === undefined ? {} : result);
       });

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import type {OrganisationDetail} from '../src/profile/state/organisationDetail';
 import type {Demo} from './demo';
-import {recordOf, type Attendance, type ShiftSlot, type Week} from './demo/attendance';
+import {recordOf, type Attendance, type Shift, type ShiftSlot, type Week} from './demo/attendance';
 import {where} from './demo/table';
 
 // Work and attendance as replies hold them: with the records that belong to them inside.
@@ -37,7 +37,7 @@ export const recordReply = (demo: Demo, slot: ShiftSlot) => {
   return {
     ...record,
     status: isAbsent ? 'ABSENT' : [isLate && 'LATE', isEarly && 'ECO'].filter(Boolean).join('_AND_') || null,
-    breakDuration: clockedBreakDuration,
+    breakDuration: record.breakDurationOverride ?? clockedBreakDuration,
     clockedBreakDuration,
     WorkMoreRequests: where(demo.workMoreRequests, {shiftRecordId: record.id}),
     EditAttendanceRequests: where(demo.editAttendanceRequests, {shiftRecordId: record.id}),
@@ -51,11 +51,13 @@ export const slotReply = (demo: Demo, slot: ShiftSlot) => ({
   ShiftRecord: slot.userId ? recordReply(demo, slot) : null,
 });
 
+export const shiftReply = (demo: Demo, shift: Shift) => ({
+  ...shift,
+  ShiftSlots: where(demo.shiftSlots, {shiftId: shift.id}).map(slot => slotReply(demo, slot)),
+  ShiftAvailabilityRequests: where(demo.shiftRequests, {shiftId: shift.id}),
+});
+
 export const weekReply = (demo: Demo, week: Week) => ({
   ...week,
-  Shifts: where(demo.shifts, {weekId: week.id}).map(shift => ({
-    ...shift,
-    ShiftSlots: where(demo.shiftSlots, {shiftId: shift.id}).map(slot => slotReply(demo, slot)),
-    ShiftAvailabilityRequests: [],
-  })),
+  Shifts: where(demo.shifts, {weekId: week.id}).map(shift => shiftReply(demo, shift)),
 });

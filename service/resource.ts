@@ -29,6 +29,8 @@ export interface Call<Body = Record<string, unknown>> {
   body: Body;
   /** The service's own address. */
   origin: string;
+  /** That of the caller's phone. */
+  language: string;
 }
 /** Taken from a method, so that an answer may say which body it expects. */
 export type Answer = {answer(call: Call): unknown}['answer'];
@@ -77,8 +79,13 @@ export const change = <Kept extends object>(row: Kept, sent: Partial<Kept>, ...f
 };
 
 /** Puts a text where the app can download it, and gives the link. */
-export const publishFile = ({state, origin}: Pick<Call, 'state' | 'origin'>, name: string, text: string) => {
+export const publishFile = (
+  {state, origin}: Pick<Call, 'state' | 'origin'>,
+  name: string,
+  text: string,
+  contentType = 'text/csv',
+) => {
   const token = randomUUID();
-  state.files.set(name, {content: new TextEncoder().encode(text), contentType: 'text/csv', token});
+  state.files.set(name, {content: new TextEncoder().encode(text), contentType, token});
   return `${origin}/v0/b/exports/o/${encodeURIComponent(name)}?alt=media&token=${token}`;
 };

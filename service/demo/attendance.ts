@@ -51,7 +51,13 @@ export type Attendance = {
   clockOutId: string | null;
   BreakRecords: BreakRecord[];
 };
-export type ShiftRecord = Attendance & {shiftSlotId: string; acknowledgedAt: string | null};
+export type ShiftRecord = Attendance & {
+  shiftSlotId: string;
+  acknowledgedAt: string | null;
+  /** In minutes: a manager's, in place of what was clocked. */
+  breakDurationOverride: number | null;
+  specialTagIds: readonly string[];
+};
 export type ClockRequest = Attendance & {
   requesterId: string;
   sectionId: string;
@@ -150,6 +156,7 @@ export const addShift = (
 /** The attendance of a slot; it begins with nothing clocked. */
 export const recordOf = ({shiftRecords}: AttendanceTables, {id: shiftSlotId, organisationId}: ShiftSlot) => {
   const id = `record-${shiftSlotId}`;
-  const empty = {clockInId: null, clockOutId: null, BreakRecords: [], acknowledgedAt: null};
+  const nothing = {clockInId: null, clockOutId: null, acknowledgedAt: null, breakDurationOverride: null};
+  const empty = {...nothing, BreakRecords: [], specialTagIds: []};
   return shiftRecords.get(id) ?? add(shiftRecords, {id, organisationId, shiftSlotId, ...empty});
 };

@@ -3,6 +3,7 @@ import type {JoinOrgRequest} from '../../src/onboarding/state/noOrg';
 import type {AttendanceMethod, QuestionType, TimeclockMethod} from '../../src/store/enums';
 import type {Announcement as AppAnnouncement, AnnouncementRecipient} from '../../src/wall/state/announcements';
 import type {Outlet} from './attendance';
+import {createAudits} from './audits';
 import {createClaims} from './claims';
 import {createEngagement} from './engagement';
 import {createLeave} from './leave';
@@ -11,6 +12,7 @@ import {createOffers} from './offers';
 import orchard from './orchard.json';
 import {DHOBY, GINZA, KOPI, MATCHA, ORCHARD, TAMPINES} from './people';
 import {createSchedule} from './schedule';
+import {createShiftCategories} from './shiftCategories';
 import {createStaff} from './staff';
 import {table, type Row} from './table';
 import {createWall} from './wall';
@@ -51,6 +53,7 @@ const organisation = (id: string, name: string, address: string, timezone: strin
       isPlumoraWallEnabled: id === MATCHA,
       isSpoofDetectionV2Enabled: true,
       claimsEnabled: true,
+      specialTagsEnabled: id === KOPI,
       // one shows each of the two lists of payslips
       isCombinedBankFilesAndPayslipEnabled: id === MATCHA,
     },
@@ -147,7 +150,9 @@ export const createDemo = (now: Date) => {
     sections,
     roles: table([...['Barista', 'Cashier', 'Cook'].map(role(KOPI)), role(MATCHA)('Server')]),
     ...schedule,
+    ...createAudits(schedule),
     ...createOffers(schedule, sections.get(ORCHARD) as Outlet, moment.tz(now, 'Asia/Singapore')),
+    shiftCategories: createShiftCategories(moment.tz(now, 'Asia/Singapore')),
     /** What the staff answer after a shift. */
     shiftFields: table([
       shiftField('cups', 'NUMBER', 'How many cups did you sell?', 'A rough number will do.'),

@@ -1,6 +1,7 @@
 import type {Moment} from 'moment-timezone';
 import type {RequestAvailability, RequestType} from '../../src/store/constants';
 import {addShift, type AttendanceTables, type Outlet} from './attendance';
+import {addPlan} from './plan';
 import {add, table} from './table';
 
 /** That somebody take a shift. */
@@ -48,6 +49,7 @@ export const createOffers = (tables: AttendanceTables, section: Outlet, today: M
   offer('normal', 'Lunch', 1, 11, 15, ['u5']);
   offer('normal', 'Late shift', 4, 18, 26, ['u5']);
   offer('alert', 'Stock take', 2, 9, 17, ['u4', 'u5']);
+  addPlan(tables, shiftRequests, section, nextWeek);
 
   for (const day of [0, 1, 7]) {
     const availabilityDate = nextWeek.clone().add(day, 'days').format('YYYY-MM-DD');

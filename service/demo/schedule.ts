@@ -2,6 +2,7 @@ import moment from 'moment-timezone';
 import {addShift, addWeek, createAttendance, recordOf, type Outlet, type ShiftSlot} from './attendance';
 import {accounts, colleagues, DHOBY, GINZA, ORCHARD} from './people';
 import {add} from './table';
+import {addWorkedDays} from './worked';
 
 const people = [...accounts, ...colleagues];
 
@@ -81,6 +82,14 @@ export const createSchedule = (
   worked(1, 9, 17, 25);
   worked(3, 18, 26, 0);
   worked(4, 12, 20);
+  addWorkedDays(tables, {work, clock}, lastWeek, today);
+  // the rest of this week, for the two whom nobody signs in as
+  const sunday = today.clone().endOf('isoWeek');
+  for (const day = today.clone().add(1, 'day'); day.isBefore(sunday); day.add(1, 'day')) {
+    const hour = (hours: number) => day.clone().hour(hours);
+    work(`u21-planned-${day.isoWeekday()}`, hour(7), hour(15), {breakAt: hour(11)});
+    if (day.isoWeekday() > 4) work(`u22-planned-${day.isoWeekday()}`, hour(11), hour(17));
+  }
 
   // the first week without a shift is still being planned
   const last = [...tables.weeks.values()].filter(({sectionId}) => sectionId === ORCHARD).map(({start}) => start);

@@ -1,9 +1,11 @@
 import type {Resource} from '../resource';
 import {announcements} from './announcements';
 import {attendanceRequests} from './attendanceRequests';
+import {auditTrails} from './auditTrails';
 import {cico} from './cico';
 import {claims} from './claims';
 import {clockRequests} from './clockRequests';
+import {dayOffs} from './dayOffs';
 import {engagement} from './engagement';
 import {leave} from './leave';
 import {offers} from './offers';
@@ -15,6 +17,7 @@ import {roles} from './roles';
 import {sections} from './sections';
 import {publicSettings, settings} from './settings';
 import {shiftFields} from './shiftFields';
+import {shifts} from './shifts';
 import {shiftSlots} from './shiftSlots';
 import {signIn, signOut} from './signIn';
 import {staff} from './staff';
@@ -22,15 +25,18 @@ import {startUp} from './startUp';
 import {timesheets} from './timesheets';
 import {uploads} from './uploads';
 import {wall} from './wall';
+import {weekPlanning} from './weekPlanning';
 import {weeks} from './weeks';
 
 /** A new resource joins here. */
 export const resources: Resource = {
   ...announcements,
   ...attendanceRequests,
+  ...auditTrails,
   ...cico,
   ...claims,
   ...clockRequests,
+  ...dayOffs,
   ...engagement,
   ...leave,
   ...offers,
@@ -42,6 +48,7 @@ export const resources: Resource = {
   ...sections,
   ...settings,
   ...shiftFields,
+  ...shifts,
   ...shiftSlots,
   ...signOut,
   ...staff,
@@ -49,6 +56,7 @@ export const resources: Resource = {
   ...timesheets,
   ...uploads,
   ...wall,
+  ...weekPlanning,
   ...weeks,
 };
 export const publicResources: Resource = {...publicSettings, ...signIn};

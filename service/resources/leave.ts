@@ -11,7 +11,7 @@ const units = {FULLDAY: 1, HALFDAY: 0.5, HALFDAYPM: 0.5, REMOVE: 0};
 const countDays = (days: readonly DayTypeBreakdown[]) => days.reduce((total, {dayType}) => total + units[dayType], 0);
 
 /** Whose records a call asks for: managers see everybody's. */
-const personOf = ({userId, query}: Call, asked = query.userId) => asked || userId;
+const personOf = ({userId, query}: Call) => query.userId || userId;
 const demandOwn = (call: Call, userId: string) => {
   if (userId !== call.userId && !isManager(call)) throw new Refusal(403, 'Only managers can see this');
   return userId;
@@ -75,17 +75,12 @@ export const leave: Resource = {
   'GET /day-off-applications': call => {
     const {organisationId, query} = call;
     const {pending, start = '', end = '9999'} = query;
-    return where(call.demo.leaveApplications, {organisationId, userId: demandOwn(call, personOf(call))}).filter(
-      ({status, startDate, endDate}) =>
-        pending === 'true' ? status === 'PENDING' : startDate <= end && endDate >= start,
+    // managers ask for everybody's in a range, or for what they are to decide on
+    const isOfAll = isManager(call) && !query.userId && (query.start || query.isCurrentApprover);
+    const person = isOfAll ? {} : {userId: demandOwn(call, personOf(call))};
+    return where(call.demo.leaveApplications, {organisationId, ...person}).filter(({status, startDate, endDate}) =>
+      pending === 'true' ? status === 'PENDING' : startDate <= end && endDate >= start,
     );
-  },
-  'GET /dayOffs': call => {
-    const {demo, organisationId, query} = call;
-    const {from = '', to = '9999', userIds} = query;
-    return where(demo.leaveDays, {organisationId, userId: demandOwn(call, personOf(call, userIds))})
-      .filter(({date}) => from <= date && date <= to)
-      .map(day => ({...day, DayOffApplication: demo.leaveApplications.get(day.applicationId ?? '') ?? null}));
   },
   'POST /day-off-applications': (call: Call<Sent>) => {
     refuseClash(call as unknown as Call, call.body);

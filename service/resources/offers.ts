@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import type {AvailabilityChanges, NewAvailability} from '../../src/schedule/state/actions';
 import type {ShiftRequestAnswer} from '../../src/store/requests';
-import {detailOf, slotReply} from '../attendance';
+import {detailOf} from '../attendance';
 import type {Demo} from '../demo';
 import type {DayAvailability, ShiftRequest} from '../demo/offers';
 import {add, where} from '../demo/table';
@@ -33,15 +33,6 @@ const rangeOn = (
 
 /** What employees are given to work, are asked to, and could. */
 export const offers: Resource = {
-  'GET /v2/shifts': ({demo, organisationId, userId, accessLevel, query}) => {
-    const person = query.userId ?? userId;
-    if (person !== userId && !isManager({accessLevel})) throw new Refusal(403, 'Only managers can see this');
-    return where(demo.shiftSlots, {organisationId, userId: person}).flatMap(slot => {
-      const shift = demo.shifts.get(slot.shiftId);
-      const week = demo.weeks.get(shift?.weekId ?? '');
-      return week?.status === 'published' ? [{...shift, Week: week, ShiftSlots: [slotReply(demo, slot)]}] : [];
-    });
-  },
   'GET /requests': ({demo, organisationId, userId}) =>
     where(demo.shiftRequests, {organisationId, userId}).map(request => requestReply(demo, request)),
   'PATCH /requests': call =>

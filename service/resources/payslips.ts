@@ -2,28 +2,14 @@ import moment from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
 import type {OwnPaymentsReply} from '../../src/claims/endpoints/payslips';
 import type {PayrunParticipant} from '../../src/claims/state/payroll';
+import {pdf} from '../pdf';
 import {findRow, type Call, type Resource} from '../resource';
-
-/** A page with one line. */
-const pdf = (text: string) => {
-  const content = `BT /F1 20 Tf 60 760 Td (${text}) Tj ET`;
-  return `%PDF-1.4
-1 0 obj <</Type /Catalog /Pages 2 0 R>> endobj
-2 0 obj <</Type /Pages /Kids [3 0 R] /Count 1>> endobj
-3 0 obj <</Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources <</Font <</F1 5 0 R>>>>>> endobj
-4 0 obj <</Length ${content.length}>> stream
-${content}
-endstream endobj
-5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
-trailer <</Root 1 0 R>>
-%%EOF`;
-};
 
 /** The link of the caller's payslip: whoever has it can read it. */
 const payslipUrl = ({state, origin, userId, organisationId}: Call, title: string) => {
   const name = `payslips/${organisationId}/${userId}/${title}.pdf`;
   const file = state.files.get(name) ?? {
-    content: new TextEncoder().encode(pdf(title)),
+    content: new TextEncoder().encode(pdf([title])),
     contentType: 'application/pdf',
     token: randomUUID(),
   };

@@ -9,13 +9,20 @@ const ownSettings = ({demo, userId, parameters}: Pick<Call, 'demo' | 'userId' | 
   return person.settings;
 };
 
+const closestLanguage = ({demo, language}: Pick<Call, 'demo' | 'language'>) => {
+  const codes = demo.languages.map(({code}) => code);
+  const [base] = language.split('-');
+  return codes.find(code => code === language) ?? codes.find(code => code.split('-')[0] === base) ?? 'en';
+};
+
 export const settings: Resource = {
   'GET /application/settings': () => Object.entries(flags).map(([title, value]) => ({title, value})),
   'GET /user/:id/settings': ownSettings,
   'PATCH /user/:id/settings': (call: Call<Partial<UserSettings>>) => {
     const own = change(ownSettings(call), call.body, 'languageCode', 'referralCode', 'enableMobileShakeInteraction');
-    // a code that is asked for with null is made here
+    // what is asked for with null is found here
     if (call.body.referralCode === null) own.referralCode = `KOPI${call.userId.toUpperCase()}`;
+    if (call.body.languageCode === null) own.languageCode = closestLanguage(call);
     return own;
   },
 };

@@ -1,10 +1,11 @@
 import moment from 'moment-timezone';
+import {assign} from '../assignment';
 import {detailOf, localTime, slotReply} from '../attendance';
 import type {Demo} from '../demo';
 import {addSlot, recordOf, type ShiftSlot} from '../demo/attendance';
-import {placeOf} from '../demo/staff';
 import {where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
+import {auditSlot} from './auditTrails';
 
 /** Today's slots, those that begin soon after midnight, and earlier ones that are still open or were left today. */
 const isClockable = (demo: Demo, slot: ShiftSlot) => {
@@ -37,26 +38,6 @@ const clockableReply = (demo: Demo, slot: ShiftSlot) => {
 
 const found = (call: Call) => findRow(call, call.demo.shiftSlots, call.parameters.id);
 
-/** Nobody works in two places at once, unless the manager wants it. */
-const assign = (call: Call, slot: ShiftSlot) => {
-  const {demo, body, organisationId} = call;
-  const userId = String(body.userId);
-  if (!placeOf(demo, organisationId, userId)) throw new Refusal(404, 'User not found');
-  const clashingShiftSlots = [...demo.shiftSlots.values()].filter(
-    other =>
-      other.userId === userId &&
-      other.id !== slot.id &&
-      other.timeStart < slot.timeEnd &&
-      slot.timeStart < other.timeEnd,
-  );
-  if (clashingShiftSlots.length && !body.ignoreClash) {
-    const message = 'Cannot assign user because they have a clashing shift';
-    throw new Refusal(409, message, undefined, {clashingShiftSlots});
-  }
-  slot.userId = userId;
-  slot.read = null;
-};
-
 export const shiftSlots: Resource = {
   'GET /own-clockable-shift-slots': ({demo, userId}) =>
     [...demo.shiftSlots.values()]
@@ -74,10 +55,12 @@ export const shiftSlots: Resource = {
     const slot = found(call);
     const shift = findRow(call, call.demo.shifts, slot.shiftId);
     const {startOffset, endOffset, ...changes} = call.body as {startOffset?: number; endOffset?: number};
+    const before = {...slot};
     const moved = (time: string, minutes: number) => moment(time).add(minutes, 'minutes').toISOString();
     Object.assign(slot, changes);
     if (startOffset !== undefined) slot.timeStart = moved(shift.timeStart, startOffset);
     if (endOffset !== undefined) slot.timeEnd = moved(shift.timeEnd, endOffset);
+    auditSlot(call, before, slot);
     return slotReply(call.demo, slot);
   }),
   'POST /shiftslots': forManagers(call => {

@@ -3,14 +3,13 @@ import {useDispatch} from 'react-redux';
 import {LoggedinNoToken} from '../auth/screens/LoggedinNoToken';
 import {sltCurrAccessLevel, sltCurrOrgId, sltCurrUser, sltIsGhostUser} from '../auth/state/selectors';
 import {useIntercom} from '../common/support/useIntercom';
-import i18n from '../core/i18n';
 import {navigationRef} from '../core/navigation';
 import {useTypedSelector} from '../core/storeAccess';
 import {sltShouldDisplayAttendanceMethodSetup} from '../onboarding/state/selectors';
 import {isProd} from '../platform/buildConfig';
 import {onShake} from '../platform/shake';
 import {updateOwnUserSettings} from '../profile/state/actions';
-import {sltHasFetchedSectionUsers, sltIsUserSectionless} from '../profile/state/selectors';
+import {sltHasFetchedSections, sltIsUserSectionless} from '../profile/state/selectors';
 import {AccessLevel} from '../store/constants';
 import {sltPreAuthLanguage, storePreAuthLanguage} from '../store/languages';
 import {sltOwnUserSettings} from '../store/selectors/userSettings';
@@ -46,9 +45,8 @@ const usePickedLanguage = () => {
   const settings = useTypedSelector(sltOwnUserSettings);
   useEffect(() => {
     if (!picked || !settings) return;
-    if (settings.languageCode !== picked.code) dispatch(updateOwnUserSettings.request({languageCode: picked.code}));
-    if (i18n.language !== picked.code) void i18n.changeLanguage(picked.code);
-    dispatch(storePreAuthLanguage());
+    if (settings.languageCode === picked.code) dispatch(storePreAuthLanguage());
+    else dispatch(updateOwnUserSettings.request({languageCode: picked.code}));
   }, [dispatch, picked, settings]);
 };
 
@@ -87,7 +85,7 @@ export const Main = () => {
   const isOutsideAllSections = useTypedSelector(
     state =>
       Boolean(sltCurrOrgId(state)) &&
-      sltHasFetchedSectionUsers(state) &&
+      sltHasFetchedSections(state) &&
       sltIsUserSectionless(state) &&
       !sltIsGhostUser(state),
   );

@@ -14,6 +14,7 @@ import {noop} from '../core/values';
 import {hasGoogleServices, hasHuaweiServices} from '../platform/device';
 import type {IdentityUser} from '../platform/identity';
 import {updateGmsSetting, updateHmsSetting} from '../store/device';
+import {sltPreAuthLanguage} from '../store/languages';
 import {sltUserLanguageCode} from '../store/selectors/userSettings';
 import {ComingScreen} from './ComingScreen';
 import {Main} from './Main';
@@ -51,7 +52,8 @@ const useDeviceServices = () => {
 };
 
 const useOwnLanguage = () => {
-  const languageCode = useTypedSelector(sltUserLanguageCode);
+  // one that was picked before sign-in is on its way into the settings
+  const languageCode = useTypedSelector(state => (sltPreAuthLanguage(state) ? null : sltUserLanguageCode(state)));
   useEffect(() => {
     if (languageCode && languageCode !== i18n.language) void i18n.changeLanguage(languageCode);
   }, [languageCode]);

@@ -196,7 +196,7 @@ describe('the clock', () => {
     fireEvent.changeText(screen.getByPlaceholderText(/Enter reason/), 'Delivery');
     press('Submit');
     await screen.findByText('Too late');
-    expect(wire.calls.at(-1)?.body).toMatchObject({
+    expect(wire.calls.findLast(({method}) => method === 'POST')?.body).toMatchObject({
       type: 'WORK_MORE',
       shiftSlotId: 'slot',
       reason: 'Delivery',

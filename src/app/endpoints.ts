@@ -5,7 +5,10 @@ import * as engagement from '../engagement/endpoints/engagement';
 import {joinOrgRequests, userOnboarding} from '../onboarding/endpoints/onboarding';
 import {orgDetail, organisations} from '../profile/endpoints/organisations';
 import {userSettings} from '../profile/endpoints/userSettings';
+import {notes} from '../schedule/endpoints/notes';
+import {shiftCategories} from '../schedule/endpoints/shiftCategories';
 import {shiftAvailiabilityRequests} from '../schedule/endpoints/shiftRequests';
+import {shifts} from '../schedule/endpoints/shifts';
 import {weeks} from '../schedule/endpoints/weeks';
 import {applicationSettings} from '../store/endpoints/applicationSettings';
 import {listCasuals} from '../store/endpoints/casuals';
@@ -25,12 +28,15 @@ export const epicDependencies = {
   claimsModule,
   talvio: {orgUserDetails: {listCasuals}},
   languages,
+  notes,
   orgDetail,
   organisations,
   orgUserDetail,
   payroll: {payruns},
   sections,
   shiftAvailiabilityRequests,
+  shiftCategories,
+  shifts,
   userOnboarding,
   userSettings,
   weeks,

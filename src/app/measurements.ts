@@ -4,6 +4,7 @@ import {filter, ignoreElements, map, mergeMap, take, tap, type OperatorFunction}
 import {track} from '../core/analytics';
 import {notify} from '../core/notify';
 import type {AppEpic} from '../core/requestFlow';
+import {currentScope} from '../core/sessionScope';
 import {sltAuthIds} from '../profile/state/selectors';
 import {updateCriticalFlow} from '../store/criticalFlowTrackings';
 import type {RootState} from './rootReducer';
@@ -28,13 +29,14 @@ export const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
     asText,
     filter(shouldMeasure),
     mergeMap(requestType => {
-      const start = performance.now();
+      const [start, scope] = [performance.now(), currentScope()];
       const family = requestType.slice(0, -'Request'.length);
       return action$.pipe(
         asText,
         filter(type => type.includes(`${family}Success`) || type.includes(`${family}Failure`)),
         take(1),
-        filter(type => type.includes(`${family}Success`)),
+        // a request that ended with its session never had an answer: this one is another's
+        filter(type => type.includes(`${family}Success`) && !scope.aborted),
         tap(type =>
           requestAnimationFrame(frame =>
             trackWithAuthIds(state$.value, {

@@ -21,8 +21,42 @@ import {TextModal} from '../common/TextModal';
 import {LogoutModal} from '../profile/components/LogoutModal';
 import {ActivateUserOrg, ChangeToOrg, DeactivateUserOrg} from '../profile/components/membershipModals';
 import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
+import {SwitchSectionModal} from '../profile/components/SwitchSectionModal';
 import {UpdatePromptModal} from '../profile/components/UpdatePromptModal';
 import {AcceptAlertRequestModal} from '../schedule/components/AcceptAlertRequestModal';
+import {
+  QualifiedAdd,
+  QualifiedAssign,
+  UnqualifiedAssign,
+  UnqualifiedMultiAssign,
+} from '../schedule/components/weekDetail/assignModals';
+import {
+  ClashApproveLeaveModal,
+  ClashAssignLeaveModal,
+  ClashAssignSlotModal,
+  ClashCreateModal,
+} from '../schedule/components/weekDetail/clashModals';
+import {PublishedAssign, PublishedUnassign} from '../schedule/components/weekDetail/publishedModals';
+import {AutoScheduleLockErrorModal} from '../schedule/components/weeks/AutoScheduleLockErrorModal';
+import {CopyShiftsModal} from '../schedule/components/weeks/CopyShiftsModal';
+import {ExportModal} from '../schedule/components/weeks/ExportModal';
+import {PreviewOptions} from '../schedule/components/weeks/PreviewOptions';
+import {PublishModal} from '../schedule/components/weeks/PublishModal';
+import {ScheduleMoreActionModal} from '../schedule/components/weeks/ScheduleMoreActionModal';
+import {ScheduleWeekPickerModal} from '../schedule/components/weeks/ScheduleWeekPickerModal';
+import {
+  DeleteModal,
+  EditPublishedSlotModal,
+  RequestModal,
+  ShiftBasedCreateScheduleFieldsModal,
+  UnPublishModal,
+} from '../schedule/components/weeks/weekModals';
+import {CrApproveModal} from '../timesheet/components/clockRequests/CrApproveModal';
+import {
+  CrPublishAndApproveModal,
+  CrRejectModal,
+  CrRoleChoice,
+} from '../timesheet/components/clockRequests/decisionModals';
 import {RoundingBreakdownModal} from '../timesheet/components/RoundingBreakdownModal';
 import {CrExistingShiftModal, CrSelectSectionsModal} from '../timesheet/components/unscheduledClockIn';
 import {CompulsoryAnnouncementModal} from '../wall/components/CompulsoryAnnouncementModal';
@@ -34,21 +68,34 @@ export const MODAL_COMPONENTS_MAP = {
   ACCEPT_ALERT_REQUEST_MODAL: AcceptAlertRequestModal,
   ACTIVATE_USER_ORG_MODAL: ActivateUserOrg,
   ANNOUNCEMENT_INFO_MODAL: AnnouncementInfoModal,
+  AUTO_SCHEDULE_LOCK_ERROR_MODAL: AutoScheduleLockErrorModal,
   CHANGE_TO_ORG_MODAL: ChangeToOrg,
   CICO_MAP_MODAL: CicoMapModal,
+  CLASH_APPROVE_LEAVE_MODAL: ClashApproveLeaveModal,
+  CLASH_ASSIGN_LEAVE_MODAL: ClashAssignLeaveModal,
+  CLASH_ASSIGN_SLOT_MODAL: ClashAssignSlotModal,
+  CLASH_CREATE_MODAL: ClashCreateModal,
   COMMENT_MORE_ACTIONS_MODAL: CommentMoreActionsModal,
   COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal,
   CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL: ConfirmClockOutBeforeScheduledEndModal,
   CONFIRM_CLOCK_OUT_MODAL: ConfirmClockOutModal,
   CONTACT_SUPPORT_INFO_FORM_MODAL: ContactSupportInfoFormModal,
+  COPY_SHIFTS_MODAL: CopyShiftsModal,
   COUNTRY_PICKER_MODAL: CountryPickerModal,
+  CR_APPROVE_MODAL: CrApproveModal,
   CR_EXISTING_SHIFT_MODAL: CrExistingShiftModal,
+  CR_PUBLISH_AND_APPROVE_MODAL: CrPublishAndApproveModal,
+  CR_REJECT_MODAL: CrRejectModal,
+  CR_ROLECHOICE_MODAL: CrRoleChoice,
   CR_SELECT_SECTIONS_MODAL: CrSelectSectionsModal,
   DATE_RANGE_PICKER_MODAL: DateRangePickerModal,
   DEACTIVATE_USER_ORG_MODAL: DeactivateUserOrg,
   DELETE_ANNOUNCEMENT_MODAL: DeleteAnnouncementModal,
   DELETE_POST_MODAL: DeletePostModal,
+  DELETE_WEEK_CONFIRM_MODAL: DeleteModal,
+  EDIT_PUBLISHED_SLOT_MODAL: EditPublishedSlotModal,
   ERROR_WARNING_MODAL: ErrorWarningModal,
+  EXPORT_MODAL: ExportModal,
   FINISH_SCANNING_MODAL: FinishScanningModal,
   GENERIC_MODAL: GenericModal,
   HOUR_INFO_MODAL: HourInfoModal,
@@ -58,14 +105,28 @@ export const MODAL_COMPONENTS_MAP = {
   OTP_MODAL: OTPModal,
   PLUS_ONE_MODAL: PlusOneModal,
   POST_MORE_ACTIONS_MODAL: PostMoreActionsModal,
+  PREVIEW_OPTIONS: PreviewOptions,
+  PUBLISH_SCHED_MODAL: PublishModal,
+  PUBLISHED_ASSIGN_MODAL: PublishedAssign,
+  PUBLISHED_UNASSIGN_MODAL: PublishedUnassign,
+  QUALIFIED_ADD_MODAL: QualifiedAdd,
+  QUALIFIED_ASSIGN_MODAL: QualifiedAssign,
   REJECT_WORK_MORE_REQUEST_MODAL: RejectWorkMoreRequestModal,
+  REQUEST_PART_TIME_MODAL: RequestModal,
   RESET_NETWORK_MODAL: ResetNetworkModal,
+  SCHEDULE_MORE_ACTION_MODAL: ScheduleMoreActionModal,
+  SCHEDULE_WEEK_PICKER_MODAL: ScheduleWeekPickerModal,
   SELECT_LANGUAGE_MODAL: SelectLanguageModal,
   SEND_APP_LINK_INFO_MODAL: SendAppLinkInfoModal,
+  SHIFT_BASED_CREATE_SCHEDULE_FIELDS_MODAL: ShiftBasedCreateScheduleFieldsModal,
   START_SCHEDULED_BREAK_MODAL: StartScheduledBreakModal,
   START_SCHEDULED_BREAK_OUTSIDE_OF_RANGE_MODAL: StartScheduledBreakOutsideScheduledRangeModal,
+  SWITCH_SECTION_MODAL: SwitchSectionModal,
   TEXT_MODAL: TextModal,
   TIMESHEET_ROUNDING_BREAKDOWN_MODAL: RoundingBreakdownModal,
+  UNPUBLISH_WEEK_MODAL: UnPublishModal,
+  UNQUALIFIED_ASSIGN_MODAL: UnqualifiedAssign,
+  UNQUALIFIED_MULTI_ASSIGN_MODAL: UnqualifiedMultiAssign,
   UPDATE_APP_MODAL: UpdatePromptModal,
   WITHDRAW_CLAIM_MODAL: WithdrawClaimModal,
   WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,

@@ -1,4 +1,5 @@
 import {combineEpics} from 'redux-observable';
+import {catchError} from 'rxjs';
 import {authEpics} from '../auth/state/epics';
 import {authTrackers} from '../auth/state/trackers';
 import {clockFlowEpics} from '../cico/state/clockFlow';
@@ -6,24 +7,31 @@ import {clockTrackers} from '../cico/state/clockTrackers';
 import {submissionEpics} from '../cico/state/submissions';
 import {claimsModuleEpics} from '../claims/state/epics';
 import {payrollEpics} from '../claims/state/payroll';
+import {notify} from '../core/notify';
 import type {AppEpic} from '../core/requestFlow';
 import {engagementEpics} from '../engagement/state';
 import {onboardingEpics} from '../onboarding/state/epics';
 import {profileEpics} from '../profile/state/epics';
+import {answerFormsFlow} from '../schedule/state/createShifts';
 import {employeeScheduleEpics} from '../schedule/state/employeeEpics';
+import {shiftCategoriesEpics, shiftsEpics} from '../schedule/state/shiftEpics';
 import {weeksEpics} from '../schedule/state/weekEpics';
+import {notesEpics} from '../schedule/state/weekNotes';
 import {applicationEpics} from '../store/epics';
 import {fetchLanguagesFlow} from '../store/languages';
 import {teamEpics} from '../team/state/epics';
 import {orgClockRequestsEpics} from '../timesheet/state/clockRequestEpics';
-import {fetchOrgWorkMoreRequestsFlow} from '../timesheet/state/workMoreRequestEpics';
+import {orgTimesheetEpics} from '../timesheet/state/orgTimesheetEpics';
+import {specialTagsEpics} from '../timesheet/state/specialTagEpics';
+import {timesheetExportEpics} from '../timesheet/state/timesheetExport';
+import {workMoreRequestsEpics} from '../timesheet/state/workMoreRequestEpics';
 import {announcementEpics} from '../wall/state/announcements';
 import {ackPendingCompAnnouncementFlow} from '../wall/state/compulsory';
 import {announcementTrackers} from '../wall/state/trackers';
 import {measurementEpics} from './measurements';
 
 /** Every epic of the app. They see an action in this order, after the reducers have applied it. */
-export const rootEpic: AppEpic = combineEpics(
+const groups: readonly AppEpic[] = [
   applicationEpics,
   authTrackers,
   authEpics,
@@ -31,11 +39,18 @@ export const rootEpic: AppEpic = combineEpics(
   teamEpics,
   submissionEpics,
   orgClockRequestsEpics,
-  fetchOrgWorkMoreRequestsFlow,
+  specialTagsEpics,
+  timesheetExportEpics,
+  orgTimesheetEpics,
+  workMoreRequestsEpics,
   clockTrackers,
   measurementEpics,
   profileEpics,
   weeksEpics,
+  notesEpics,
+  shiftsEpics,
+  answerFormsFlow,
+  shiftCategoriesEpics,
   employeeScheduleEpics,
   onboardingEpics,
   ackPendingCompAnnouncementFlow,
@@ -45,4 +60,17 @@ export const rootEpic: AppEpic = combineEpics(
   claimsModuleEpics,
   payrollEpics,
   engagementEpics,
-);
+];
+
+/** A fault in one group ends no other: it is reported, and the group goes on with the next action. */
+const guarded =
+  (epic: AppEpic): AppEpic =>
+  (action$, state$, endpoints) =>
+    epic(action$, state$, endpoints).pipe(
+      catchError((error, restarted) => {
+        notify(error);
+        return restarted;
+      }),
+    );
+
+export const rootEpic: AppEpic = combineEpics(...groups.map(guarded));

@@ -8,6 +8,7 @@ import {engagementReducer} from '../engagement/state';
 import {ENGAGEMENT} from '../engagement/state/root';
 import {noOrg} from '../onboarding/state/noOrg';
 import {profile} from '../profile/state/profile';
+import {NAME as WEEK_DETAIL, reducer as weekDetail} from '../schedule/state/weekDetail';
 import {weekList} from '../schedule/state/weekList';
 import {app} from '../store/app';
 import {applicationSettings} from '../store/applicationSettings';
@@ -23,6 +24,7 @@ import {schedule} from '../store/schedule';
 import {talvio} from '../team/state/casuals';
 import {userList} from '../team/state/userList';
 import {NAME as MY_TIMESHEET, reducer as myTimesheet} from '../timesheet/state/myTimesheet';
+import {NAME as TIMESHEET, reducer as timesheet} from '../timesheet/state/orgTimesheet';
 import {notifications} from '../wall/state/notifications';
 
 const features = combineReducers({
@@ -39,6 +41,7 @@ const features = combineReducers({
   errorToast,
   [ENGAGEMENT]: engagementReducer,
   [MY_TIMESHEET]: myTimesheet,
+  [TIMESHEET]: timesheet,
   noOrg,
   payroll: payrollReducer,
   notifications,
@@ -47,6 +50,7 @@ const features = combineReducers({
   session,
   talvio,
   userList,
+  [WEEK_DETAIL]: weekDetail,
   weekList,
   modal,
 });

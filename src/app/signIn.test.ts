@@ -46,6 +46,13 @@ test.each([
   expect(kept).not.toContain('000000');
 });
 
+test('a start that gets no record of its user ends where one signs in', async () => {
+  wire.answers['GET /user-and-org-user-detail/own'] = {body: ''};
+  store.dispatch(fetchOwnUser.request('token'));
+  await until(() => !store.getState().session.restoring);
+  expect(store.getState().session.user).toBeNull();
+});
+
 test('the app that starts while its user changes organisation still gets to know the user', async () => {
   const tokenOf = (orgId: string) => `.${btoa(JSON.stringify({orgId, accessLevel: 'manager'}))}.`;
   const own = 'GET /user-and-org-user-detail/own';

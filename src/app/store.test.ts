@@ -1,4 +1,5 @@
 import {setSessionToken, sessionLogout} from '../auth/state/actions';
+import * as analytics from '../core/analytics';
 import {momentutc} from '../core/dates';
 import {endScope} from '../core/sessionScope';
 import {changeCurrentSection, fetchSections, showOrgDetails} from '../profile/state/actions';
@@ -6,6 +7,7 @@ import {sltCurrentSection} from '../profile/state/selectors';
 import {createShiftIncludingWeek, showWeekV3} from '../schedule/state/actions';
 import {sltWeekStatusFromDateKey} from '../schedule/state/weekSelectors';
 import {fetchCountryCode} from '../store/app';
+import {updateCriticalFlow} from '../store/criticalFlowTrackings';
 import {sltErrorToast} from '../store/errorToast';
 import {getShiftsBySectionAndDate} from '../store/selectors/shifts';
 import {sltIsStillClockedIn} from '../store/selectors/shiftSlots';
@@ -117,7 +119,7 @@ test('several shifts in a week that does not exist yet create it once', async ()
   }
   await until(() => store.getState().entities.shifts.isUpdating);
   await new Promise(resolve => setTimeout(resolve, 50));
-  expect(wire.calls.filter(({method}) => method === 'POST').map(({body}) => body)).toEqual([
+  expect(wire.calls.filter(({path}) => path === '/v2/weeks').map(({body}) => body)).toEqual([
     {start: '2024-03-11', sectionId: 'orchard'},
   ]);
 });
@@ -133,6 +135,19 @@ test('a known error code opens its modal in place of a toast, and the failure st
   });
   await store.dispatch(fetchRoles());
   expect([sltErrorToast(store.getState()), store.getState().entities.roles.isUpdating]).toEqual([null, false]);
+});
+
+test('an epic that breaks takes no other along, and answers the next action', async () => {
+  const track = jest.spyOn(analytics, 'track').mockImplementationOnce(() => {
+    throw new Error('Broken');
+  });
+  const step = {trackingType: 'CRITICAL_FLOW_CICO', functionTriggerName: 'test', data: {}} as const;
+  store.dispatch(updateCriticalFlow({...step, name: 'First'}));
+  store.dispatch(updateCriticalFlow({...step, name: 'Second'}));
+  expect(track.mock.calls.map(([name]) => name)).toEqual(['First', 'Second']);
+  await showWeek();
+  expect(sltWeekStatusFromDateKey(store.getState(), {dateKey: '2024-03-04'})).toBe('published');
+  track.mockRestore();
 });
 
 test('several announcements marked at once are all taken, and one acknowledged twice counts once', async () => {

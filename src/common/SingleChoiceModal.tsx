@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {noop} from '../core/values';
 import {GenericModal} from './GenericModal';
 
@@ -10,19 +11,16 @@ interface SingleChoiceModalProps {
 }
 
 /** Asks for one confirmation. */
-export const SingleChoiceModal = ({
-  closeModal,
-  title,
-  text,
-  onConfirm = noop,
-  choiceText = 'Confirm',
-}: SingleChoiceModalProps) => (
-  <GenericModal
-    exitCross
-    closeModal={closeModal}
-    title={title}
-    description={text}
-    buttonText={choiceText}
-    buttonPress={onConfirm}
-  />
-);
+export const SingleChoiceModal = ({closeModal, title, text, onConfirm = noop, choiceText}: SingleChoiceModalProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={title}
+      description={text}
+      buttonText={choiceText ?? t('Confirm')}
+      buttonPress={onConfirm}
+    />
+  );
+};

@@ -16,7 +16,7 @@ const responseOf = (error: unknown) => (error as Partial<HttpError> | null | und
 export const getErrorStatus = (error: unknown) => responseOf(error)?.status;
 export const getErrorDetailCode = (error: unknown) => responseOf(error)?.data?.errorDetail?.code;
 export const getErrorMsg = (error: unknown) => responseOf(error)?.data?.message;
-export const getClashingItems = <Item>(error: unknown) => responseOf(error)?.data?.data as readonly Item[] | undefined;
+export const getClashingItems = <Items>(error: unknown) => responseOf(error)?.data?.data as Items | undefined;
 
 /** A schedule or leave clash. */
 export const isClashError = (error: unknown) => getErrorStatus(error) === 409;

@@ -12,7 +12,10 @@ const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-re
 
 /** What went wrong, in the service's words where it sent some. */
 export const messageOf = (error: unknown) => {
-  if (UNANSWERED.includes((error as {code?: string} | undefined)?.code ?? '')) return i18n.t('No internet connection');
+  const code = String((error as {code?: unknown} | undefined)?.code);
+  if (UNANSWERED.includes(code)) return i18n.t('No internet connection');
+  // the file store explains itself to developers
+  if (code.startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
   return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
 };
 

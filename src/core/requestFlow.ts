@@ -30,15 +30,20 @@ const overlaps: Record<'newestOnly' | 'inOrder' | 'together', Flatten> = {
 export type AppEpic = Epic<Action, Action, RootState, EpicDependencies>;
 
 /**
- * The epic of one call to the service: answers each request of `family` with its success or its failure,
- * which carry the request's meta on. The guard lies inside the stream, so that a failed call never ends the epic.
+ * Answers each request of `family` with the actions that `answer` gives, or with the failure.
+ * The guard lies inside the stream, so that a failed call never ends the epic.
  * A request whose session has ended is not sent any more, and what it still brings is dropped.
  */
-export const requestFlow =
+export const answerFlow =
   <Request, Success>(
     family: AsyncAction<Request, Success>,
     overlap: keyof typeof overlaps,
-    call: (endpoints: EpicDependencies, request: Request, state: RootState) => Promise<Success>,
+    answer: (
+      endpoints: EpicDependencies,
+      request: Request,
+      state: RootState,
+      meta: unknown,
+    ) => Promise<readonly Action[]>,
   ): AppEpic =>
   (action$, state$, endpoints) =>
     action$.pipe(
@@ -47,10 +52,20 @@ export const requestFlow =
       overlaps[overlap](({payload, meta, scope}) =>
         scope.aborted
           ? EMPTY
-          : defer(async () => call(endpoints, payload, state$.value)).pipe(
-              map(result => family.success(result, meta) as Action),
-              catchError(error => of(family.failure(error, meta))),
+          : defer(async () => answer(endpoints, payload, state$.value, meta)).pipe(
+              catchError(error => of([family.failure(error, meta)])),
+              concatMap(actions => actions),
               filter(() => !scope.aborted),
             ),
       ),
     );
+
+/** The epic of one call to the service: its success or its failure, which carry the request's meta on. */
+export const requestFlow = <Request, Success>(
+  family: AsyncAction<Request, Success>,
+  overlap: keyof typeof overlaps,
+  call: (endpoints: EpicDependencies, request: Request, state: RootState) => Promise<Success>,
+): AppEpic =>
+  answerFlow(family, overlap, async (endpoints, request, state, meta) => [
+    family.success(await call(endpoints, request, state), meta),
+  ]);

@@ -6,7 +6,8 @@ import type {AppEpic} from './requestFlow';
 import {isCancelled} from './sessionScope';
 import {showToast} from './toast';
 
-const isToldAlready = (error: unknown) =>
+/** By a modal, or not at all since its session has ended. */
+export const isToldAlready = (error: unknown) =>
   isCancelled(error) || (TOLD_BY_MODAL as readonly unknown[]).includes(getErrorDetailCode(error));
 
 /** Tells the user of a write that failed, in the service's words, unless a modal does. */

@@ -8,7 +8,7 @@ import type {PlaceMapProps} from './PlaceMap';
 const pin = {radius: 8, weight: 2, color: 'white', fillOpacity: 1};
 
 /** The map of the phone that the browser plays. */
-const LeafletMap = ({region, fence, fenceTitle = ''}: PlaceMapProps) => {
+const LeafletMap = ({region, fence, fenceTitle = '', pins}: PlaceMapProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [view, setView] = useState<Map>();
 
@@ -41,7 +41,18 @@ const LeafletMap = ({region, fence, fenceTitle = ''}: PlaceMapProps) => {
   }, [view, fence, fenceTitle]);
 
   useEffect(() => {
-    if (!view) return;
+    if (!view || !pins) return;
+    const drawn = pins.map(({latitude, longitude, color, title}) =>
+      circleMarker([latitude, longitude], {...pin, fillColor: color})
+        .bindTooltip(title)
+        .addTo(view),
+    );
+    return () => drawn.forEach(layer => layer.remove());
+  }, [view, pins]);
+
+  const showsUser = !pins;
+  useEffect(() => {
+    if (!view || !showsUser) return;
     const own = circleMarker([0, 0], {...pin, fillColor: 'rgb(4,122,255)'});
     const stop = watchPosition(
       ({latitude, longitude}) => own.setLatLng([latitude, longitude]).addTo(view),
@@ -51,7 +62,7 @@ const LeafletMap = ({region, fence, fenceTitle = ''}: PlaceMapProps) => {
       stop();
       own.remove();
     };
-  }, [view]);
+  }, [view, showsUser]);
 
   // its layers stay below what lies over the map
   return (

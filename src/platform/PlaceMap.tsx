@@ -4,6 +4,12 @@ import MapView, {Circle, Marker} from 'react-native-maps';
 import type {Coordinates, Region} from '../core/geo';
 import {buildConfig} from './buildConfig';
 
+/** A marked place. */
+export interface Pin extends Coordinates {
+  title: string;
+  color: string;
+}
+
 export interface PlaceMapProps {
   /** What the map shows. It moves there whenever this is another record. */
   region: Region;
@@ -11,19 +17,30 @@ export interface PlaceMapProps {
   fence?: Coordinates & {radius: number};
   fenceTitle?: string;
   fenceDescription?: string;
+  /** The later ones lie above. Where others are marked, the user is not. */
+  pins?: readonly Pin[];
 }
 
 /** Without a key Google's map ends the app. iOS has a map of its own. */
 const hasMap = Platform.OS === 'ios' || buildConfig.GOOGLE_MAPS_KEY !== '';
 
 /** The streets around a place and the user's own position, over the whole of its parent. */
-export const PlaceMap = ({region, fence, fenceTitle, fenceDescription}: PlaceMapProps) => {
+export const PlaceMap = ({region, fence, fenceTitle, fenceDescription, pins}: PlaceMapProps) => {
   const map = useRef<MapView>(null);
   useEffect(() => map.current?.animateToRegion(region, 500), [region]);
   if (!hasMap) return null;
   const centre = fence && {latitude: fence.latitude, longitude: fence.longitude};
   return (
-    <MapView ref={map} initialRegion={region} showsUserLocation showsMyLocationButton style={StyleSheet.absoluteFill}>
+    <MapView
+      ref={map}
+      initialRegion={region}
+      showsUserLocation={!pins}
+      showsMyLocationButton={!pins}
+      style={StyleSheet.absoluteFill}
+    >
+      {pins?.map(({title, color, latitude, longitude}, index) => (
+        <Marker key={title} coordinate={{latitude, longitude}} title={title} pinColor={color} zIndex={index} />
+      ))}
       {centre && (
         <>
           <Marker coordinate={centre} title={fenceTitle} description={fenceDescription} />

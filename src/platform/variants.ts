@@ -14,6 +14,7 @@ export type Variants = [
   Same<typeof import('./links'), typeof import('./links.web')>,
   Same<typeof import('./localService'), typeof import('./localService.web')>,
   Same<typeof import('./location'), typeof import('./location.web')>,
+  Same<typeof import('./PdfView'), typeof import('./PdfView.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./permissions'), typeof import('./permissions.web')>,
   Same<typeof import('./photos'), typeof import('./photos.web')>,

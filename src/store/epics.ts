@@ -3,6 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {track} from '../core/analytics';
 import {notify} from '../core/notify';
 import {requestFlow} from '../core/requestFlow';
+import {exponentialBackoff} from '../core/retry';
 import {fetchCountryCode} from './app';
 import {fetchApplicationSettings, fetchUnauthenticatedAppFlags} from './applicationSettings';
 import {getCountryCodeFromCloudflare} from './endpoints/applicationSettings';
@@ -28,10 +29,11 @@ export const fetchApplicationSettingsFlow = requestFlow(
   'newestOnly',
   ({applicationSettings}) => applicationSettings.retrieve(),
 );
+/** They tell which way a sign-in takes: they are asked for until they come. */
 export const fetchVantorUnauthenticatedAppFlags = requestFlow(
   fetchUnauthenticatedAppFlags,
   'newestOnly',
-  ({applicationSettings}) => applicationSettings.retrieveUnauthFlags(),
+  ({applicationSettings}) => exponentialBackoff(() => applicationSettings.retrieveUnauthFlags(), {timeout: 30_000}),
 );
 
 export const applicationEpics = combineEpics(

@@ -7,6 +7,7 @@ import {createAsyncAction} from '../core/asyncAction';
 import type {Records} from '../core/entitySlice';
 import {requestFlow} from '../core/requestFlow';
 import {by} from '../core/values';
+import {updateOwnUserSettings} from '../profile/state/actions';
 
 /** A language that the service offers. */
 export interface Language {
@@ -16,7 +17,7 @@ export interface Language {
 }
 
 export const fetchLanguages = createAsyncAction<void, Records<Language>>('Fetch Languages');
-/** Picked on the welcome screen; nothing once it has been carried into the user's settings. */
+/** Picked on the welcome screen; it holds until the user's settings have it. */
 export const storePreAuthLanguage = createAction<Language | undefined>('Store preauth language');
 
 interface LanguagesState {
@@ -27,8 +28,10 @@ interface LanguagesState {
 export const languages = (state: LanguagesState = {languages: {}}, action: Action): LanguagesState => {
   if (fetchLanguages.success.match(action)) return {...state, languages: action.payload};
   if (storePreAuthLanguage.match(action)) return {...state, preauthLanguage: action.payload};
-  // it was the last user's choice
-  if (sessionLogout.match(action)) return {...state, preauthLanguage: undefined};
+  // by now it stands in the user's settings, or a newer choice does; or it was the last user's choice
+  if (updateOwnUserSettings.success.match(action) || sessionLogout.match(action)) {
+    return {...state, preauthLanguage: undefined};
+  }
   return state;
 };
 

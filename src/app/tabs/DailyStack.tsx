@@ -21,6 +21,7 @@ import {EditAttendanceRequestPage} from '../../daily/screens/EditAttendanceReque
 import {EngagementUserFeedbackForm} from '../../engagement/screens/EngagementUserFeedbackForm';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {ComingScreen} from '../ComingScreen';
+import {timecardScreens} from './timecardScreens';
 import {wallScreens} from './wallScreens';
 
 const Stack = createStackNavigator();
@@ -29,7 +30,6 @@ const Stack = createStackNavigator();
 const coming: Record<string, string> = {
   [DailyRoutes.MANAGE_LEAVE_APP]: 'Leave Request',
   [DailyRoutes.EDIT_LEAVE_DAYS]: 'Edit Leave Days',
-  [DailyRoutes.MANAGE_CLOCK_REQUEST]: 'Clock In Request',
 };
 
 /** The day, and every screen that a clock action passes through. */
@@ -39,7 +39,10 @@ export const DailyStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={DailyRoutes.MAIN}
-      screenOptions={{header: () => <BaseHeader backButtonPresent />, cardStyle: {backgroundColor: theme.color.white}}}
+      screenOptions={{
+        header: () => <BaseHeader backButtonPresent />,
+        cardStyle: {flex: 1, backgroundColor: theme.color.white},
+      }}
     >
       <Stack.Screen name={DailyRoutes.MAIN} component={Daily} options={{header: () => <DailyHeader />}} />
       <Stack.Screen
@@ -89,6 +92,7 @@ export const DailyStack = () => {
         options={titled(t('Shift Questions'))}
       />
       {wallScreens(Stack, t)}
+      {timecardScreens(Stack, t, DailyRoutes)}
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(title && t(title))} />
       ))}

@@ -34,6 +34,7 @@ import {SelectLanguage} from '../../profile/screens/SelectLanguage';
 import {UserProfile} from '../../profile/screens/UserProfile';
 import {sltCurrOrgName} from '../../profile/state/selectors';
 import {MyTimesheet} from '../../timesheet/screens/MyTimesheet';
+import {WorkMoreRequestApprovalScreen} from '../../timesheet/screens/organisation/WorkMoreRequestApprovalScreen';
 import {ExportAckReportButton} from '../../wall/components/ExportAckReportButton';
 import {AnnouncementAcknowledgementPage} from '../../wall/screens/AnnouncementAcknowledgementPage';
 import {AnnouncementPage} from '../../wall/screens/AnnouncementPage';
@@ -41,6 +42,7 @@ import {CreateNewAnnouncementPage} from '../../wall/screens/CreateNewAnnouncemen
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {SelectAnnouncementGroupPage} from '../../wall/screens/SelectAnnouncementGroupPage';
 import {ComingScreen} from '../ComingScreen';
+import {timecardScreens} from './timecardScreens';
 import {wallScreens} from './wallScreens';
 
 const Stack = createStackNavigator();
@@ -59,7 +61,6 @@ const EditOrganisationButton = () => {
 
 /** The rows of the More tab whose features are yet to come, with their titles. */
 const coming: Record<string, string> = {
-  [ProfileRoutes.OVERRIDE]: 'Timesheet',
   [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
   [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
   [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
@@ -203,6 +204,12 @@ export const ProfileStack = () => {
         options={titled(t('Acknowledgements'), undefined, ExportAckReportButton)}
       />
       {wallScreens(Stack, t)}
+      {timecardScreens(Stack, t, ProfileRoutes)}
+      <Stack.Screen
+        name={ProfileRoutes.PROFILE_APPROVE_WORK_MORE_REQUEST}
+        component={WorkMoreRequestApprovalScreen}
+        options={titled(t('Accept Work More Request?'))}
+      />
       {Object.entries(coming).map(([name, title]) => (
         <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />
       ))}

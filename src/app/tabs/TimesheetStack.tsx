@@ -1,22 +1,67 @@
 import {createStackNavigator} from '@react-navigation/stack';
+import type {ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {BaseHeader} from '../../common/header';
 import {theme} from '../../common/theme';
 import {ProfileRoutes, TimesheetRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
+import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
 import {
   DisplayDayOffApplicationContainer,
   WithdrawAcceptedLeaveButton,
 } from '../../leave/screens/DisplayDayOffApplication';
+import {routeDeleteButton} from '../../schedule/components/weeks/routeDeleteButton';
+import {ShiftSlotDayOffTab} from '../../schedule/screens/shifts/ShiftSlotDayOffTab';
+import {ExportTimesheetButton} from '../../timesheet/components/organisation/ExportTimesheetButton';
 import {MyTimesheet} from '../../timesheet/screens/MyTimesheet';
+import {OrgTimesheetFC} from '../../timesheet/screens/organisation/OrgTimesheetFC';
+import {WorkMoreRequestApprovalScreen} from '../../timesheet/screens/organisation/WorkMoreRequestApprovalScreen';
 import {ComingScreen} from '../ComingScreen';
+import {timecardScreens} from './timecardScreens';
 
 const Stack = createStackNavigator();
 
 /** Who manages nobody sees the own timesheet. */
 const Main = () =>
-  useTypedSelector(sltIsManagerOrOwner) ? <ComingScreen /> : <MyTimesheet overrideRoute={TimesheetRoutes.OVERRIDE} />;
+  useTypedSelector(sltIsManagerOrOwner) ? <OrgTimesheetFC /> : <MyTimesheet overrideRoute={TimesheetRoutes.OVERRIDE} />;
+
+interface TimesheetScreen {
+  name: string;
+  component: ComponentType;
+  /** In English: it is translated when shown. */
+  title: string;
+  headerRight?: ComponentType;
+}
+
+/** One line a screen. */
+const screens: readonly TimesheetScreen[] = [
+  {
+    name: TimesheetRoutes.DAYOFF_EDIT,
+    component: ComingScreen,
+    title: 'Edit Leaves',
+    headerRight: routeDeleteButton('handleDeleteDayOff', {icon: 'trash-2', isAlwaysShown: true}),
+  },
+  {name: TimesheetRoutes.MANAGE_LEAVE_APP, component: ComingScreen, title: 'Leave Request'},
+  {name: TimesheetRoutes.EDIT_LEAVE_DAYS, component: ApplicationDayTypeBreakdown, title: 'Edit Leave Days'},
+  {
+    name: TimesheetRoutes.SHIFTSLOT_DAYOFF_TAB,
+    component: ShiftSlotDayOffTab,
+    title: 'Edit Slot Time',
+    headerRight: routeDeleteButton('deleteHandler', {isAlwaysShown: true}),
+  },
+  {
+    name: TimesheetRoutes.TIMESHEET_APPROVE_WORK_MORE_REQUEST,
+    component: WorkMoreRequestApprovalScreen,
+    title: 'Accept Work More Request?',
+  },
+  {
+    name: ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION,
+    component: DisplayDayOffApplicationContainer,
+    title: 'Leave Details',
+    headerRight: WithdrawAcceptedLeaveButton,
+  },
+];
 
 /** The Timesheet tab and what it leads to. */
 export const TimesheetStack = () => {
@@ -24,29 +69,25 @@ export const TimesheetStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={TimesheetRoutes.MAIN}
-      screenOptions={{header: () => <BaseHeader backButtonPresent />, cardStyle: {backgroundColor: theme.color.white}}}
+      screenOptions={{
+        header: () => <BaseHeader backButtonPresent />,
+        cardStyle: {flex: 1, backgroundColor: theme.color.white},
+      }}
     >
       <Stack.Screen
         name={TimesheetRoutes.MAIN}
         component={Main}
-        options={{header: () => <BaseHeader title={t('Timesheet')} />}}
+        options={{header: () => <BaseHeader title={t('Timesheet')} headerRight={ExportTimesheetButton} />}}
       />
-      <Stack.Screen
-        name={TimesheetRoutes.OVERRIDE}
-        component={ComingScreen}
-        options={({route}) => ({
-          header: () => <BaseHeader backButtonPresent title={(route.params as {name?: string} | undefined)?.name} />,
-        })}
-      />
-      <Stack.Screen
-        name={ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION}
-        component={DisplayDayOffApplicationContainer}
-        options={{
-          header: () => (
-            <BaseHeader backButtonPresent title={t('Leave Details')} headerRight={WithdrawAcceptedLeaveButton} />
-          ),
-        }}
-      />
+      {timecardScreens(Stack, t, TimesheetRoutes)}
+      {screens.map(({name, component, title, headerRight}) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{header: () => <BaseHeader backButtonPresent title={t(title)} headerRight={headerRight} />}}
+        />
+      ))}
     </Stack.Navigator>
   );
 };

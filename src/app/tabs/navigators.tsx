@@ -7,19 +7,20 @@ import {ComingScreen} from '../ComingScreen';
 import {DailyStack} from './DailyStack';
 import {EmployeeScheduleStack} from './EmployeeScheduleStack';
 import {ProfileStack} from './ProfileStack';
+import {ScheduleStack} from './ScheduleStack';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
 import {TimesheetStack} from './TimesheetStack';
 
 const Tab = createBottomTabNavigator();
 
 /** Managers plan the work of others. */
-const ScheduleStack = () => (useTypedSelector(sltIsManagerOrOwner) ? <ComingScreen /> : <EmployeeScheduleStack />);
+const ScheduleTab = () => (useTypedSelector(sltIsManagerOrOwner) ? <ScheduleStack /> : <EmployeeScheduleStack />);
 
 /** What a tab opens. */
 const stacks: Record<string, ComponentType> = {
   [ManagerTabRoutes.DAILY]: DailyStack,
   [ManagerTabRoutes.PROFILE]: ProfileStack,
-  [ManagerTabRoutes.SCHEDULE]: ScheduleStack,
+  [ManagerTabRoutes.SCHEDULE]: ScheduleTab,
   [ManagerTabRoutes.TIMESHEET]: TimesheetStack,
 };
 const stackOf = (name: string) => stacks[name] ?? ComingScreen;

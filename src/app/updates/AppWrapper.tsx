@@ -32,7 +32,10 @@ export const AppWrapper = ({children}: {children: ReactNode}) => {
     fetchUpdate(reported => {
       isInstalled.current = reported === 'UPDATE_INSTALLED';
       setStatus(reported);
-    }).catch(notify);
+    }).catch(error => {
+      setStatus(null);
+      notify(error);
+    });
   }, []);
 
   useEffect(() => {

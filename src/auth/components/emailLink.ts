@@ -30,7 +30,7 @@ export const useEmailLinkLoginListener = () => {
   }, [dispatch, isLoggedIn, heldLink]);
 };
 
-/** Leads from any sign-in screen to the verification of a link that arrives. */
+/** Leads from whichever sign-in screen is open to the verification of a link that arrives. */
 export const useEmailLinkVerification = () => {
   const navigate = useNavigate();
   const url = useTypedSelector(sltEmailLinkUrl);

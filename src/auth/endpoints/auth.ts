@@ -26,6 +26,6 @@ export const logout = () => api.post('/auth/logout');
 
 export const getOwnUserWithOrgUser = async (token: string) => {
   const headers = {Authorization: `Bearer ${token}`};
-  const {data} = await api.get<OwnUser>('/user-and-org-user-detail/own', {headers});
+  const {data} = await api.get<OwnUser | null>('/user-and-org-user-detail/own', {headers});
   return data;
 };

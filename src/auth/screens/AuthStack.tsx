@@ -5,6 +5,7 @@ import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legal
 import {theme} from '../../common/theme';
 import {AuthRoutes} from '../../core/routes';
 import {PhoneVerifierView} from '../../platform/PhoneVerifierView';
+import {useEmailLinkVerification} from '../components/emailLink';
 import {CustomerSupport} from './CustomerSupport';
 import {EmailLinkLogin} from './EmailLinkLogin';
 import {EmailLinkVerification} from './EmailLinkVerification';
@@ -36,11 +37,15 @@ export const AuthStack = () => (
 );
 
 /** What somebody sees who is not signed in. */
-export const AuthScreen = () => (
-  <View style={styles.screen}>
-    <AuthStack />
-    <PhoneVerifierView />
-  </View>
-);
+export const AuthScreen = () => {
+  // here, since a screen that lies below another one is frozen on phones
+  useEmailLinkVerification();
+  return (
+    <View style={styles.screen}>
+      <AuthStack />
+      <PhoneVerifierView />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

@@ -68,7 +68,7 @@ export const LoggedinNoToken = () => {
               <Trans
                 t={t}
                 i18nKey="Hold tight, our system is updating in <1></1>."
-                components={{1: <Countdown countdown={PATIENCE} />}}
+                components={{1: <Countdown countdown={PATIENCE - GRACE / 1000} />}}
               />
             </Typography.BodyL>
             <Typography.BodyL style={centred}>{t("It won't take long, thanks for being patient!")}</Typography.BodyL>

@@ -22,7 +22,6 @@ import {getPlatform} from '../../platform/platform';
 import {fetchUnauthenticatedAppFlags} from '../../store/applicationSettings';
 import {SIGNUP_URL} from '../../store/constants';
 import {fetchLanguages, sltLanguagesSortedByOrder} from '../../store/languages';
-import {useEmailLinkVerification} from '../components/emailLink';
 
 const subtag = (code: string) => code.split('-', 1)[0];
 
@@ -38,7 +37,6 @@ export const SplashScreen = () => {
   const language =
     languages.find(({code}) => code === selectedLanguageCode) ??
     languages.find(({code}) => subtag(code) === subtag(selectedLanguageCode));
-  useEmailLinkVerification();
 
   useEffect(() => {
     dispatch(fetchLanguages.request());
@@ -50,10 +48,13 @@ export const SplashScreen = () => {
     track('Set Up New Business Button Pressed');
     void openAddress(SIGNUP_URL);
   };
-  const chooseLanguage = () =>
+  const chooseLanguage = () => {
+    // the app may have started without network
+    if (!languages.length) dispatch(fetchLanguages.request());
     dispatch(
       showModalAction(ModalTypes.SELECT_LANGUAGE_MODAL, {onChange: setSelectedLanguageCode, selectedLanguageCode}),
     );
+  };
 
   return (
     <View style={styles.screen}>

@@ -8,15 +8,20 @@ import {getMessagingToken} from '../../core/pushToken';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {exponentialBackoff} from '../../core/retry';
 import {showToast} from '../../core/toast';
+import {identity} from '../../platform/identity';
 import {ownUser} from '../../team/endpoints/users';
 import {getOwnUserWithOrgUser} from '../endpoints/auth';
 import {fetchOwnUser, refreshSelf} from './actions';
 import type {OwnUser} from './session';
 import {refreshToken} from './token';
 
+/** What a slow connection may take for it. */
+const PATIENCE = 15_000;
+
 /** Nothing can be shown before the own record is there: it is asked for until it comes, or until the user signs out. */
 export const fetchSelfFlow = requestFlow(fetchOwnUser, 'newestOnly', async (_endpoints, token) => {
-  const user = await exponentialBackoff(() => getOwnUserWithOrgUser(token));
+  const user = await exponentialBackoff(() => getOwnUserWithOrgUser(token), {timeout: PATIENCE});
+  if (!user?.uid) throw new Error(i18n.t('Something went wrong'));
   setBugsnagUser(user.uid, user.firstName ?? '', user.phoneNumber ?? '');
   return user;
 });
@@ -28,6 +33,8 @@ export const fetchSelfFailedFlow: AppEpic = action$ =>
       notify('App Start Error getting own user with org user', {error: String(payload)});
       track('App Start Error', {errorClass: 'AppStartError', context: 'On fetchSelfFlow failure'});
       showToast(messageOf(payload));
+      // else it would not report the next sign-in of the same person
+      void identity.signOut();
     }),
     ignoreElements(),
   );

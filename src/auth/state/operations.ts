@@ -1,7 +1,7 @@
 import type {Dispatch, GetState} from '../../app/store';
 import {reset, trackWithPromise} from '../../core/analytics';
 import {api} from '../../core/api';
-import {notify} from '../../core/notify';
+import {notify, setBugsnagUser} from '../../core/notify';
 import {exponentialBackoff, withTimeout} from '../../core/retry';
 import {endScope, isCancelled} from '../../core/sessionScope';
 import {identity, type IdentityUser} from '../../platform/identity';
@@ -32,6 +32,7 @@ export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   teardownOrgUsersListener();
   teardownTokenListener();
   supportChat.registerVisitor();
+  setBugsnagUser('');
   endScope();
   api.dropToken();
   dispatch(sessionLogout(getState().session.user));

@@ -2,7 +2,7 @@ import type {Dispatch, GetState} from '../../app/store';
 import {track} from '../../core/analytics';
 import {api} from '../../core/api';
 import {notify} from '../../core/notify';
-import {endScope} from '../../core/sessionScope';
+import {Cancelled, endScope} from '../../core/sessionScope';
 import {realtimeDatabase} from '../../platform/database';
 import {identity} from '../../platform/identity';
 import {fetchOwnUser, setSessionToken} from './actions';
@@ -39,7 +39,10 @@ export const isTokenExpired = (token: string) => {
 
 /** A freshly issued token of the signed-in user. Without network this fails, and signs nobody out. */
 export const refreshToken = async () => {
+  const user = await identity.getUser();
   const token = await identity.renewToken();
+  // whoever has signed out meanwhile must not come back by it
+  if (token && identity.getCurrentUid() !== user?.uid) throw new Cancelled();
   if (token) return token;
   notify('Refreshing Token has no current user, signing out', {errorClass: 'AuthError', context: 'Refreshing Token'});
   await identity.signOut();

@@ -65,6 +65,7 @@ export const setIsStartingBreak = createAction<boolean>('Set Starting Break');
 export const setBreakRemainingInMins = createAction<number>('Set Break Remaining');
 export const setBreakTimeTakenInMins = createAction<number>('Set Break Taken');
 export const setWorkMoreRequestReason = createAction<string | null>('Set Work More Request Reason');
+export const setIsSubmitting = createAction<boolean>('Set Is Submitting');
 export const setIsWaitingForCicoResponse = createAction<boolean>('Set Is Waiting For CICO Response');
 export const setShouldCreateAutoWorkMoreClockRecord = createAction<boolean>(
   'Set Should Create Auto Work More ClockRecord',

@@ -72,6 +72,7 @@ const fieldSetters = {
   breakMinRemaining: actions.setBreakRemainingInMins,
   breakMinTaken: actions.setBreakTimeTakenInMins,
   workMoreRequestReason: actions.setWorkMoreRequestReason,
+  isSubmitting: actions.setIsSubmitting,
   isWaitingForCicoResponse: actions.setIsWaitingForCicoResponse,
   shouldCreateAutoWorkMoreClockRecord: actions.setShouldCreateAutoWorkMoreClockRecord,
   timeToSubmitPhoto: actions.setTimeToSubmitPhoto,

@@ -23,13 +23,12 @@ import {
   sltIsAfterShiftFeedbackCompulsory,
 } from '../../profile/state/organisationDetailSelectors';
 import {sltSectionById} from '../../profile/state/selectors';
-import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
-import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
 import * as actions from './actions';
 import {CicoActionTypes, isBreakRecord} from './actionTypes';
 import {sltCicoState} from './cico';
 import {ERROR_CODES} from './errorCodes';
+import {askForDay} from './submissions';
 import {getCurrentAndNextActionWithMetadata, isMetadataComplete, methodOfProof} from './timeclockMethods';
 import {sltClockTracking} from './tracking';
 
@@ -147,16 +146,10 @@ const successFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-/** What the service has of the day: after a lost answer nobody else knows whether the action counts. */
-const askForDay = () => (dispatch: Dispatch) => {
-  void dispatch(fetchOwnClockableShiftSlots());
-  void dispatch(fetchOwnClockRequests());
-};
-
 const failureFlow: AppEpic = action$ =>
   action$.pipe(
     filter(action => clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action)),
-    mergeMap(({payload: {message, statusCode, errorDetailCode}}) => {
+    mergeMap(({payload: {message, errorDetailCode}}) => {
       const shouldShowContactSupport = errorDetailCode === ERROR_CODES.SECTION_NO_ACCESS_POINTS;
       const told = showModalAction(ModalTypes.TEXT_MODAL, {
         title: i18n.t('Whoops!'),
@@ -165,8 +158,7 @@ const failureFlow: AppEpic = action$ =>
         contactSupportMessage: shouldShowContactSupport ? 'Hi! I have an issue with WiFi access points.' : '',
         onClose: backToDaily,
       });
-      const isAnswered = statusCode !== undefined;
-      return isAnswered ? of(told) : of(told, askForDay() as unknown as Action);
+      return of(told, askForDay());
     }),
   );
 

@@ -1,9 +1,11 @@
+import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import type {RootState} from '../../app/rootReducer';
+import {sltCurrUser} from '../../auth/state/selectors';
 import {track, TrackingEventTypes} from '../../core/analytics';
-import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
+import {receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {firstValue} from '../../core/values';
-import {sltOrgSettingsProperties} from '../../profile/state/selectors';
+import {sltOrgAndSectionProperties, sltOrgSettingsProperties} from '../../profile/state/selectors';
 import {CICO_EVENTS, updateCriticalFlow} from '../../store/criticalFlowTrackings';
 import type {ClockRecord} from '../../store/entities/clockRecords';
 import type {ShiftRecord} from '../../store/entities/shiftRecords';
@@ -11,6 +13,10 @@ import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {clockRecordsSchemaKey, shiftRecordsSchemaKey, shiftSlotsSchemaKey} from '../../store/schemas';
 import {getBreakRecordType} from '../../store/selectors/clockRecords';
 import {stepTracker, tracker} from '../../store/trackers';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {getFullName} from '../../team/state/users';
+import {approveAndCreateClockRequest, approveWithAttachClockRequest} from '../../timesheet/state/clockRequestActions';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
 import {breakInBreakOut, clockInClockOut, type ClockRequestMeta} from './actions';
 import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
 import {sltCicoState} from './cico';
@@ -39,7 +45,7 @@ const breakEvent = (
   });
 };
 
-/** Each attempt at the clock, and what came of it. */
+/** Each attempt at the clock and what came of it, and what managers approve afterwards. */
 export const clockTrackers = combineEpics(
   stepTracker(clockInClockOut.request.match, (action, state) =>
     clockStep('trackClockAttempts', CICO_EVENTS.CLOCK_ATTEMPTED, {
@@ -78,4 +84,12 @@ export const clockTrackers = combineEpics(
   tracker(breakInBreakOut.failure.match, ({payload: {cicoActionType, message, statusCode}}, state) =>
     breakEvent(CICO_EVENTS.BREAK_UNSUCCESSFUL, cicoActionType, state, {errorMessage: message, errorCode: statusCode}),
   ),
+  tracker(isAnyOf(approveAndCreateClockRequest.success, approveWithAttachClockRequest.success), ({payload}, state) => {
+    const approved = firstValue(firstValue<Records<ClockRequest>>(payload));
+    track('Clock Request Approved', {
+      assignedUser: getFirstNameFromId(state, {userId: approved?.ClockInRecord?.createdBy ?? ''}),
+      decidingUser: getFullName(sltCurrUser(state)),
+      ...sltOrgAndSectionProperties(state),
+    });
+  }),
 );

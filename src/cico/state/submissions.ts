@@ -3,6 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {catchError, defer, filter, from, map, mergeMap} from 'rxjs';
 import type {EpicDependencies} from '../../app/endpoints';
 import type {RootState} from '../../app/rootReducer';
+import type {Dispatch} from '../../app/store';
 import {getErrorDetailCode, getErrorStatus, isClashError, isTooManyRequestsError} from '../../core/apiError';
 import {messageOf} from '../../core/callService';
 import type {Entities} from '../../core/entitySlice';
@@ -12,7 +13,9 @@ import {navigationService} from '../../core/navigation';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {DailyRoutes} from '../../core/routes';
 import {currentScope} from '../../core/sessionScope';
+import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
 import * as actions from './actions';
 import {CicoActionTypes} from './actionTypes';
 import {sltCicoState} from './cico';
@@ -55,6 +58,16 @@ const submission =
 const replyTo = ({payload: {cicoActionType}}: Asked, reply: Entities) =>
   ({...reply, cicoActionType}) as unknown as actions.ClockReply;
 
+/**
+ * What the service has of the day. After a lost answer nobody else knows whether the action counts, and what was
+ * refused may have happened already: on another phone, or by a manager's hand.
+ */
+export const askForDay = () =>
+  ((dispatch: Dispatch) => {
+    void dispatch(fetchOwnClockableShiftSlots());
+    void dispatch(fetchOwnClockRequests());
+  }) as unknown as Action;
+
 /** The service holds a later clock-out: the employee says whether they worked more than planned. */
 const askForWorkMore = (state: RootState) => {
   const {shiftRecordId, shiftSlotId} = sltCicoState(state);
@@ -66,6 +79,7 @@ const askForWorkMore = (state: RootState) => {
       shouldCreateAutoWorkMoreClockRecord: true,
     }),
     actions.setShouldCreateAutoWorkMoreClockRecord(true),
+    actions.setIsSubmitting(false),
   ];
 };
 
@@ -74,10 +88,10 @@ export const clockInClockOutFlow = submission(clockInClockOut, {
     clockInClockOut.success(replyTo(asked, reply), {...(asked.meta as object), ...sltClockTracking(state)}),
   failure: (error, asked, state) => {
     if (isClashError(error)) return askForWorkMore(state);
-    // the same action was sent a moment ago: the day's list shows what came of it
+    // the same action was sent a moment ago: the day shows what came of it
     if (isTooManyRequestsError(error)) {
       navigationService.navigate(DailyRoutes.MAIN);
-      return [actions.clearCicoState()];
+      return [actions.clearCicoState(), askForDay()];
     }
     const {requestId} = asked.meta as actions.ClockRequestMeta;
     return [clockInClockOut.failure(failureOf(error, asked), {requestId})];

@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import type {RootState} from '../../app/rootReducer';
 import type {DateKey} from '../../core/dates';
@@ -43,6 +44,13 @@ export const SpecialRateLabel = ({isShortForm, onPress, style, textStyle, ...day
       <Text style={[styles.pillText, textStyle]}>{isShortForm ? rate[0] : rate}</Text>
     </View>
   ) : null;
+};
+
+/** The same in a word. */
+export const SpecialRateLabelName = ({textStyle, ...day}: OfDay & {textStyle?: StyleProp<TextStyle>}) => {
+  const {t} = useTranslation();
+  const rate = useTypedSelector(sltRate(day));
+  return rate ? <Text style={textStyle}>{rate === 'EVENT' ? t('Event') : t('Weekend')}</Text> : null;
 };
 
 const {color, fontSizes} = theme;

@@ -14,6 +14,8 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
 interface CalendarProps {
+  /** In the month that is shown first; today by default. */
+  initialDate?: DateKey;
   /** The first and the last of the chosen days. */
   start?: DateKey;
   end?: DateKey;
@@ -83,13 +85,12 @@ const Day = ({date, state}: {date?: DateData; state?: string}) => {
   );
 };
 
-/** A month at a time, first the current one. */
 export const Calendar = (props: CalendarProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   return (
     <Choice value={props}>
       <MonthPages
-        initialDate={getDateKey(momenttz())}
+        initialDate={props.initialDate ?? getDateKey(momenttz())}
         firstDay={1}
         customHeader={MonthHeader}
         dayComponent={Day}

@@ -7,6 +7,7 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {supportChat} from '../../platform/supportChat';
 import {sltCurrOrgName} from '../../profile/state/selectors';
 import {sltUserLanguageCode} from '../../store/selectors/userSettings';
+import {getFullName} from '../../team/state/users';
 
 interface Identification {
   user: OwnUser;
@@ -26,7 +27,7 @@ export const setupIntercom = async ({user, orgName, orgId, languageCode}: Identi
   await supportChat.registerUser(user.uid);
   await supportChat.update({
     custom_attributes: {accessLevel: user.orgUser?.accessLevel},
-    name: `${user.firstName} ${user.lastName}`,
+    name: getFullName(user),
     phone: user.phoneNumber ?? '',
     companies: [{company_id: orgId, name: orgName}],
     ...(languageCode && {language_override: languageCode}),

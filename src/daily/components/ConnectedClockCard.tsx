@@ -1,4 +1,3 @@
-import {useRef} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
@@ -32,16 +31,6 @@ import {sltIsAllowSubmitEAR} from '../../team/state/selectors';
 import {breakShift, changeOrg, clockClientShift, clockShift} from '../state/clockTaps';
 import {sltPendingOwnEARbyShiftRecordId} from '../state/editAttendance';
 import {ClockCard} from './clockCard/ClockCard';
-
-/** Runs at the first of several quick taps. */
-export const useFirstTap = (run: () => void) => {
-  const last = useRef(0);
-  return () => {
-    const isFirst = Date.now() - last.current >= 1000;
-    last.current = Date.now();
-    if (isFirst) run();
-  };
-};
 
 const recordOf = (record?: string | ClockRecord | null) => (typeof record === 'object' ? record : null);
 
@@ -94,7 +83,6 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
   useScheduledCicoAppTour(3);
   useFixedCicoAppTour(3);
   useDisableAndroidBackOnAppTour();
-  const onBreak = useFirstTap(() => void dispatch(breakShift(shiftSlot)));
   if (!card) return null;
   return (
     <TourZone
@@ -109,7 +97,7 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
           {...card}
           {...rules}
           onClock={() => void dispatch(clockShift(shiftSlot))}
-          onBreak={onBreak}
+          onBreak={() => void dispatch(breakShift(shiftSlot))}
           changeOrg={id => void dispatch(changeOrg(id))}
         />
       </AppTourOverlay>
@@ -126,7 +114,6 @@ export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) =>
     earlyClockInLimit: useTypedCachedSelector(sltEarlyClockInLimitByOrgId, {orgId}),
     enablePreventEarlyClockIn: useTypedCachedSelector(sltEnablePreventEarlyClockInByOrgId, {orgId}),
   };
-  const onBreak = useFirstTap(() => void dispatch(breakShift(shiftSlot, true)));
   if (!card) return null;
   return (
     <ClockCard
@@ -135,7 +122,7 @@ export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) =>
       orgName={shiftSlot.OrganisationInformation?.name ?? ''}
       shouldShowShiftNotes={false}
       onClock={() => void dispatch(clockClientShift(shiftSlot))}
-      onBreak={onBreak}
+      onBreak={() => void dispatch(breakShift(shiftSlot, true))}
       changeOrg={noop}
     />
   );

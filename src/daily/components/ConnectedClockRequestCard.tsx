@@ -6,21 +6,19 @@ import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
 import {breakRequest, changeOrg, clockRequestOut} from '../state/clockTaps';
 import {ClockRequestCard} from './clockCard/ClockRequestCard';
-import {useFirstTap} from './ConnectedClockCard';
 
 /** The card of an attendance without a scheduled shift. */
 export const ConnectedClockRequestCard = ({clockRequest}: {clockRequest: ClockRequest}) => {
   const dispatch = useDispatch<Dispatch>();
   const currOrgId = useTypedSelector(sltCurrOrgId);
   const questions = useTypedCachedSelector(sltShiftFieldsForOrg, {orgId: clockRequest.organisationId});
-  const onBreak = useFirstTap(() => void dispatch(breakRequest(clockRequest)));
   return (
     <ClockRequestCard
       clockRequest={clockRequest}
       currOrgId={currOrgId}
       shouldShowShiftNotes={questions.length > 0}
       onClock={() => void dispatch(clockRequestOut(clockRequest))}
-      onBreak={onBreak}
+      onBreak={() => void dispatch(breakRequest(clockRequest))}
       changeOrg={id => dispatch(changeOrg(id))}
     />
   );

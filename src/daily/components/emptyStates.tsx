@@ -15,7 +15,9 @@ import {ClockInButton} from './clockCard/clockButtons';
 /** A day without shifts where there is a schedule. */
 export const EmptyComponent = () => {
   const {t} = useTranslation();
-  return <EmptyState source={EMPTY_IMAGES.SCHEDULE} subtitle={t('You have no shifts scheduled for today :)')} />;
+  // the smile never stands on a line of its own
+  const subtitle = t('You have no shifts scheduled for today :)').replace(' :)', '\u00a0:)');
+  return <EmptyState source={EMPTY_IMAGES.SCHEDULE} subtitle={subtitle} />;
 };
 
 /** Where nobody works by a schedule, the day begins with the clock. */

@@ -2,9 +2,10 @@ import {useState} from 'react';
 import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {RootState} from '../../app/rootReducer';
-import type {Dispatch} from '../../app/store';
+import type {Dispatch, GetState} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
 import {clearCicoState} from '../../cico/state/actions';
+import {sltCicoIsSubmitting} from '../../cico/state/cico';
 import {fetchShiftFieldsForUserOrgs} from '../../cico/state/shiftFields';
 import {OnFocusEvents, useOnFocus} from '../../common/hooks/focusEvents';
 import {Spinner} from '../../common/Spinner';
@@ -32,9 +33,12 @@ import {DailyListFooter} from '../components/DailyFooter';
 import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
 import {sltOwnPublishedShiftSlots} from '../state/dailySelectors';
 
-/** Everything that the day's cards need, side by side. A clock action that was left half-way is forgotten. */
-const handleRefresh = () => (dispatch: Dispatch) => {
-  dispatch(clearCicoState());
+/**
+ * Everything that the day's cards need, side by side. A clock action that was left half-way is forgotten, unless the
+ * service has it: its button waits for the answer, and the answer for what was asked.
+ */
+const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
+  if (!sltCicoIsSubmitting(getState())) dispatch(clearCicoState());
   void dispatch(loadNotifications());
   void dispatch(fetchOwnClockRequests());
   dispatch(showOrgDetails.request());

@@ -3,6 +3,7 @@ import {sltCurrOrgId} from '../../auth/state/selectors';
 import * as cico from '../../cico/state/actions';
 import type {CicoActionType} from '../../cico/state/actionTypes';
 import {getBreakDurationLeft, getOngoingBreakDurationInMins, getOngoingBreakRecord} from '../../cico/state/breaks';
+import {sltCicoError} from '../../cico/state/cico';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
 import {trackCicoStart} from '../../cico/state/tracking';
 import {setupCicoState} from '../../cico/state/useCico';
@@ -103,6 +104,17 @@ export const clockShift =
     }
   };
 
+let lastBreakTap = 0;
+/**
+ * Whether a tap on a break button follows another one at once. A hasty second tap would end the break that the first
+ * has started. After a refusal there is none, and the next tap counts.
+ */
+const isHasty: Thunk<boolean> = (_dispatch, getState) => {
+  const sinceLast = Date.now() - lastBreakTap;
+  lastBreakTap = Date.now();
+  return sinceLast < 1000 && !sltCicoError(getState());
+};
+
 /** Keeps what the success screen will say of a break, and starts or ends it. */
 const takeBreak =
   (
@@ -140,6 +152,7 @@ export const clockClientShift =
 export const breakShift =
   (shiftSlot: ShiftSlot, isAtClient = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    if (dispatch(isHasty)) return;
     const shift = getShiftByShiftId(getState(), shiftSlot);
     if (!(await dispatch(mayBegin(isAtClient ? undefined : shift.organisationId)))) return;
     const record = getShiftRecordOfShiftSlot(getState(), {shiftSlotId: shiftSlot.id});
@@ -186,6 +199,7 @@ export const clockRequestOut =
 export const breakRequest =
   ({id, organisationId, sectionId, BreakRecords}: ClockRequest): Thunk<Promise<void>> =>
   async dispatch => {
+    if (dispatch(isHasty)) return;
     if (!(await dispatch(mayBegin(organisationId)))) return;
     dispatch(
       takeBreak(

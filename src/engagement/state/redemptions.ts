@@ -3,6 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {createSelector} from 'reselect';
 import {concatMap, exhaustMap, filter, of} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
+import {getErrorMsg} from '../../core/apiError';
 import {createAsyncAction, type AnyAsyncAction} from '../../core/asyncAction';
 import {receivedRecords, type Entities, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
@@ -212,6 +213,14 @@ const rfrRewardRedemptionFlow: AppEpic = (action$, state$, endpoints) =>
     exhaustMap(request => redeemCall(of(request), state$, endpoints)),
   );
 
+/** Of the service's refusal a modal tells. */
+const lostOrderFlow: AppEpic = (action$, state$, endpoints) =>
+  toastFailures(rfrRedemptionRequest)(
+    action$.pipe(filter(action => !getErrorMsg((action as ReceivedAction).payload))),
+    state$,
+    endpoints,
+  );
+
 export const rewardRedemptionApplicationEpics = combineEpics(
   requestFlow(fetchOwnRewardRedemptionApplications, 'newestOnly', ({engagement}) =>
     engagement.rewardRedemptionApplications.showOwnRedemption(),
@@ -224,6 +233,7 @@ export const rewardRedemptionApplicationEpics = combineEpics(
   ),
   cancelRewardRedemptionRequestFlow,
   rfrRewardRedemptionFlow,
+  lostOrderFlow,
   requestFlow(fetchOwnWogiVirtualCards, 'newestOnly', ({engagement}) =>
     engagement.rewardRedemptionApplications.fetchOwnWogiVirtualCards(),
   ),

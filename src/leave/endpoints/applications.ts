@@ -5,8 +5,8 @@ import {
   dayOffApplicationsSchema,
   dayOffApplicationWithAdjustmentsSchema,
   dayOffBalanceAuditItemsSchema,
-  dayOffWithAdjustmentSchema,
   leavePeriodSummaryAuditItemsSchema,
+  shiftSlotSchema,
 } from '../../store/schemas';
 import {uploadFileToFirebase} from '../../team/endpoints/storage';
 import type {ApplicationFilter} from '../state/actions';
@@ -28,6 +28,13 @@ export type NewDayOffApplication = Changeable & {hoursPerDay: number};
 /** `attachment` is the link that stays, or null when there is none. */
 export type ChangedDayOffApplication = Changeable & {attachment: string | null};
 
+/** As the approver leaves it. */
+export type DayOffApproval = Pick<DayOffApplication, 'hoursPerDay' | 'approvingReason' | 'dayTypeBreakdowns'> & {
+  /** After a clash: keeps the person's shifts, or takes them off. */
+  ignoreClashingShiftSlots?: boolean;
+  unassignClashingShiftSlots?: boolean;
+};
+
 const withUpload = async <Sent extends Changeable>({image, ...body}: Sent) => {
   if (!image) return body;
   const {mimeType, uploadPath, cachePath} = image;
@@ -44,17 +51,14 @@ export const dayOffApplications = {
       (await api.patch(`/day-off-applications/${id}`, await withUpload(application))).data,
       dayOffApplicationsSchema,
     ),
+  approve: async (id: string, approval: DayOffApproval) =>
+    normalise(
+      (await api.post(`/day-off-applications/${id}/approve`, approval)).data,
+      shape({dayOffApplication: dayOffApplicationsSchema, unassignedShiftSlots: [shiftSlotSchema]}),
+    ),
   destroy: async (id: string) => {
     await api.delete(`/day-off-applications/${id}`);
     return id;
-  },
-};
-
-export const dayOffs = {
-  list: async (from: DateKey, to: DateKey, userIds: readonly string[]) => {
-    // several values of one key repeat the key
-    const options = {params: {from, to, userIds}, paramsSerializer: {indexes: null}};
-    return normalise((await api.get('/dayOffs', options)).data, [dayOffWithAdjustmentSchema]);
   },
 };
 

@@ -18,6 +18,8 @@ export interface ApplicationFilter {
   start?: DateKey;
   end?: DateKey;
   pending?: boolean;
+  /** Only those that wait for the signed-in user. */
+  isCurrentApprover?: boolean;
 }
 export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<ApplicationFilter, Entities>(
   'FETCH_DAYOFFAPPLICATION',
@@ -30,7 +32,7 @@ export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentAppl
 export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
 /** The success carries the id of the application that is gone. */
 export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');
-export const fetchApprovableDayOffApplication = createAsyncAction<string, Entities>(
+export const fetchApprovableDayOffApplication = createAsyncAction<void, Entities>(
   'Fetch Approvable Day Off Application',
 );
 export const approveDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('APPROVE_DAYOFFAPPLICATION');

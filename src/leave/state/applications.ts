@@ -63,16 +63,16 @@ const isWithin = (
   {userId, startDate, endDate, status}: DayOffApplication,
   {userId: askedId, start = '', end = '', pending}: actions.ApplicationFilter,
 ) =>
-  userId === askedId &&
+  (!askedId || userId === askedId) &&
   (pending ? status === DayOffApplicationStatus.PENDING : startDate >= start && endDate <= end && Boolean(end));
 
-/** What the service no longer lists for a person is gone there too. */
+/** What the service no longer lists, of those who were asked for, is gone there too. */
 const dropOutdated = (
   state: DayOffApplicationsState,
   action: ReceivedAction<unknown, actions.ApplicationFilter>,
 ): DayOffApplicationsState => {
   const {meta} = action;
-  if (!meta?.userId) return state;
+  if (!meta) return state;
   const received = receivedRecords(action, dayOffApplicationsSchemaKey) ?? {};
   const kept = Object.entries(state.list).filter(([id, held]) => id in received || !isWithin(held, meta));
   return {...state, list: Object.fromEntries(kept)};

@@ -40,12 +40,12 @@ interface DayOffsState extends ListState<DayOff> {
   readonly error: string;
 }
 
-/** What the service no longer lists for a person on these days is gone there too. */
+/** What the service no longer lists on these days, for those who were asked for, is gone there too. */
 const dropOutdated = (state: DayOffsState, action: ReceivedAction<unknown, AskedDayOffs>) => {
-  const {from = '', to = '', userIds = []} = action.meta ?? {};
+  const {from = '', to = '', userIds} = action.meta ?? {};
   const received = receivedRecords(action, dayOffsSchemaKey) ?? {};
   const isGone = ({id, date, userId}: DayOff) =>
-    !(id in received) && userIds.includes(userId) && from <= date && date <= to;
+    !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
   return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
 };
 

@@ -17,10 +17,10 @@ import {deleteImage} from '../../team/endpoints/storage';
 import {
   dayOffApplications,
   dayOffBalances,
-  dayOffs,
   type ChangedDayOffApplication,
   type NewDayOffApplication,
 } from '../endpoints/applications';
+import {dayOffs} from '../endpoints/dayOffs';
 import * as actions from './actions';
 import {getUpdating, sltUnansweredApplication, type DayOffApplication} from './applications';
 
@@ -51,8 +51,9 @@ const list =
 
 export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
   list(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplications.list);
+export const listDayOffs = (asked: actions.AskedDayOffs) => list(actions.fetchDayOff, asked, dayOffs.list);
 export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
-  list(actions.fetchDayOff, {from, to, userIds: [userId]}, () => dayOffs.list(from, to, [userId]));
+  listDayOffs({from, to, userIds: [userId]});
 export const listOwnDayOffBalanceAuditItems = (userId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.listOwnDayOffBalanceAuditItems, () => dayOffBalances.audit(userId));
 

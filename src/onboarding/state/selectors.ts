@@ -78,9 +78,11 @@ export const sltShouldStartFirstOwnerAssignShiftAppTour = (state: RootState) =>
   sltCanBeShownTheWeek(state);
 export const sltIsEligibleForAssignShiftAppTour = (state: RootState) =>
   sltShouldStartFirstOwnerAssignShiftAppTour(state) || sltShouldStartBaseAssignShiftAppTour(state);
+export const sltIsAssignShiftAppTourOn = (state: RootState) =>
+  sltAssignShiftAppTourCurrentStep(state) > 0 && sltIsEligibleForAssignShiftAppTour(state);
 
 export const sltIsAppTourRunning = (state: RootState) =>
-  (sltAssignShiftAppTourCurrentStep(state) > 0 && sltIsEligibleForAssignShiftAppTour(state)) ||
+  sltIsAssignShiftAppTourOn(state) ||
   sltIsScheduledCicoAppTourOn(state) ||
   (sltAppTourCurrentStep(state) > 0 && sltCanStartAppTour(state)) ||
   sltIsFixedCicoAppTourOn(state);

@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -116,9 +117,11 @@ export const ProfileComponent = () => {
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
   useEffect(() => void dispatch(loadNotifications()), [dispatch]);
-  useEffect(() => {
-    if (hasWall) void dispatch(fetchUnseenCount());
-  }, [dispatch, hasWall]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasWall) void dispatch(fetchUnseenCount());
+    }, [dispatch, hasWall]),
+  );
   return (
     <View style={styles.screen}>
       <StatusBarSpacer />

@@ -11,6 +11,7 @@ import {toastFailures} from '../../core/toastFailures';
 import {phoneNumberDisplay} from '../../core/values';
 import {publishWeek} from '../../schedule/state/actions';
 import {AttendanceMethods} from '../../store/enums';
+import {sltPreAuthLanguage} from '../../store/languages';
 import {ownUser} from '../../team/endpoints/users';
 import * as actions from './actions';
 import {sltFirstSchedulingPublisherId, sltInitialAttendanceMethod} from './organisationDetailSelectors';
@@ -153,11 +154,11 @@ export const fetchOwnUserSettingsFlow = requestFlow(
   'newestOnly',
   ({userSettings}, _, state) => userSettings.show(sltCurrUserId(state) ?? ''),
 );
-/** The service finds a language for somebody who has none. */
-export const prefillUserLanguageFlow: AppEpic = action$ =>
+/** The service finds a language for somebody who has none, and has not just picked one. */
+export const prefillUserLanguageFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.fetchOwnUserSettings.success.match),
-    filter(({payload}) => payload.languageCode === null),
+    filter(({payload}) => payload.languageCode === null && !sltPreAuthLanguage(state$.value)),
     map(() => actions.updateOwnUserSettings.request({languageCode: null})),
   );
 export const updateOwnUserSettingsFlow = requestFlow(

@@ -171,6 +171,9 @@ export const sltHasInvalidWifiSection = (state: RootState) =>
   sltWifiSections(state).some(({AccessPoints}) => !AccessPoints?.length);
 export const sltHasNoWifiSections = (state: RootState) => !sltWifiSections(state).length;
 export const sltIsUserSectionless = (state: RootState) => !sltCurrentUserSections(state).length;
+/** Until then nobody can be said to be without a section. */
+export const sltHasFetchedSections = (state: RootState) =>
+  state.entities.sections.hasFetched && sltHasFetchedSectionUsers(state);
 export const sltDefaultSectionId = (state: RootState) =>
   getDefaultSectionId(sltCurrentActiveUserSections(state)) ?? getDefaultSectionId(sltCurrentUserSections(state));
 

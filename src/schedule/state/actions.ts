@@ -4,6 +4,7 @@ import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} fr
 import type {DateKey} from '../../core/dates';
 import type {Entities, Records} from '../../core/entitySlice';
 import type {ShiftCategory} from '../../store/entities/shiftCategories';
+import type {ClashingItems} from './shiftSlotClash';
 
 // Weeks
 
@@ -57,9 +58,28 @@ export interface ShiftCreation extends ShiftFields {
   navigateOnShiftCreation?: boolean;
 }
 /** A shift whose week may not exist yet: the week that holds its start is made first. */
-export const createShiftIncludingWeek = createAction<
-  Omit<ShiftCreation, 'sectionId' | 'weekId' | 'timeStart' | 'timeEnd'> & {timeStart: Moment; timeEnd: Moment}
->('Create Shift, Find Or Create Week');
+export const createShiftIncludingWeek = createAction(
+  'Create Shift, Find Or Create Week',
+  (
+    payload: Omit<ShiftCreation, 'sectionId' | 'weekId' | 'timeStart' | 'timeEnd'> & {
+      timeStart: Moment;
+      timeEnd: Moment;
+    },
+    meta?: unknown,
+  ) => ({payload, meta}),
+);
+export interface ShiftBasedSchedule {
+  /** The Monday. */
+  start: DateKey;
+  sectionId: string;
+  /** 1 is Monday. */
+  days: readonly number[];
+  shiftCategoryIds: readonly string[];
+}
+/** A new week with a shift of each category on each of the days. */
+export const createShiftBasedSchedule = createAction<ShiftBasedSchedule>('Create Shift Based Schedule');
+/** The shifts of such a week, once it exists. */
+export const createShiftBasedShifts = createAction<ShiftBasedSchedule & {weekId: string}>('Create Shift Based Shifts');
 export interface DirectAssignment {
   shiftId: string;
   roleId: string;
@@ -89,7 +109,10 @@ export const deleteShift = createMetaAsyncAction<void, {id: string}>(
   'DELETE_SHIFT_FAILURE',
 );
 export const directAssignShift = createAsyncAction<DirectAssignment, DirectAssigned>('Direct Assign Shift');
-export const directAssignShiftClash = createAction<unknown>('Direct Assign Shift Clash');
+/** The person is busy then: the manager decides. */
+export const directAssignShiftClash = createAction<DirectAssignment & {clashingItems?: ClashingItems}>(
+  'Direct Assign Shift Clash',
+);
 
 // Requests that a part-timer take a shift
 

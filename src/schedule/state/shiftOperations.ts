@@ -1,10 +1,54 @@
-import type {Dispatch} from '../../app/store';
-import {callService} from '../../core/callService';
-import {shiftsSchemaKey} from '../../store/schemas';
+import type {Dispatch, GetState} from '../../app/store';
+import {getErrorMsg} from '../../core/apiError';
+import {callService, messageOf} from '../../core/callService';
+import i18n from '../../core/i18n';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {normalise} from '../../core/normalise';
+import {isCancelled} from '../../core/sessionScope';
+import {shiftSchema, shiftsSchemaKey} from '../../store/schemas';
+import {getShiftByShiftId} from '../../store/selectors/shifts';
 import {shifts} from '../endpoints/shifts';
-import {fetchShiftsLegacy, listOwnShifts} from './actions';
+import * as actions from './actions';
 
 export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispatch) => {
-  const entities = await callService(dispatch, fetchShiftsLegacy, () => shifts.listForUser(userId));
-  if (entities) dispatch(listOwnShifts(Object.keys(entities[shiftsSchemaKey] ?? {})));
+  const entities = await callService(dispatch, actions.fetchShiftsLegacy, () => shifts.listOwn(userId));
+  if (entities) dispatch(actions.listOwnShifts(Object.keys(entities[shiftsSchemaKey] ?? {})));
+};
+
+// Both ends of a range are ISO texts.
+
+export const fetchShifts = (start: string, end: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchShiftsLegacy, () => shifts.listByRangeForOrg(start, end));
+
+export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchSectionShifts, () => shifts.listByRangeForSection({start, end, sectionId}));
+
+/** Gives the changed records; nothing when they are not saved. */
+export const updateShift = (shiftId: string, changes: Partial<actions.ShiftFields>) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.updateShift, async () => normalise(await shifts.update(shiftId, changes), shiftSchema));
+
+/** Tells whether the shift is gone. */
+export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getState: GetState) => {
+  const {request, success, failure} = actions.deleteShift;
+  dispatch(request());
+  const shift = getShiftByShiftId(getState(), {shiftId});
+  try {
+    dispatch(success(await shifts.remove(shiftId), {shift}));
+    return true;
+  } catch (error) {
+    if (isCancelled(error)) return false;
+    const {modal} = getState();
+    dispatch(failure(error));
+    // of the refusals that it knows the store tells by a modal of its own
+    if (getState().modal !== modal) return false;
+    const message = getErrorMsg(error);
+    const descriptionText = message
+      ? i18n.t('{{message}}. Please contact us for assistance.', {message})
+      : messageOf(error);
+    void dispatch(
+      showModal(ModalTypes.ERROR_WARNING_MODAL, {title: i18n.t('Unable to delete shift'), descriptionText}),
+    );
+    return false;
+  }
 };

@@ -12,7 +12,7 @@ import {showToast} from '../../core/toast';
 import {shiftSlotActions} from '../../store/actions';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
 import {shiftSlots, type ShiftSlotChanges} from '../endpoints/shiftSlots';
-import {shiftSlotClash} from './shiftSlotClash';
+import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
 
 /** The store opens a modal for the refusals that it knows. Of any other failure a toast tells. */
 const fail = (failure: Action & {payload: unknown}) => (dispatch: Dispatch, getState: GetState) => {
@@ -44,7 +44,7 @@ export const assignShiftSlot = (shiftSlotId: string, userId: string, ignoreClash
       showModalAction(ModalTypes.CLASH_ASSIGN_SLOT_MODAL, {
         id: shiftSlotId,
         userId,
-        clashingItems: getClashingItems(error),
+        clashingItems: getClashingItems<ClashingItems>(error),
       }),
   );
 

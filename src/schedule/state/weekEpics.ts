@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, defer, filter, from, ignoreElements, of, tap} from 'rxjs';
+import {concatMap, filter, ignoreElements, of, tap} from 'rxjs';
 import {getErrorMsg} from '../../core/apiError';
 import {messageOf} from '../../core/callService';
-import {getDateKey, momentutc} from '../../core/dates';
+import {getDateKey} from '../../core/dates';
 import type {Entities} from '../../core/entitySlice';
 import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
@@ -10,18 +10,18 @@ import {ModalTypes} from '../../core/modalTypes';
 import {navigationService} from '../../core/navigation';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {ScheduleRoutes} from '../../core/routes';
-import {currentScope} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
 import {firstValue} from '../../core/values';
 import {assignShiftForAssignShiftAppTour, updateAssignShiftAppTourCurrentStep} from '../../onboarding/state/actions';
-import {sltIsEligibleForAssignShiftAppTour} from '../../onboarding/state/selectors';
+import {sltIsAssignShiftAppTourOn} from '../../onboarding/state/selectors';
 import {sltCurrentSectionId} from '../../profile/state/selectors';
 import {WEEK_STATUS} from '../../store/constants';
 import type {Week} from '../../store/entities/Weeks';
-import {setCurrentWeek} from '../../store/schedule';
 import {weeksSchemaKey} from '../../store/schemas';
 import * as actions from './actions';
+import {viewWeekOf} from './viewedWeek';
+import {createShiftBasedScheduleFlow, createShiftBasedShiftsFlow, createWeekFor} from './weekCreation';
 import {sltWeekFromDateKey, sltWeekFromId} from './weekSelectors';
 
 const {createWeek, createShift, publishWeek, unpublishWeek, showWeekV3} = actions;
@@ -56,7 +56,7 @@ export const createWeekFlow: AppEpic = (action$, state$, endpoints) =>
               clonedWeekStart: sltWeekFromId(state$.value, {weekId: cloneWeekId}).start,
               cloneWithFullTimers: Boolean(cloneWithFullTimers),
             }),
-            setCurrentWeek({start: momentutc(start), end: momentutc(start).endOf('isoWeek')}),
+            viewWeekOf(start),
           );
         }),
       ),
@@ -67,13 +67,13 @@ export const createWeekFlow: AppEpic = (action$, state$, endpoints) =>
  * Creates a shift, and before it the week that it needs. One after the other: of several shifts in a new week the
  * first creates it, and the others find it.
  */
-export const createWeekWithShiftFlow: AppEpic = (action$, state$, {weeks}) =>
+export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(actions.createShiftIncludingWeek.match),
-    concatMap(({payload}) => {
+    concatMap(({payload, meta}) => {
       const state = state$.value;
       const {timeStart, timeEnd, userId, color, Roles} = payload;
-      if (userId && sltIsEligibleForAssignShiftAppTour(state)) {
+      if (userId && sltIsAssignShiftAppTourOn(state)) {
         navigationService.goBack();
         const assignment = {userId, timeStart, timeEnd, color: color ?? undefined, roleId: Roles[0]?.id ?? ''};
         return of(assignShiftForAssignShiftAppTour(assignment), updateAssignShiftAppTourCurrentStep(4));
@@ -81,28 +81,20 @@ export const createWeekWithShiftFlow: AppEpic = (action$, state$, {weeks}) =>
       const start = getDateKey(timeStart.clone().startOf('isoWeek'));
       const sectionId = sltCurrentSectionId(state);
       const shiftIn = (weekId: string) =>
-        createShift.request({
-          ...payload,
-          timeStart: timeStart.toISOString(),
-          timeEnd: timeEnd.toISOString(),
-          weekId,
-          sectionId,
-        });
+        createShift.request(
+          {
+            ...payload,
+            timeStart: timeStart.toISOString(),
+            timeEnd: timeEnd.toISOString(),
+            weekId,
+            sectionId,
+          },
+          meta,
+        );
       const {id} = sltWeekFromDateKey(state, {dateKey: start});
       if (id) return of(shiftIn(id));
 
-      const scope = currentScope();
-      return defer(async () => {
-        try {
-          const entities = await weeks.create({start, sectionId});
-          return [createWeek.success(entities), shiftIn(newWeekOf(entities)?.id ?? '')];
-        } catch (error) {
-          return [createWeek.failure(error)];
-        }
-      }).pipe(
-        concatMap(outcome => from(outcome)),
-        filter(() => !scope.aborted),
-      );
+      return createWeekFor(endpoints, {start, sectionId}, shiftIn, meta);
     }),
   );
 
@@ -129,5 +121,7 @@ export const weeksEpics = combineEpics(
   publishWeekFlow,
   unpublishWeekFlow,
   unpublishedFlow,
+  createShiftBasedScheduleFlow,
+  createShiftBasedShiftsFlow,
   toastFailures(publishWeek, unpublishWeek),
 );

@@ -1,7 +1,9 @@
 import type {Dispatch, GetState} from '../../app/store';
-import {callService} from '../../core/callService';
+import {getErrorMsg} from '../../core/apiError';
+import {callService, messageOf} from '../../core/callService';
 import type {DateKey} from '../../core/dates';
 import {isCancelled} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
 import {ALL_SECTIONS} from '../../profile/state/profile';
 import {sltCurrentSectionId} from '../../profile/state/selectors';
 import {specialRateDates, weeks} from '../endpoints/weeks';
@@ -18,15 +20,20 @@ export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.showWeek, () => weeks.show(weekId));
 
+/** Tells whether the week is gone. */
 export const deleteWeek =
   (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
     dispatch(actions.deleteWeek.request());
     try {
       const id = await weeks.destroy(weekId);
       dispatch(actions.deleteWeek.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
+      return true;
     } catch (error) {
-      // the user is told by a modal, which only the service's own refusal opens
-      if (!isCancelled(error)) dispatch(actions.deleteWeek.failure(error));
+      if (isCancelled(error)) return false;
+      dispatch(actions.deleteWeek.failure(error));
+      // of the service's own refusal a modal tells
+      if (!getErrorMsg(error)) showToast(messageOf(error));
+      return false;
     }
   };
 

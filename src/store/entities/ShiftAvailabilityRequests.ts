@@ -17,6 +17,8 @@ export interface ShiftAvailabilityRequest {
   userId?: string;
   type: RequestType;
   availability: RequestAvailability;
+  /** When it was answered last. */
+  updatedAt?: string;
 }
 
 interface ShiftAvailabilityRequestsState extends ListState<ShiftAvailabilityRequest> {

@@ -21,8 +21,10 @@ import {
 } from '../../onboarding/state/actions';
 import {
   createShift,
+  createShiftBasedSchedule,
   createWeek,
   deleteWeek,
+  directAssignShift,
   fetchShifts,
   fetchShiftsLegacy,
   fetchWeeks,
@@ -30,6 +32,7 @@ import {
   showWeek,
   showWeekV3,
   unpublishWeek,
+  type DirectAssigned,
 } from '../../schedule/state/actions';
 import {fetchClockableShiftSlot} from '../actions';
 import type {WeekStatus} from '../constants';
@@ -104,6 +107,11 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   on: {
     ...toEach(creations, remember),
     ...toEach(newShifts, adoptShifts),
+    // a shift of another day is repeated for it
+    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
+      adoptShifts(state, {type: directAssignShift.success.type, payload: payload.assignedSlot}),
+    // its epic makes the week without a request of its own
+    [createShiftBasedSchedule.type]: state => ({...state, isUpdating: true}),
     [deleteWeek.success.type]: state => ({...state, newWeek: {}}),
   },
 });

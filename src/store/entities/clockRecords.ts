@@ -1,5 +1,6 @@
 import {clockInClockOut, prepareCicoState, resetClockCreated} from '../../cico/state/actions';
 import {entitySlice, receivedRecords, toEach, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import type {Coordinates} from '../../core/geo';
 import {
   createScheduledCicoAppTourClockRecord,
   deleteFixedCicoAppTourClockRecord,
@@ -19,10 +20,8 @@ import {clockRecordsSchemaKey} from '../schemas';
 export interface CicoValidation {
   id?: string;
   validatableType?: ValidatableType;
-  latitude?: number | null;
-  longitude?: number | null;
-  accuracy?: number | null;
-  photoLink?: string | null;
+  CicoGeoData?: Coordinates | null;
+  CicoPhoto?: {attachmentLink: string} | null;
 }
 
 /** One clock event. */
@@ -33,6 +32,10 @@ export interface ClockRecord {
   time: string | null;
   createdAt: string;
   clockRequestId?: string | null;
+  workMoreRequestId?: string | null;
+  /** Who clocked or corrected it. */
+  createdBy?: string;
+  sectionId?: string;
   shiftSlotId?: string;
   CicoValidation?: CicoValidation | null;
 }

@@ -4,6 +4,7 @@ import {breakInBreakOut, clockInClockOut, prepareCicoState, type ClockReply} fro
 import type {Entities} from '../../core/entitySlice';
 import {normalise} from '../../core/normalise';
 import {createScheduledCicoAppTourShiftSlot, scheduledCicoAppTourIds} from '../../onboarding/state/actions';
+import {fetchSections} from '../../profile/state/actions';
 import {
   createShift,
   deleteWeek,
@@ -76,6 +77,15 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
     ],
     entities => entities.shiftSlots.ownShiftSlotIds,
     [demoSlot, 'b'],
+  ],
+  [
+    'a load of the sections keeps what the own slots in another organisation need',
+    [
+      fetchClockableShiftSlot.success({Section: {ginza: {name: 'Ginza'}}, Locations: {l1: {sectionId: 'ginza'}}}),
+      fetchSections.success({Sections: {orchard: {name: 'Orchard'}}}),
+    ],
+    ({sections, locations}) => [ids(sections), ids(locations)],
+    [['ginza', 'orchard'], ['l1']],
   ],
   [
     'only known slots can be seen',

@@ -1,7 +1,7 @@
-import {entitySlice, type ListState} from '../../core/entitySlice';
+import {entitySlice} from '../../core/entitySlice';
 import {fetchSections} from '../../profile/state/actions';
-import {fetchClockableShiftSlot} from '../actions';
 import {locationsSchemaKey} from '../schemas';
+import {keepForOwnSlots, noneOfOwnSlots, type WithOwnSlots} from './ownSlots';
 
 /** The geofence of a section; the radius is in metres. */
 export interface Location {
@@ -12,13 +12,13 @@ export interface Location {
   radius: number;
 }
 
-interface LocationsState extends ListState<Location> {
+interface LocationsState extends WithOwnSlots<Location> {
   readonly isUpdating: boolean;
 }
 
 export const locations = entitySlice<Location, LocationsState>(locationsSchemaKey, {
-  initial: {isUpdating: false},
-  merge: [fetchClockableShiftSlot.success],
+  initial: {isUpdating: false, ...noneOfOwnSlots},
   replace: [fetchSections.success],
   busy: {isUpdating: [fetchSections]},
+  on: keepForOwnSlots(locationsSchemaKey),
 });

@@ -1,8 +1,8 @@
-import {entitySlice, mergeRecords, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
+import {entitySlice} from '../../core/entitySlice';
 import {fetchSections} from '../../profile/state/actions';
-import {fetchClockableShiftSlot} from '../actions';
 import type {AttendanceMethod, TimeclockMethod} from '../enums';
 import {sectionSchemaKey, sectionsSchemaKey} from '../schemas';
+import {keepForOwnSlots, noneOfOwnSlots, type WithOwnSlots} from './ownSlots';
 
 /** An outlet or team of the organisation. */
 export interface Section {
@@ -21,17 +21,14 @@ export interface Section {
   Location?: string | null;
 }
 
-interface SectionsState extends ListState<Section> {
+interface SectionsState extends WithOwnSlots<Section> {
   readonly isUpdating: boolean;
 }
 
 export const sections = entitySlice<Section, SectionsState>(sectionsSchemaKey, {
-  initial: {isUpdating: false},
+  initial: {isUpdating: false, ...noneOfOwnSlots},
   replace: [fetchSections.success],
   busy: {isUpdating: [fetchSections]},
-  on: {
-    // the own slots name their section in the singular
-    [fetchClockableShiftSlot.success.type]: (state, action: ReceivedAction) =>
-      mergeRecords(state, receivedRecords(action, sectionSchemaKey)),
-  },
+  // the own slots name their section in the singular
+  on: keepForOwnSlots(sectionSchemaKey),
 });

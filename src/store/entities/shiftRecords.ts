@@ -34,7 +34,7 @@ import {acknowledgeShifts, overrideShiftTimecard} from '../../timesheet/state/ac
 import {assignShiftSlot, createShiftSlot, fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
 import type {ShiftRecordStatus} from '../enums';
 import {shiftRecordDeleteAuditsSchemaKey, shiftRecordsSchemaKey} from '../schemas';
-import type {ClockRecord} from './clockRecords';
+import type {CicoValidation, ClockRecord} from './clockRecords';
 import type {SpecialTag} from './specialTags';
 
 export interface BreakRecord {
@@ -42,6 +42,13 @@ export interface BreakRecord {
   timeStart: string;
   /** Empty while the break goes on. */
   timeEnd?: string | null;
+  ongoing?: boolean;
+  /** In minutes. */
+  duration?: number | null;
+  /** "Rostiva" when nobody did. */
+  endedBy?: string | null;
+  /** The proofs of its start and of its end. */
+  CicoValidation?: readonly CicoValidation[];
   createdAt: string;
 }
 
@@ -76,6 +83,12 @@ export interface ShiftRecord {
 export interface ShiftRecordDeleteAudit {
   id: string;
   shiftRecordId: string;
+  deletedBy: string;
+  deleterName: string;
+  shiftDate: string;
+  actualStartTime?: string | null;
+  actualEndTime?: string | null;
+  createdAt: string;
 }
 
 const SCHEDULED_BREAK = ['START_BREAK', 'END_BREAK'];

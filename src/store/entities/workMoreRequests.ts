@@ -1,5 +1,6 @@
 import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {fetchOrgWorkMoreRequests} from '../../timesheet/state/actions';
+import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../../timesheet/state/workMoreRequestActions';
 import {fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
 import type {WorkMoreRequestStatus} from '../enums';
 import {workMoreRequestsSchemaKey} from '../schemas';
@@ -8,10 +9,17 @@ import {workMoreRequestsSchemaKey} from '../schemas';
 export interface WorkMoreRequest {
   id: string;
   shiftRecordId: string;
+  userId?: string;
   status: WorkMoreRequestStatus;
   reason?: string | null;
   /** Until when the employee worked. */
   time?: string | null;
+  approverId?: string | null;
+  approvedAt?: string | null;
+  rejectedBy?: string | null;
+  rejectedAt?: string | null;
+  /** The clock-out that counts once the request is approved. */
+  clockOutId?: string | null;
   createdAt?: string;
 }
 
@@ -24,7 +32,7 @@ const replaceByShiftRecord = (state: ListState<WorkMoreRequest>, action: Receive
 };
 
 export const workMoreRequests = entitySlice<WorkMoreRequest>(workMoreRequestsSchemaKey, {
-  merge: [showShiftSlotRequest.success],
+  merge: [showShiftSlotRequest.success, approveWorkMoreRequest.success, rejectWorkMoreRequest.success],
   on: {
     [fetchClockableShiftSlot.success.type]: replaceByShiftRecord,
     [fetchOrgWorkMoreRequests.success.type]: replaceByShiftRecord,

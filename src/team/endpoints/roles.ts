@@ -4,6 +4,7 @@ import type {AccessLevel, ContractType} from '../../store/constants';
 import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
 import type {UserRole} from '../../store/entities/userRoles';
 import {orgUserDetailsSchema, roleSchema} from '../../store/schemas';
+import type {PatchedOrgUserDetail} from '../state/actions';
 
 export const roles = {
   list: async () => normalise((await api.get('/roles')).data, [roleSchema]),
@@ -19,7 +20,7 @@ export const orgUserDetail = {
   fetchOwnOrgUserDetail: async () => (await api.get<OrgUserDetail | null>('/org-user-details/own')).data,
   fetchAllOrgUserDetails: async () => normalise((await api.get('/org-user-details')).data, [orgUserDetailsSchema]),
   patchOrgUserDetail: async (userId: string, data: Partial<OrgUserDetail>) =>
-    (await api.patch<{OrgUserDetail?: OrgUserDetail}>(`/staff/${userId}`, data)).data,
+    (await api.patch<PatchedOrgUserDetail>(`/staff/${userId}`, data)).data,
 };
 
 /** The service takes both fields together. */

@@ -48,14 +48,16 @@ const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER
 export const ownUser = {
   /** Gives the saved record with the link of its picture. */
   updateUser: async (fields: ProfileFields & {isNotAtOrgLevel?: boolean}) => {
+    const {uid, photoURL} = fields;
+    const uploaded = photoURL && isLocalFilePath(photoURL) ? await uploadPicture(photoURL) : undefined;
     const saved = await body(
-      api.patch<Partial<OwnUser>>(
-        `/users/${fields.uid}`,
-        pick(fields, 'firstName', 'lastName', 'email', 'address', 'isNotAtOrgLevel'),
-      ),
+      api.patch<Partial<OwnUser>>(`/users/${uid}`, {
+        ...pick(fields, 'firstName', 'lastName', 'email', 'address', 'isNotAtOrgLevel'),
+        // only a new one: the record has the others
+        ...(uploaded && {photoURL: uploaded}),
+      }),
     );
-    const {photoURL} = fields;
-    return {...saved, photoURL: photoURL && isLocalFilePath(photoURL) ? await uploadPicture(photoURL) : photoURL};
+    return {...saved, photoURL: uploaded ?? photoURL};
   },
   /** Completes a sign-up. The service may answer with a new identity, which signs in before anything else is asked. */
   updateUserOwn: async (fields: ProfileFields) => {

@@ -1,7 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '../../core/asyncAction';
 import type {Entities, Records} from '../../core/entitySlice';
-import type {ContractType} from '../../store/constants';
+import type {ContractType, MobileScheduleViewType} from '../../store/constants';
 import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
 import type {UserRole} from '../../store/entities/userRoles';
 import type {User} from './users';
@@ -13,9 +13,14 @@ export const deleteSectionUsers = createAsyncAction<void, readonly string[]>('De
 
 export const fetchOwnOrgUserDetail = createAsyncAction<void, OrgUserDetail | null>('Fetch Own Org User Detail');
 export const fetchOrgUserDetails = createAsyncAction<void, Entities>('Fetch All Org User Details');
+/** What the service answers to a change: the view may stand in the record or beside it. */
+export interface PatchedOrgUserDetail {
+  OrgUserDetail?: OrgUserDetail;
+  mobileScheduleDefaultView?: MobileScheduleViewType;
+}
 export const patchOrgUserDetail = createAsyncAction<
   {userId: string; data: Partial<OrgUserDetail>},
-  {OrgUserDetail?: OrgUserDetail}
+  PatchedOrgUserDetail
 >('Patch Org User Detail');
 
 export const createUserRole = createUpperCaseAsyncAction<void, UserRole | undefined>('USERROLE_CREATE');

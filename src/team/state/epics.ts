@@ -1,5 +1,10 @@
 import {combineEpics} from 'redux-observable';
-import {requestFlow} from '../../core/requestFlow';
+import {tap} from 'rxjs';
+import {navigationService} from '../../core/navigation';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {ScheduleRoutes} from '../../core/routes';
+import {toastFailures} from '../../core/toastFailures';
+import {MobileScheduleViewTypes} from '../../store/constants';
 import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from './actions';
 
 export const fetchOwnOrgUserDetailFlow = requestFlow(fetchOwnOrgUserDetail, 'newestOnly', ({orgUserDetail}) =>
@@ -8,8 +13,25 @@ export const fetchOwnOrgUserDetailFlow = requestFlow(fetchOwnOrgUserDetail, 'new
 export const fetchAllOrgUserDetailsFlow = requestFlow(fetchOrgUserDetails, 'newestOnly', ({orgUserDetail}) =>
   orgUserDetail.fetchAllOrgUserDetails(),
 );
-export const patchUserDetailsFlow = requestFlow(patchOrgUserDetail, 'inOrder', ({orgUserDetail}, {userId, data}) =>
+
+const patchCall = requestFlow(patchOrgUserDetail, 'inOrder', ({orgUserDetail}, {userId, data}) =>
   orgUserDetail.patchOrgUserDetail(userId, data),
 );
+/** The schedule opens anew in the view that was chosen. */
+export const patchUserDetailsFlow: AppEpic = (action$, state$, endpoints) =>
+  patchCall(action$, state$, endpoints).pipe(
+    tap(outcome => {
+      if (!patchOrgUserDetail.success.match(outcome)) return;
+      const {OrgUserDetail, mobileScheduleDefaultView: view = OrgUserDetail?.mobileScheduleDefaultView} =
+        outcome.payload;
+      const name = view === MobileScheduleViewTypes.SHIFT ? ScheduleRoutes.WEEKLIST : ScheduleRoutes.WEEKVIEW;
+      navigationService.reset({index: 0, routes: [{name}]});
+    }),
+  );
 
-export const teamEpics = combineEpics(fetchOwnOrgUserDetailFlow, fetchAllOrgUserDetailsFlow, patchUserDetailsFlow);
+export const teamEpics = combineEpics(
+  fetchOwnOrgUserDetailFlow,
+  fetchAllOrgUserDetailsFlow,
+  patchUserDetailsFlow,
+  toastFailures(patchOrgUserDetail),
+);

@@ -34,11 +34,12 @@ const withOrgUser = (state: UserListState, userIds: readonly string[], orgUser: 
 const withStatus = (status: AccountStatus) => (state: UserListState, userIds: string | readonly string[]) =>
   withOrgUser(state, [userIds].flat(), {status});
 
+const started = (state: UserListState) => ({...state, loading: true, loadingError: ''});
 const failed = (state: UserListState, error: unknown) => ({...state, loading: false, loadingError: String(error)});
 const refreshed = (state: UserListState) => ({...state, isRefreshingStaffSession: false});
 
 const changes: Readonly<Record<string, (state: UserListState, payload: never) => UserListState>> = {
-  [actions.loadUsersFamily.request.type]: state => ({...state, loading: true, loadingError: ''}),
+  [actions.loadUsersFamily.request.type]: started,
   [actions.loadUsersFamily.success.type]: (state, contacts: Records<User>) => ({
     ...state,
     loading: false,
@@ -46,6 +47,7 @@ const changes: Readonly<Record<string, (state: UserListState, payload: never) =>
     contacts,
   }),
   [actions.loadUsersFamily.failure.type]: failed,
+  [actions.fetchStaffForMyTeam.request.type]: started,
   [actions.fetchStaffForMyTeam.success.type]: (state, staff: Records<User>) => ({
     ...state,
     loading: false,

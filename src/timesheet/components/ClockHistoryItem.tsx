@@ -49,6 +49,8 @@ interface ClockHistoryItemProps {
   /** Worked on the shift; nothing while that is not settled. */
   hours?: number;
   status?: ShiftRecordStatus | null;
+  /** The days off that the hours were worth. */
+  offInLieuAutomationStatus?: string;
   pending?: boolean;
   isMissingClockOut?: boolean;
   acknowledged?: boolean;
@@ -107,7 +109,7 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
 
 const Attendance = ({status, ...properties}: ClockHistoryItemProps) => {
   const {t} = useTranslation();
-  const {breakDuration, isBreakOverridden, isBreakOngoing} = properties;
+  const {breakDuration, isBreakOverridden, isBreakOngoing, offInLieuAutomationStatus} = properties;
   if (status === ShiftRecordStatus.ABSENT) return <Text style={styles.warning}>{t('Absent')}</Text>;
   const discrepancy = status && discrepancies[status];
   const breakStyle = isBreakOverridden ? styles.override : styles.plain;
@@ -123,6 +125,12 @@ const Attendance = ({status, ...properties}: ClockHistoryItemProps) => {
         <View style={styles.row}>
           <Icon name="coffee" size={10} style={breakStyle} />
           <Text style={[breakStyle, styles.small]}>{breakText.replace(/\s+/g, ' ').trim()}</Text>
+        </View>
+      ) : null}
+      {offInLieuAutomationStatus ? (
+        <View style={styles.row}>
+          <Icon name="settings" size={10} style={styles.plain} />
+          <Text style={[styles.plain, styles.small]}>{offInLieuAutomationStatus}</Text>
         </View>
       ) : null}
     </View>

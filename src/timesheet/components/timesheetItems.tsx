@@ -1,15 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {checkIsLockedUtc} from '../../common/hooks/lockDate';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-import {dateDiffDisplay, dayDateDisplayNoYear, momentFromDateKey, timeDisplay} from '../../core/dates';
+import {dateDiffDisplay, dayDateDisplayNoYear, timeDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import type {EditAttendanceRequest} from '../../daily/state/editAttendance';
-import type {DayOff} from '../../leave/state/dayOffs';
-import {DayTypeLabel} from '../../leave/state/dayTypes';
-import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
-import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import type {WorkMoreRequest} from '../../store/entities/workMoreRequests';
 import {sltClockRecords} from '../../store/selectors/clockRecords';
@@ -21,15 +16,10 @@ import {isAutoApproveShift} from '../../store/selectors/shiftUtilities';
 import type {ClockRequest} from '../state/clockRequests';
 import {getBreakDuration} from '../state/clockRequestSelectors';
 import {getTimesheetTotalHours, type HourBreakdown} from '../state/hours';
+import {sltOffInLieuAutomationBreakdown} from '../state/orgTimesheet';
 import {getWorkHourForShiftRecord} from '../state/workHourSelectors';
-import {BaseWorkListItem} from './BaseWorkListItem';
 import {ClockHistoryItem} from './ClockHistoryItem';
-import {HoursColumn} from './HoursColumn';
-
-const PendingApproval = () => {
-  const {t} = useTranslation();
-  return <Text style={styles.pending}>{t('Pending Approval')}</Text>;
-};
+import {PendingApproval} from './PendingApproval';
 
 /** The planned times; those that were changed after the week was published stand out. */
 const ScheduleLine = ({slot}: {slot: Partial<ShiftSlot>}) => {
@@ -69,7 +59,13 @@ const useAttendance = (shiftRecordId: string) => {
 };
 
 /** A clock-in without a shift, on which a manager has yet to decide. */
-export const ClockRequestListItem = ({clockRequest}: {clockRequest: ClockRequest}) => {
+export const ClockRequestListItem = ({
+  clockRequest,
+  handleClockRequest,
+}: {
+  clockRequest: ClockRequest;
+  handleClockRequest?: () => void;
+}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {ClockInRecord, ClockOutRecord = null, sectionId, createdAt} = clockRequest;
   const scheduledStart = ClockInRecord?.time ?? createdAt;
@@ -83,6 +79,7 @@ export const ClockRequestListItem = ({clockRequest}: {clockRequest: ClockRequest
       clockIn={ClockInRecord ?? null}
       clockOut={ClockOutRecord}
       breakDuration={getBreakDuration(clockRequest)}
+      onPress={handleClockRequest}
     />
   );
 };
@@ -119,7 +116,10 @@ export const EditAttendanceRequestListItem = ({
 };
 
 /** A clock-out past the end of a shift, on which a manager has yet to decide. */
-export const WorkMoreRequestListItem = ({workMoreRequest}: {workMoreRequest: WorkMoreRequest}) => {
+export const WorkMoreRequestListItem = ({
+  workMoreRequest,
+  handleEditHistory,
+}: Partial<OpensTimecard> & {workMoreRequest: WorkMoreRequest}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {isHeld, slot, row, clockIn} = useAttendance(workMoreRequest.shiftRecordId);
   if (!isHeld) return null;
@@ -136,6 +136,7 @@ export const WorkMoreRequestListItem = ({workMoreRequest}: {workMoreRequest: Wor
       }
       clockIn={clockIn}
       pendingClockOutTime={workMoreRequest.time}
+      onPress={handleEditHistory && (() => handleEditHistory(slot.id ?? ''))}
     />
   );
 };
@@ -154,6 +155,9 @@ export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: C
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const shiftRecordId = useTypedSelector(state => getShiftRecordOfShiftSlot(state, {shiftSlotId})?.id ?? '');
   const {isHeld, record, slot, row, clockIn, clockOut} = useAttendance(shiftRecordId);
+  const awards = useTypedSelector(state =>
+    sltOffInLieuAutomationBreakdown(state, {userId: slot.userId ?? '', shiftRecordId}),
+  );
   if (!isHeld) return null;
   const isOver = momenttz().isAfter(slot.timeEnd);
   return (
@@ -167,50 +171,21 @@ export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: C
       hours={getTimesheetTotalHours(actualBreakdown)}
       isBreakOngoing={record.breakOngoing}
       status={record.status}
+      offInLieuAutomationStatus={awards
+        ?.map(award => `${award.totalOffInLieuAwarded} ${award.dayOffTypeShortName} [Automation]`)
+        .join(', ')}
       acknowledged={Boolean(record.acknowledgedAt)}
       isMissingClockOut={isOver && Boolean(clockIn?.time) && !clockOut?.time}
     />
   );
 };
 
-/** A day of leave. */
-export const DayOffItem = ({dayOff, onPress}: {dayOff: DayOff; onPress: () => void}) => {
-  const {t} = useTranslation();
-  const {date, dayType, hours, typeId, dayOffAdjustmentBalanceId} = dayOff;
-  const lockDate = useTypedSelector(sltTimesheetLockDate);
-  const type = useTypedSelector(state => sltDayOffTypeFromId(state, {typeId}));
-  const group = useTypedSelector(state =>
-    sltDayOffAdjustmentGroupByBalanceId(state, {dayOffAdjustmentBalanceId: dayOffAdjustmentBalanceId ?? ''}),
-  );
-  return (
-    <BaseWorkListItem
-      look={checkIsLockedUtc(lockDate, date) && 'locked'}
-      onClick={onPress}
-      left={
-        <>
-          <Text style={styles.title}>{dayDateDisplayNoYear(momentFromDateKey(date))}</Text>
-          <Text style={styles.schedule}>{t(DayTypeLabel[dayType])}</Text>
-        </>
-      }
-      right={
-        <>
-          {typeof hours === 'number' && <HoursColumn duration={hours} />}
-          <View style={styles.fill}>
-            <Text numberOfLines={1}>{type?.name}</Text>
-            {group?.reason ? <Text numberOfLines={1}>{group.reason}</Text> : null}
-          </View>
-        </>
-      }
-    />
-  );
-};
-
-export const TimesheetEmptyState = () => {
+export const TimesheetEmptyState = ({hint}: {hint: string}) => {
   const {t} = useTranslation();
   return (
     <View style={styles.empty}>
       <Text>{t('No clock records found.')}</Text>
-      <Text style={styles.hint}>{t('Clock in within the date range to view your personal records on this page.')}</Text>
+      <Text style={styles.hint}>{hint}</Text>
     </View>
   );
 };

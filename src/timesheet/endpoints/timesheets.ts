@@ -1,8 +1,10 @@
 import {api} from '../../core/api';
 import type {DateKey} from '../../core/dates';
+import {download} from '../../core/files';
 import {normalise} from '../../core/normalise';
-import {shiftRecordSchema, timesheetShowSchema, workMoreRequestSchema} from '../../store/schemas';
-import type {HourBreakdown, TimesheetTags} from '../state/hours';
+import {shiftRecordSchema, shiftRecordTimecardSchema, timesheetShowSchema} from '../../store/schemas';
+import type {HourBreakdown, UserTimesheetSummary} from '../state/hours';
+import type {TimesheetExport, TimesheetQuery} from '../state/orgTimesheetActions';
 
 /** First and last day, both included. */
 export interface DayRange {
@@ -14,28 +16,58 @@ interface Hours {
   /** By shift slot. */
   list: Readonly<Record<string, HourBreakdown>>;
 }
-interface UserTimesheetReply {
+interface UserTimesheetReply extends Pick<UserTimesheetSummary, 'tags' | 'offInLieuCount'> {
   Timesheets: {actual: Hours; scheduled: Hours};
-  tags?: TimesheetTags;
-  leaveCount?: unknown;
-  offInLieuCount?: unknown;
 }
 
+/** Several outlets repeat the key. */
+const withQuery = ({from, to, staffSectionIds}: TimesheetQuery) => ({
+  params: {from, staffSectionIds, to},
+  paramsSerializer: {indexes: null},
+});
+
 export const timesheets = {
+  /** A person's hours, and the records that they come from. */
   getUserTimesheetData: async ({from, to}: DayRange, userId: string) => {
     const {data} = await api.get<UserTimesheetReply>(`/v2/timesheets/${userId}`, {params: {from, to}});
-    const {Timesheets, tags, leaveCount, offInLieuCount} = data;
-    return {timesheet: Timesheets, tags, leaveCount, offInLieuCount, entities: normalise(data, timesheetShowSchema)};
+    const {Timesheets, tags, offInLieuCount} = data;
+    const {actual, scheduled} = Timesheets;
+    const summary: UserTimesheetSummary = {
+      actual: actual.aggregate,
+      scheduled: scheduled.aggregate,
+      actualShiftBreakdown: actual.list,
+      scheduledShiftBreakdown: scheduled.list,
+      tags,
+      offInLieuCount,
+    };
+    return {summary, entities: normalise(data, timesheetShowSchema)};
+  },
+  getTimesheetRoster: async (query: TimesheetQuery) =>
+    (await api.get<{roster: readonly string[]}>('/timesheets/roster', withQuery(query))).data.roster,
+  getDiscrepancyData: async (query: TimesheetQuery) =>
+    (await api.get<Readonly<Record<string, number>>>('/timesheets/discrepancies', withQuery(query))).data,
+  /** The service makes the file, and answers with its address. */
+  csvDetail: async (payload: TimesheetExport['payload'], fileName: string) => {
+    const {data: address} = await api.post<string>('/v2/timesheets/csv/detail', payload);
+    return download(address, `${fileName}.csv`);
   },
 };
+
+/** What is absent stays as it is; null takes a value away. */
+export interface TimecardUpdate {
+  id: string;
+  clockInTime?: string | null;
+  clockOutTime?: string | null;
+  note?: string | null;
+  /** In minutes. */
+  breakOverride?: number | null;
+  specialTagIds?: readonly string[];
+}
 
 export const shiftRecords = {
   // a record that is acknowledged stays so
   acknowledgeShifts: async (ids: readonly string[]) =>
     normalise((await api.post('/shift-records/acknowledge', {ids}, {repeatable: true})).data, [shiftRecordSchema]),
-};
-
-export const workMoreRequests = {
-  listForOrgTimesheet: async (params: {startDate: DateKey; endDate: DateKey; userId?: string}) =>
-    normalise((await api.get('/work-more-requests', {params})).data, [workMoreRequestSchema]),
+  updateTimecard: async ({id, ...fields}: TimecardUpdate) =>
+    normalise((await api.post(`/shift-records/${id}/timecard-update`, fields)).data, shiftRecordTimecardSchema),
 };

@@ -1,5 +1,4 @@
 import {useFocusEffect} from '@react-navigation/native';
-import type {Moment} from 'moment';
 import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
@@ -11,29 +10,26 @@ import {CheckBox} from '../../common/CheckBox';
 import {ButtonBar} from '../../common/header/ButtonBar';
 import {useNavigate} from '../../common/hooks/navigation';
 import {DatePicker} from '../../common/pickers/DatePicker';
-import type {DatesChange} from '../../common/pickers/DateRangePickerModal';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
-import {dateMonthRangeDisplay, getDateKey} from '../../core/dates';
-import {showModal, updateModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
+import {getDateKey} from '../../core/dates';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
 import {fetchEars} from '../../daily/state/editAttendance';
 import {fetchDayOffsForUser} from '../../leave/state/operations';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getShiftsLoading} from '../../store/selectors/shifts';
 import {getFullName} from '../../team/state/users';
+import {DayOffItem} from '../components/leaveItems';
 import {SummaryRow} from '../components/SummaryRow';
 import {
   ClockRecordListItem,
   ClockRequestListItem,
-  DayOffItem,
   EditAttendanceRequestListItem,
   TimesheetEmptyState,
   WorkMoreRequestListItem,
 } from '../components/timesheetItems';
+import {useDayRange} from '../components/useDayRange';
 import {fetchOrgWorkMoreRequests} from '../state/actions';
 import {fetchOwnClockRequestsOfCurrentOrg} from '../state/clockRequestOperations';
 import {getOwnPendingClockRequestsInCurrOrg} from '../state/clockRequestSelectors';
@@ -46,7 +42,8 @@ import {
   sltMyTimesheet,
   updateMyTimesheetDates,
 } from '../state/myTimesheet';
-import {getSortedMyTimesheet, getUserTimesheetSummary, type MyTimesheetItem} from '../state/myTimesheetSelectors';
+import {getSortedMyTimesheet, getUserTimesheetSummary} from '../state/myTimesheetSelectors';
+import type {TimesheetItem} from '../state/timesheetItems';
 
 interface MyTimesheetProps {
   /** The timecard screen of the stack that shows this one. */
@@ -68,7 +65,7 @@ export const MyTimesheet = ({overrideRoute = ProfileRoutes.OVERRIDE}: MyTimeshee
   const {isOn, selected, all} = acknowledgement;
 
   const openTimecard = (shiftSlotId: string) => navigate(overrideRoute, {name: getFullName(user), shiftSlotId});
-  const renderItem = ({item: {itemType, item}}: {item: MyTimesheetItem}) => {
+  const renderItem = ({item: {itemType, item}}: {item: TimesheetItem}) => {
     switch (itemType) {
       case 'WORKMOREREQUEST_TYPE':
         return <WorkMoreRequestListItem workMoreRequest={item} />;
@@ -124,7 +121,13 @@ export const MyTimesheet = ({overrideRoute = ProfileRoutes.OVERRIDE}: MyTimeshee
                 ))}
               </>
             }
-            ListEmptyComponent={clockRequests.length ? null : TimesheetEmptyState}
+            ListEmptyComponent={
+              clockRequests.length ? null : (
+                <TimesheetEmptyState
+                  hint={t('Clock in within the date range to view your personal records on this page.')}
+                />
+              )
+            }
           />
         ) : (
           <NotLoaded text={t('Your timesheet could not be loaded.')} retry={load} />
@@ -157,40 +160,18 @@ const usePeriod = (uid: string) => {
   }, [dispatch, from, to, uid]);
   useFocusEffect(load);
 
-  const [startDate, endDate] = [momenttz(from), momenttz(to)];
-  const isDateBlocked = (day: Moment) => day.isAfter(momenttz(), 'day');
-  const show = (start: Moment, end: Moment) =>
-    dispatch(updateMyTimesheetDates({startDate: getDateKey(start), endDate: getDateKey(end)}));
-  const step = (weeks: number) => {
-    const start = startDate.clone().add(weeks, 'weeks');
-    if (weeks < 0 || !isDateBlocked(start)) show(start, endDate.clone().add(weeks, 'weeks'));
-  };
-  const onDatesChange = ({startDate: start, endDate: end, focusedInput}: DatesChange) => {
-    show(start, end ?? start);
-    dispatch(updateModalAction({startDate: start, endDate: end ?? start, focusedInput}));
-  };
-  return {
-    load,
-    dateLabel: dateMonthRangeDisplay(startDate, endDate),
-    handleDecreaseDate: () => step(-1),
-    handleIncreaseDate: () => step(1),
-    showDateRangePicker: () =>
-      void dispatch(
-        showModal(ModalTypes.DATE_RANGE_PICKER_MODAL, {
-          range: true,
-          startDate,
-          endDate,
-          focusedInput: 'startDate',
-          isDateBlocked,
-          onDatesChange,
-          confirmRange: noop, // the days are loaded already
-        }),
-      ),
-  };
+  const today = getDateKey(momenttz());
+  const range = useDayRange({
+    startDate: from,
+    endDate: to,
+    show: days => days.startDate <= today && dispatch(updateMyTimesheetDates(days)),
+    isDateBlocked: day => getDateKey(day) > today,
+  });
+  return {load, ...range};
 };
 
 /** The choice among the finished shifts that the user has not acknowledged yet. */
-const useAcknowledgement = (items: readonly MyTimesheetItem[]) => {
+const useAcknowledgement = (items: readonly TimesheetItem[]) => {
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const [chosen, setChosen] = useState<readonly string[]>();

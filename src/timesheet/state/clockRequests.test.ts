@@ -5,7 +5,9 @@ import type {Dispatch} from '../../app/store';
 import {fetchOwnUser, setSessionToken} from '../../auth/state/actions';
 import {session} from '../../auth/state/session';
 import {momentutc} from '../../core/dates';
+import {changeCurrentSection} from '../../profile/state/actions';
 import {profile} from '../../profile/state/profile';
+import {fetchWeeks} from '../../schedule/state/actions';
 import {entitiesReducer} from '../../store/entities';
 import {errorToast, sltErrorToast} from '../../store/errorToast';
 import {listSectionUsers} from '../../team/state/actions';
@@ -20,6 +22,7 @@ import {
   sltClockRequestsState,
   sltDayClockRequests,
 } from './clockRequestSelectors';
+import {fetchWeekOfClockRequest, sltIsWeekOfClockRequestPublished} from './clockRequestWeek';
 
 let wire: Awaited<ReturnType<typeof startWire>>;
 
@@ -150,4 +153,19 @@ test('breaks add up as far as they have ended', () => {
   const BreakRecords = [30, null, -5, 15].map(duration => ({duration}) as never);
   expect(getBreakDuration({BreakRecords})).toBe(45);
   expect(getBreakDuration()).toBe(0);
+});
+
+test('whether staff can join the schedule is asked of the outlet and the week of the clock-in', async () => {
+  const {dispatch, getState} = start();
+  // Monday, 00:30 in Singapore
+  const clockedIn = request('night', '2024-03-10T16:30:00Z');
+  const week = (id: string, sectionId: string, status: string) => ({id, sectionId, status, start: '2024-03-11'});
+  dispatch(changeCurrentSection('tampines'));
+  dispatch(fetchWeeks.success({Weeks: {other: week('other', 'tampines', 'published')}}));
+  expect(sltIsWeekOfClockRequestPublished(getState(), clockedIn)).toBe(false);
+
+  wire.answers['GET /v3/weeks/orchard'] = {body: [week('own', 'orchard', 'published')]};
+  await dispatch(fetchWeekOfClockRequest(clockedIn));
+  expect(wire.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-11&end=2024-03-11');
+  expect(sltIsWeekOfClockRequestPublished(getState(), clockedIn)).toBe(true);
 });

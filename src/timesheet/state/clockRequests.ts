@@ -16,7 +16,7 @@ import {
   type Records,
 } from '../../core/entitySlice';
 import type {ClockRequestStatus} from '../../store/constants';
-import type {ClockRecord} from '../../store/entities/clockRecords';
+import type {CicoValidation, ClockRecord} from '../../store/entities/clockRecords';
 import {clockRequestsSchemaKey} from '../../store/schemas';
 import * as actions from './clockRequestActions';
 
@@ -27,6 +27,8 @@ export interface ClockRequestBreak {
   /** In minutes. */
   duration: number | null;
   createdAt: string;
+  endedBy?: string | null;
+  CicoValidation?: readonly CicoValidation[];
 }
 
 /** The attendance of somebody who clocked in without a scheduled shift: a manager decides what becomes of it. */

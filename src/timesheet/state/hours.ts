@@ -18,6 +18,11 @@ export interface TimesheetTags {
   absent?: number;
   eco?: number;
 }
+/** Days off that the service granted by itself for hours on a shift. */
+export interface OffInLieuAward {
+  totalOffInLieuAwarded: number;
+  dayOffTypeShortName: string;
+}
 export interface UserTimesheetSummary {
   actual: HourBreakdown;
   scheduled: HourBreakdown;
@@ -25,6 +30,8 @@ export interface UserTimesheetSummary {
   actualShiftBreakdown: Readonly<Record<string, HourBreakdown>>;
   scheduledShiftBreakdown: Readonly<Record<string, HourBreakdown>>;
   tags?: TimesheetTags;
+  /** By shift record. */
+  offInLieuCount?: Readonly<Record<string, readonly OffInLieuAward[]>>;
 }
 
 export const getTimesheetTotalHours = ({breakTime: _break, ...paid}: Partial<HourBreakdown> = {}) =>
@@ -39,12 +46,26 @@ export const getHoursAndMinutes = (duration: number) => {
 /** 7h 30m */
 export const formatDuration = (hours?: number) => (hours ? baseDurationFormatter(hours, 'h') : '0h');
 
-export const getHours = ({actual, scheduled}: Pick<UserTimesheetSummary, 'actual' | 'scheduled'>) => ({
+/** Hours that are not known count as none. */
+export const getHours = ({actual, scheduled}: Partial<UserTimesheetSummary> = {}) => ({
   actualHours: formatDuration(getTimesheetTotalHours(actual)),
   scheduledHours: formatDuration(getTimesheetTotalHours(scheduled)),
 });
-export const getTags = ({tags: {late = 0, absent = 0, eco = 0} = {}}: Pick<UserTimesheetSummary, 'tags'>) => ({
+export const getTags = ({tags: {late = 0, absent = 0, eco = 0} = {}}: Partial<UserTimesheetSummary> = {}) => ({
   lateTags: late,
   absentTags: absent,
   ecoTags: eco,
 });
+
+const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
+  items.reduce((total, item) => total + valueOf(item), 0);
+/** What several people's timesheets come to. */
+export const getTotals = (summaries: readonly UserTimesheetSummary[]) => {
+  const hoursOf = (kind: 'actual' | 'scheduled') =>
+    formatDuration(sumOf(summaries, summary => getTimesheetTotalHours(summary[kind])));
+  const countOf = (tag: keyof ReturnType<typeof getTags>) => sumOf(summaries, summary => getTags(summary)[tag]);
+  return {
+    hours: {actualHours: hoursOf('actual'), scheduledHours: hoursOf('scheduled')},
+    tags: {lateTags: countOf('lateTags'), absentTags: countOf('absentTags'), ecoTags: countOf('ecoTags')},
+  };
+};

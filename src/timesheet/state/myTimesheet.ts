@@ -1,7 +1,6 @@
 import type {Action} from 'redux';
 import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
-import {shiftFieldResponsesActions, shiftFieldsActions} from '../../cico/state/shiftFields';
 import {boilerplaterize} from '../../core/asyncAction';
 import {callService, messageOf} from '../../core/callService';
 import {getDateKey, type DateKey} from '../../core/dates';
@@ -10,8 +9,9 @@ import {isCancelled} from '../../core/sessionScope';
 import {fetchShiftsLegacy} from '../../schedule/state/actions';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {shiftRecords, timesheets, type DayRange} from '../endpoints/timesheets';
-import {acknowledgeShifts as acknowledgeFamily, fetchWorkHour} from './actions';
+import {acknowledgeShifts as acknowledgeFamily} from './actions';
 import type {UserTimesheetSummary} from './hours';
+import {bringRecords} from './records';
 
 export const NAME = 'myTimesheet';
 const UPDATE_MY_TIMESHEET_DATES = 'myTimesheet/UPDATE_MY_TIMESHEET_DATES';
@@ -77,19 +77,8 @@ export const fetchMyTimesheet =
   (range: DayRange, userId: string) => async (dispatch: Dispatch, getState: () => RootState) => {
     dispatch(fetchShiftsLegacy.request());
     try {
-      const {entities, timesheet, tags} = await timesheets.getUserTimesheetData(range, userId);
-      const {actual, scheduled} = timesheet;
-      const summary: UserTimesheetSummary = {
-        actual: actual.aggregate,
-        scheduled: scheduled.aggregate,
-        actualShiftBreakdown: actual.list,
-        scheduledShiftBreakdown: scheduled.list,
-        tags,
-      };
-      dispatch(fetchWorkHour.success(entities));
-      dispatch(fetchShiftsLegacy.success(entities));
-      dispatch(shiftFieldsActions.fetchShiftFields.success(entities));
-      dispatch(shiftFieldResponsesActions.fetchShiftFieldResponses.success(entities));
+      const {entities, summary} = await timesheets.getUserTimesheetData(range, userId);
+      for (const action of bringRecords(entities)) dispatch(action);
       if (isOnShow(getState(), range)) dispatch(fetchUserTimesheetSummarySuccess({[userId]: summary}, range));
     } catch (error) {
       if (isCancelled(error)) return;

@@ -1,7 +1,44 @@
-import {requestFlow} from '../../core/requestFlow';
-import {workMoreRequests} from '../endpoints/timesheets';
+import {combineEpics} from 'redux-observable';
+import {concatMap, filter, of} from 'rxjs';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {fetchShifts} from '../../schedule/state/actions';
+import {workMoreRequests} from '../endpoints/workMoreRequests';
 import {fetchOrgWorkMoreRequests} from './actions';
+import {sltEndDate, sltStartDate} from './orgTimesheet';
+import {approveWorkMoreRequest, fetchPendingWorkMoreRequests, rejectWorkMoreRequest} from './workMoreRequestActions';
 
+export const approveWorkMoreRequestsFlow = requestFlow(approveWorkMoreRequest, 'together', (_endpoints, approval) =>
+  workMoreRequests.approve(approval),
+);
+export const rejectWorkMoreRequestsFlow = requestFlow(rejectWorkMoreRequest, 'together', (_endpoints, id) =>
+  workMoreRequests.reject(id),
+);
 export const fetchOrgWorkMoreRequestsFlow = requestFlow(fetchOrgWorkMoreRequests, 'newestOnly', (_endpoints, query) =>
   workMoreRequests.listForOrgTimesheet(query),
+);
+export const fetchPendingWorkMoreRequestsFlow = requestFlow(
+  fetchPendingWorkMoreRequests,
+  'newestOnly',
+  (_endpoints, query) => workMoreRequests.listPendingWorkMoreRequests(query),
+);
+
+/** The timesheet shows what a decision has changed. */
+const reloadTimesheetFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => approveWorkMoreRequest.success.match(action) || rejectWorkMoreRequest.success.match(action)),
+    concatMap(action => {
+      const [startDate, endDate] = [sltStartDate(state$.value), sltEndDate(state$.value)];
+      const requests = fetchOrgWorkMoreRequests.request({startDate, endDate});
+      return approveWorkMoreRequest.success.match(action)
+        ? of(requests, fetchShifts.request({start: startDate, end: endDate}))
+        : of(requests);
+    }),
+  );
+
+export const workMoreRequestsEpics = combineEpics(
+  approveWorkMoreRequestsFlow,
+  rejectWorkMoreRequestsFlow,
+  fetchOrgWorkMoreRequestsFlow,
+  fetchPendingWorkMoreRequestsFlow,
+  reloadTimesheetFlow,
 );

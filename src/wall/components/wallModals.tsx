@@ -20,10 +20,12 @@ interface Option {
   iconName: IconName;
   handlePress: () => void;
   disabled?: boolean;
+  /** Looks disabled, and tells why when it is pressed. */
+  isDimmed?: boolean;
 }
 
-const MoreActionsOption = ({iconName, label, handlePress, disabled}: Option) => {
-  const color = disabled ? theme.color.gray3 : theme.color.navy;
+const MoreActionsOption = ({iconName, label, handlePress, disabled, isDimmed = disabled}: Option) => {
+  const color = isDimmed ? theme.color.gray3 : theme.color.navy;
   return (
     <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
       <Icon name={iconName} size={20} color={color} />

@@ -10,6 +10,7 @@ import {TextInput} from '../../../common/TextInput';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
 import {messageOf} from '../../../core/callService';
+import {isCancelled} from '../../../core/sessionScope';
 import {showToast} from '../../../core/toast';
 import {noop} from '../../../core/values';
 import type {Photo} from '../../../platform/photos';
@@ -122,7 +123,7 @@ export const ShiftFieldUpload = ({
     try {
       await upload([{mimeType, uploadPath, filePath: photo.uri}]);
     } catch (error) {
-      showToast(messageOf(error));
+      if (!isCancelled(error)) showToast(messageOf(error));
     } finally {
       onUploading(false);
     }

@@ -4,16 +4,13 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
-import {Text} from '../../../common/Text';
-import {theme} from '../../../common/theme';
-import {Touchable} from '../../../common/Touchable';
-import {dayLongDisplay, getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
-import {getLocale} from '../../../core/i18n';
+import {getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {sltNonCicoSections} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {AvailabilityScreen, Field, HoursFields, useAvailabilityHours} from '../../components/availabilityForm';
 import {SectionTagToggleGroup} from '../../components/SectionTagToggleGroup';
+import {SingleWeekdaySelect} from '../../components/SingleWeekdaySelect';
 import {WeekPicker} from '../../components/WeekPicker';
 import {createDayAvailability, listOwnDayAvailabilities} from '../../state/availabilityOperations';
 import {sltStatedDays} from '../../state/availabilitySelectors';
@@ -83,49 +80,4 @@ export const AddDayAvailabilityScreen = () => {
   );
 };
 
-interface SingleWeekdaySelectProps {
-  day: DateKey;
-  selected: boolean;
-  /** Something is stated for it already. */
-  disabled: boolean;
-  onPress: () => void;
-}
-
-const SingleWeekdaySelect = ({day, selected, disabled, onPress}: SingleWeekdaySelectProps) => {
-  const date = momentFromDateKey(day);
-  const shortest = date.format('dd');
-  return (
-    <Touchable
-      accessibilityRole="checkbox"
-      aria-checked={selected}
-      accessibilityLabel={dayLongDisplay(date)}
-      disabled={disabled}
-      hitSlop={4}
-      onPress={onPress}
-      style={[styles.day, selected && styles.selected, disabled && styles.disabled]}
-    >
-      <Text style={[styles.letter, selected && styles.selectedLetter]}>
-        {getLocale().startsWith('en') ? shortest.charAt(0) : shortest}
-      </Text>
-    </Touchable>
-  );
-};
-
-const {color, fontFamily} = theme;
-const styles = StyleSheet.create({
-  week: {flexDirection: 'row', justifyContent: 'space-between'},
-  day: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderRadius: 18,
-    borderColor: color.gray3,
-    backgroundColor: color.white,
-  },
-  selected: {borderColor: color.turquoise, backgroundColor: color.turquoise},
-  disabled: {opacity: 0.3},
-  letter: {fontFamily: fontFamily.semiBold},
-  selectedLetter: {color: color.white},
-});
+const styles = StyleSheet.create({week: {flexDirection: 'row', justifyContent: 'space-between'}});

@@ -1,0 +1,70 @@
+import moment from 'moment-timezone';
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+const today = moment.tz('Asia/Singapore').startOf('day');
+const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).last().click();
+const openTimesheet = async (isLastWeek: boolean) => {
+  const page = await world.open();
+  await world.signIn(page, 1);
+  await page.getByTestId('IconButton-reward').click();
+  if (isLastWeek) await page.getByLabel('Previous').click();
+  return page;
+};
+
+test('a forgotten clock-out is added, and kept on the screen until the service has it', async () => {
+  const monday = today.clone().subtract(1, 'week').startOf('isoWeek');
+  const page = await openTimesheet(true);
+  const row = page.getByText(monday.format('ddd, DD MMM'), {exact: true}).first();
+  await row.click();
+  await page.getByText('Missing clock out').waitFor();
+  await page.getByLabel('End -').click();
+  await page.getByLabel('Hour').selectOption('15');
+  await press(page, 'OK');
+  await page.getByLabel('NOTES').fill('Forgot to clock out');
+
+  const path = `/shift-records/record-slot-u21-worked-${monday.format('MM-DD')}/timecard-update`;
+  await world.tell('POST', '/demo/answer', {method: 'POST', path, status: 500, body: {message: 'Try later'}});
+  const save = page.getByRole('button', {name: 'Save', exact: true});
+  await save.click();
+  await page.getByText('Try later').waitFor();
+  await press(page, 'Got it');
+  expect(await page.getByLabel('NOTES').inputValue()).toBe('Forgot to clock out');
+  await save.click();
+  await save.waitFor({state: 'detached'});
+  await row.click();
+  await page.getByText('Grace Lim overrode clock out to 15:00.').waitFor();
+});
+
+test('a clock-in without a shift joins the schedule once its week is published', async () => {
+  const evening = today.clone().subtract(1, 'day');
+  const start = evening.clone().startOf('isoWeek').format('YYYY-MM-DD');
+  const page = await openTimesheet(!evening.isSame(today, 'isoWeek'));
+  const draft = {id: `week-orchard-${start}`, sectionId: 'orchard', start, status: 'assigning', Shifts: []};
+  await world.tell('POST', '/demo/answer', {method: 'GET', path: '/v3/weeks/orchard', status: 200, body: [draft]});
+  const request = page.getByText('18:00 - 21:00');
+  await page.mouse.move(200, 500);
+  while (!(await request.isVisible())) await page.mouse.wheel(0, 200);
+  await request.click();
+
+  await page.getByRole('button', {name: 'Accept', exact: true}).click();
+  await press(page, 'Publish');
+  await page.getByLabel('Create Shift').click();
+  for (const [label, hour] of [
+    ['FROM -', '18'],
+    ['TO -', '21'],
+  ] as const) {
+    await page.getByLabel(label).click();
+    await page.getByLabel('Hour').selectOption(hour);
+    await press(page, 'OK');
+  }
+  await press(page, 'Add');
+
+  // an answer that never came leaves the choice open
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/clock-requests/stand-in/approve', drop: 'before'});
+  await press(page, 'Cashier');
+  await page.getByText('No internet connection').first().waitFor();
+  await press(page, 'Cashier');
+  await page.getByText('Clock In Request').waitFor({state: 'detached'});
+});

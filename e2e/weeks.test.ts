@@ -1,0 +1,66 @@
+import moment from 'moment-timezone';
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).click();
+const act = async (page: Page, name: string) => {
+  await page.getByLabel('More Actions').click();
+  await page.getByText(name).click();
+};
+
+test('a manager copies the week that is being planned, hands it on, publishes it and takes that back', async () => {
+  const page = await world.open();
+  await world.signIn(page, 2);
+  await page.getByRole('button', {name: 'SCHEDULE'}).click();
+  await page.getByText('DANIEL WONG').waitFor();
+
+  const today = moment.tz('Asia/Singapore');
+  // on Sundays tomorrow's shifts are known already, and with them next week
+  const next = today.clone().add(today.isoWeekday() === 7 ? 2 : 1, 'weeks');
+  await page.getByLabel('Select Week').click();
+  if (!next.isSame(today, 'month')) await page.getByLabel('Next month').click();
+  await page.getByLabel(next.format('dddd, DD MMM YY')).click();
+  await page.getByText('Publish', {exact: true}).waitFor();
+
+  await act(page, 'Copy shifts to another week');
+  await page.getByText('Copy All Staff').click();
+  await page.getByText('Copy', {exact: true}).click();
+  await page.getByText('Week has been copied successfully.').waitFor();
+
+  await act(page, 'Export schedule');
+  await page.getByText('This section').click();
+  await page.getByLabel('Share').click();
+  await page.getByRole('radio', {name: 'CSV'}).click();
+  const [file] = await Promise.all([page.waitForEvent('download'), press(page, 'EXPORT')]);
+  const monday = next.clone().add(1, 'week').startOf('isoWeek').format('DD-MM-YYYY');
+  expect(file.suggestedFilename()).toMatch(new RegExp(`^Kopi Corner_${monday}_.*\\.csv$`));
+  await page.getByLabel('Back').last().click();
+
+  await page.getByText('Publish', {exact: true}).click();
+  await press(page, 'Publish');
+  await page.getByText('Week has been published!').waitFor();
+  await page.getByText('Publish', {exact: true}).waitFor({state: 'detached'});
+  await act(page, 'Unpublish Week');
+  await press(page, 'Unpublish');
+  await page.getByText('Publish', {exact: true}).waitFor();
+});
+
+test('who plans shift by shift makes a new week, and deletes it', async () => {
+  const page = await world.open();
+  await world.signIn(page, 2);
+  await page.getByRole('button', {name: 'SCHEDULE'}).click();
+  await page.getByLabel('Filter Schedule').click();
+  await page.getByText('Shift', {exact: true}).click();
+  await page.getByText('Save').click();
+
+  await page.getByText('Assigning').waitFor();
+  await page.getByRole('button', {name: 'Add Week'}).last().click();
+  await press(page, 'Create New');
+  await page.getByText('Add Shift').waitFor();
+  await page.getByLabel('More').last().click();
+  await page.getByText('Delete Week').click();
+  await press(page, 'Delete');
+  await page.getByText('Load Earlier').waitFor();
+  expect(await page.getByText('Assigning').count()).toBe(1);
+});

@@ -1,0 +1,60 @@
+import type {AuditTrail} from '../../src/timesheet/endpoints/auditTrails';
+import type {ShiftSlot} from '../demo/attendance';
+import {add} from '../demo/table';
+import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {isVisible} from './clockRequests';
+
+type Audited = Pick<AuditTrail, 'auditableId' | 'auditableType' | 'beforeChange' | 'afterChange'>;
+
+const byCaller = ({demo, organisationId, userId}: Call) => ({
+  organisationId,
+  createdAt: demo.time().toISOString(),
+  userId,
+});
+
+/** Remembers what the caller has changed on a slot or its attendance. */
+export const auditChange = (call: Call, change: Audited) => {
+  const {userId: changedBy, ...now} = byCaller(call);
+  add(call.demo.auditTrails, {...now, ...change, changedBy});
+};
+/** Remembers how a slot was planned before. */
+export const auditSlot = (call: Call, before: ShiftSlot, after: ShiftSlot) => {
+  const fields = (['timeStart', 'timeEnd', 'breakOverride'] as const).filter(field => before[field] !== after[field]);
+  const of = (slot: ShiftSlot) => Object.fromEntries(fields.map(field => [field, slot[field]]));
+  if (!fields.length) return;
+  auditChange(call, {
+    auditableId: after.id,
+    auditableType: 'ShiftSlot',
+    beforeChange: of(before),
+    afterChange: of(after),
+  });
+};
+/** Remembers which tags the caller has set and taken away. */
+export const auditTags = (call: Call, taggableId: string, before: readonly string[], after: readonly string[]) => {
+  const {userId: createdBy, ...now} = byCaller(call);
+  const note = (action: 'ADD' | 'REMOVE') => (shiftTagId: string) =>
+    add(call.demo.shiftTagAuditTrails, {...now, taggableId, shiftTagId, action, createdBy});
+  after.filter(id => !before.includes(id)).forEach(note('ADD'));
+  before.filter(id => !after.includes(id)).forEach(note('REMOVE'));
+};
+
+/** Only who may see a timecard reads what happened to it. */
+const demandVisible = (call: Call) => {
+  const {demo, parameters} = call;
+  const slotId = demo.shiftRecords.get(parameters.id ?? '')?.shiftSlotId ?? parameters.id;
+  const {userId} = findRow(call, demo.shiftSlots, slotId);
+  if (!isVisible(call, userId ?? '')) throw new Refusal(404, 'Not found');
+};
+
+export const auditTrails: Resource = {
+  'GET /audit-trails/:model/:id': call => {
+    demandVisible(call);
+    return ofOrganisation(call, call.demo.auditTrails).filter(({auditableId}) => auditableId === call.parameters.id);
+  },
+  'GET /shift-tag-audit-trails/:model/:id': call => {
+    demandVisible(call);
+    return ofOrganisation(call, call.demo.shiftTagAuditTrails).filter(
+      ({taggableId}) => taggableId === call.parameters.id,
+    );
+  },
+};

@@ -1,0 +1,88 @@
+import type {DayOffApproval} from '../../src/leave/endpoints/applications';
+import type {DayOffFields} from '../../src/leave/state/actions';
+import type {DayOff} from '../../src/leave/state/dayOffs';
+import {localDate, slotReply} from '../attendance';
+import {add, where} from '../demo/table';
+import {change, findRow, forManagers, isManager, Refusal, type Call, type Resource} from '../resource';
+
+const FIELDS = ['typeId', 'dayType', 'reason', 'hours', 'date', 'dayOffAdjustmentBalanceId'] as const;
+
+interface ClashDecision {
+  ignoreClashingShiftSlots?: boolean;
+  unassignClashingShiftSlots?: boolean;
+}
+
+/** Who works on these days keeps the shifts, or loses them, as the manager says: until then the leave is refused. */
+const settleShifts = (
+  {demo, organisationId}: Pick<Call, 'demo' | 'organisationId'>,
+  userId: string,
+  dates: readonly string[],
+  {ignoreClashingShiftSlots, unassignClashingShiftSlots}: ClashDecision,
+) => {
+  const slots = where(demo.shiftSlots, {organisationId, userId}).filter(({timeStart}) =>
+    dates.includes(localDate(demo, organisationId, timeStart)),
+  );
+  if (slots.length && !ignoreClashingShiftSlots) {
+    const clashingShiftSlots = slots.map(slot => ({...slot, Shift: demo.shifts.get(slot.shiftId)}));
+    throw new Refusal(409, 'This staff has shifts on this day.', undefined, {clashingShiftSlots});
+  }
+  if (!unassignClashingShiftSlots) return {};
+  for (const slot of slots) slot.userId = null;
+  return {unassignedShiftSlots: slots.map(slot => slotReply(demo, slot))};
+};
+
+/** Leave that managers give. */
+export const dayOffs: Resource = {
+  /** Everybody's, unless people are named; to others than managers only their own. */
+  'GET /dayOffs': call => {
+    const {demo, organisationId, userId, query} = call;
+    const {from = '', to = '9999', userIds} = query;
+    if (userIds !== userId && !isManager(call)) throw new Refusal(403, 'Only managers can see this');
+    return where(demo.leaveDays, {organisationId, ...(userIds && {userId: userIds})})
+      .filter(({date}) => from.slice(0, 10) <= date && date <= to.slice(0, 10))
+      .map(day => ({...day, DayOffApplication: demo.leaveApplications.get(day.applicationId ?? '') ?? null}));
+  },
+  'POST /dayOffs': forManagers((call: Call<DayOffFields & {userId: string}>) => {
+    const {demo, organisationId, body} = call;
+    const {userId} = findRow(call, demo.orgUsers, `${organisationId}-${body.userId}`);
+    const {date, dayType} = body;
+    const clashingDayOffs = where(demo.leaveDays, {organisationId, userId, date}).filter(
+      other => [other.dayType, dayType].includes('FULLDAY') || other.dayType === dayType,
+    );
+    if (clashingDayOffs.length) {
+      throw new Refusal(409, 'This staff already has leave on this day.', undefined, {clashingDayOffs});
+    }
+    const unassigned = settleShifts(call, userId, [date], body);
+    const dayOff = change({userId, applicationId: null} as DayOff, body, ...FIELDS);
+    return {dayOff: add(demo.leaveDays, {...dayOff, organisationId}), ...unassigned};
+  }),
+  'POST /day-off-applications/:id/approve': forManagers((call: Call<DayOffApproval>) => {
+    const {demo, organisationId, userId: approverId, body} = call;
+    const application = findRow(call, demo.leaveApplications);
+    const {id: applicationId, userId, typeId} = application;
+    const days = body.dayTypeBreakdowns.filter(({dayType}) => dayType !== 'REMOVE');
+    const unassigned = settleShifts(
+      call,
+      userId,
+      days.map(({date}) => date),
+      body,
+    );
+    const {hoursPerDay, approvingReason, dayTypeBreakdowns} = body;
+    const firstApprovedAt = demo.time().toISOString();
+    const approval = {status: 'APPROVED', firstApproverId: approverId, firstApprovedAt} as const;
+    Object.assign(application, {hoursPerDay, approvingReason, dayTypeBreakdowns}, approval);
+    where(demo.leaveDays, {applicationId}).forEach(({id}) => demo.leaveDays.delete(id));
+    const DayOffs = days.map(day =>
+      add<DayOff & {organisationId: string}>(demo.leaveDays, {...day, organisationId, userId, typeId, applicationId}),
+    );
+    return {dayOffApplication: {...application, DayOffs}, ...unassigned};
+  }),
+  'PUT /dayOffs/:id': forManagers((call: Call<DayOffFields>) =>
+    change<DayOff>(findRow(call, call.demo.leaveDays), call.body, ...FIELDS),
+  ),
+  'DELETE /dayOffs/:id': forManagers(call => {
+    const dayOff = findRow(call, call.demo.leaveDays);
+    call.demo.leaveDays.delete(dayOff.id);
+    return dayOff;
+  }),
+};

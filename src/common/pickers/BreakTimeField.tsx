@@ -1,0 +1,201 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {isSameDate, timeDisplay, type OrgMomenttz} from '../../core/dates';
+import {getInteger} from '../../core/values';
+import {getEndOneDayAfterStart, getStartWithinDates} from '../../schedule/state/shiftBreaks';
+import {CheckBox} from '../CheckBox';
+import {FramedInput} from '../FramedInput';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+import {Typography} from '../Typography';
+import {TimePickerComponent} from './TimePickerComponent';
+
+/** Sets a field of the form: the length as a text, the times of the window, or whether there is one. */
+type Change = (field: string, value: string | boolean | Moment) => void;
+
+interface BreakTimeFieldProps {
+  /** In minutes, as typed. */
+  breakTime: string;
+  onChange: Change;
+  momenttz: OrgMomenttz;
+  /** The break has a fixed start and end. */
+  isScheduledBreak?: boolean;
+  /** Of the shift or slot. */
+  timeStart?: Moment;
+  timeEnd?: Moment;
+  currentBreakTimeStart?: Moment;
+  currentBreakTimeEnd?: Moment;
+  /** The length goes to `overrideFieldName` in place of "breakTime". */
+  override?: boolean;
+  overrideFieldName?: string;
+  disabled?: boolean;
+  /** Only the length can be set. */
+  disableSetBreak?: boolean;
+  /** A narrow frame, to stand beside something else. */
+  isGray?: boolean;
+}
+
+/** The unpaid break of a shift, a slot or a recorded attendance. The form that holds it checks it. */
+export const BreakTimeField = ({
+  breakTime,
+  onChange,
+  momenttz,
+  isScheduledBreak = false,
+  timeStart,
+  timeEnd,
+  currentBreakTimeStart,
+  currentBreakTimeEnd,
+  override,
+  overrideFieldName,
+  disabled = false,
+  disableSetBreak = false,
+  isGray = false,
+}: BreakTimeFieldProps) => {
+  const {t} = useTranslation();
+  const durationField = (override && overrideFieldName) || 'breakTime';
+  const isEditable = !disabled && !isScheduledBreak;
+
+  const type = (text: string) => {
+    if (!disableSetBreak && currentBreakTimeStart && !isScheduledBreak) {
+      const minutes = Number.parseInt(text, 10) || 0;
+      onChange('breakTimeEnd', momenttz(currentBreakTimeStart).add(minutes, 'minutes'));
+    }
+    onChange(durationField, text);
+  };
+  return (
+    <View style={styles.field}>
+      <Typography.LabelM color={theme.color.gray1}>{t('UNPAID BREAK')}</Typography.LabelM>
+      <View style={styles.row}>
+        <FramedInput
+          accessibilityLabel={t('UNPAID BREAK')}
+          inputMode="numeric"
+          value={breakTime}
+          onChangeText={type}
+          editable={isEditable}
+          style={[styles.input, isGray && styles.narrow, isScheduledBreak && styles.filled]}
+          textStyle={!isEditable && styles.off}
+        />
+        <Text>{t('min')}</Text>
+      </View>
+      {!disableSetBreak && (
+        <CheckBox
+          checked={isScheduledBreak}
+          disabled={disabled}
+          label={t('Set Start & End')}
+          onPress={checked => onChange('isScheduledBreak', checked)}
+        />
+      )}
+      {isScheduledBreak && timeStart && timeEnd && currentBreakTimeStart && currentBreakTimeEnd && (
+        <BreakTimeStartEndPicker
+          {...{timeStart, timeEnd, momenttz, disabled, onChange}}
+          start={momenttz(currentBreakTimeStart)}
+          end={momenttz(currentBreakTimeEnd)}
+          durationField={durationField}
+        />
+      )}
+    </View>
+  );
+};
+
+interface BreakTimeStartEndPickerProps {
+  timeStart: Moment;
+  timeEnd: Moment;
+  /** Of the break. */
+  start: Moment;
+  end: Moment;
+  durationField: string;
+  momenttz: OrgMomenttz;
+  disabled: boolean;
+  onChange: Change;
+}
+
+/** The window of a scheduled break. Its length follows it. */
+const BreakTimeStartEndPicker = ({
+  timeStart,
+  timeEnd,
+  start,
+  end,
+  durationField,
+  momenttz,
+  disabled,
+  onChange,
+}: BreakTimeStartEndPickerProps) => {
+  const {t} = useTranslation();
+  const setEnd = (newStart: Moment, picked: Moment) => {
+    const placed = getEndOneDayAfterStart(newStart, picked);
+    const minutes = getInteger(placed.diff(newStart, 'minutes', true));
+    // a break that ends when it starts is none, not one of a whole day
+    const isNone = minutes === 24 * 60;
+    onChange('breakTimeEnd', isNone ? newStart.clone() : placed);
+    onChange(durationField, String(isNone ? 0 : minutes));
+  };
+  const setStart = (picked: Moment) => {
+    const placed = getStartWithinDates(picked, momenttz(timeStart), momenttz(timeEnd));
+    onChange('breakTimeStart', placed);
+    setEnd(placed, end);
+  };
+  return (
+    <View style={styles.row}>
+      <BreakTimePicker label={t('Start')} time={start} disabled={disabled} onDateChange={setStart} />
+      <Text style={styles.off}>-</Text>
+      <BreakTimePicker label={t('End')} time={end} disabled={disabled} onDateChange={picked => setEnd(start, picked)} />
+      {!isSameDate(start, end) && <Text>(+1)</Text>}
+    </View>
+  );
+};
+
+interface BreakTimePickerProps {
+  label: string;
+  time: Moment;
+  disabled: boolean;
+  onDateChange: (picked: Moment) => void;
+}
+
+const BreakTimePicker = ({label, time, disabled, onDateChange}: BreakTimePickerProps) => {
+  const [isVisible, setIsVisible] = useState(false);
+  const text = timeDisplay(time);
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={`${label} ${text}`}
+        disabled={disabled}
+        onPress={() => setIsVisible(true)}
+        style={styles.time}
+      >
+        <Text style={[styles.digits, disabled && styles.off]}>{text}</Text>
+        <Icon name="clock" size={18} color={theme.color.gray2} />
+      </Touchable>
+      <TimePickerComponent
+        isVisible={isVisible}
+        date={time}
+        onDateChange={onDateChange}
+        closeModal={() => setIsVisible(false)}
+      />
+    </>
+  );
+};
+
+const {color, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  field: {gap: spacing.tiny},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  input: {width: 110},
+  narrow: {width: 80, borderColor: color.gray4},
+  filled: {backgroundColor: color.gray4},
+  off: {color: color.gray2},
+  time: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 44,
+    paddingHorizontal: spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: color.gray3,
+  },
+  digits: {fontSize: fontSizes.kilo},
+});

@@ -1,0 +1,56 @@
+import type {Dispatch} from '../../app/store';
+import {getClashingItems, isClashError} from '../../core/apiError';
+import {callService, messageOf} from '../../core/callService';
+import {showErrorToast} from '../../core/errorToast';
+import i18n from '../../core/i18n';
+import {hideModalAction, showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {isCancelled} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
+import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
+import {unassignShiftSlot} from '../../store/actions';
+import {shiftSlotsSchemaKey} from '../../store/schemas';
+import {dayOffApplications, type DayOffApproval} from '../endpoints/applications';
+import {approveDayOffApplicationFamily, fetchApprovableDayOffApplication} from './actions';
+
+/** What waits for the signed-in user's approval. */
+export const fetchApprovableDayOffApplications = () => (dispatch: Dispatch) =>
+  callService(dispatch, fetchApprovableDayOffApplication, () =>
+    dayOffApplications.list({pending: true, isCurrentApprover: true}),
+  );
+
+/** When the person works on these days, the manager is asked what becomes of the shifts. */
+export const approveDayOffApplication =
+  (id: string, userId: string, approveDayOffAppPayload: DayOffApproval, isUpdate = false) =>
+  async (dispatch: Dispatch) => {
+    const {request, success, failure} = approveDayOffApplicationFamily;
+    dispatch(request());
+    try {
+      const entities = await dayOffApplications.approve(id, approveDayOffAppPayload);
+      if (entities[shiftSlotsSchemaKey]) dispatch(unassignShiftSlot.success(entities));
+      dispatch(hideModalAction());
+      dispatch(success(entities));
+      showToast(
+        isUpdate ? i18n.t('Leave request updated successfully') : i18n.t('Leave request approved successfully'),
+      );
+      void dispatch(fetchApprovableDayOffApplications());
+      return true;
+    } catch (error) {
+      if (isCancelled(error)) return false;
+      if (!isClashError(error)) {
+        dispatch(showErrorToast(messageOf(error), error, failure.type));
+        return false;
+      }
+      dispatch(failure(error));
+      dispatch(hideModalAction());
+      const clashingItems = getClashingItems<ClashingItems>(error);
+      if (clashingItems) {
+        const props = {id, userId, clashingItems, approveDayOffAppPayload};
+        void dispatch(showModal(ModalTypes.CLASH_APPROVE_LEAVE_MODAL, props));
+      } else {
+        const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
+        void dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, props));
+      }
+      return false;
+    }
+  };

@@ -1,0 +1,215 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {ShiftSlotAvatar} from '../../../common/avatars/ShiftSlotAvatar';
+import {checkIsLockedTz} from '../../../common/hooks/lockDate';
+import {BaseTipCard, LockedTipCard, OtherSectionTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
+import {BreakTimeField} from '../../../common/pickers/BreakTimeField';
+import {theme} from '../../../common/theme';
+import {getTimeDiffInMins, timeToFromDiffDisplay, type OrgMomenttz} from '../../../core/dates';
+import {showModalAction} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {SaveButton} from '../../../profile/screens/EditMyProfile';
+import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
+import {sltCurrentSectionId, sltUserIdsInSection} from '../../../profile/state/selectors';
+import {WEEK_STATUS, type WeekStatus} from '../../../store/constants';
+import type {Shift} from '../../../store/entities/shifts';
+import type {ShiftSlot} from '../../../store/entities/shiftSlots';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
+import {sltShiftById} from '../../../store/selectors/shifts';
+import {getShiftSlotsList} from '../../../store/selectors/shiftSlots';
+import {getSchedBreakMins, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
+import {sltShouldDisplaySpecialTags, sltSpecialTagIdsInShiftRecord} from '../../../store/selectors/specialTags';
+import {sltUserByIdOrCurrUser} from '../../../team/state/selectors';
+import {getFullName} from '../../../team/state/users';
+import {NoteField} from '../../../timesheet/components/timecard/NoteField';
+import {SpecialTagsAssignField} from '../../../timesheet/components/timecard/SpecialTagsAssignField';
+import {TimecardResetButton} from '../../../timesheet/components/timecard/TimecardResetButton';
+import {getBreakStartEndFromShiftSlot} from '../../state/shiftBreaks';
+import {updateShiftSlot} from '../../state/shiftSlotOperations';
+import {validateBreak} from '../../state/shiftValidation';
+import {ClashingShiftSlotTipCard} from './ClashingShiftSlotTipCard';
+import {ShiftTimePicker} from './ShiftTimePicker';
+import {useRemoveScreens} from './useRemoveScreens';
+
+export interface ShiftSlotParameters {
+  shiftId: string;
+  shiftSlotId: string;
+  /** Of the week that holds it. */
+  status?: WeekStatus;
+}
+
+interface SlotForm {
+  timeStart: Moment;
+  timeEnd: Moment;
+  /** In minutes, as typed. */
+  breakOverride: string;
+  isScheduledBreak: boolean;
+  breakTimeStart: Moment;
+  breakTimeEnd: Moment;
+  note: string | null;
+  shiftTagIds: readonly string[];
+}
+
+const getInitialState = (
+  slot: ShiftSlot,
+  shift: Shift,
+  shiftTagIds: readonly string[],
+  momenttz: OrgMomenttz,
+): SlotForm => {
+  const {breakTimeStart, breakTimeEnd, note} = slot;
+  const minutes = getSchedBreakMins(slot, shift);
+  const window = getBreakStartEndFromShiftSlot(momenttz, slot, minutes);
+  return {
+    timeStart: momenttz(slot.timeStart),
+    timeEnd: momenttz(slot.timeEnd),
+    breakOverride: String(minutes),
+    isScheduledBreak: Boolean(breakTimeStart && breakTimeEnd),
+    breakTimeStart: breakTimeStart ? momenttz(breakTimeStart) : window.defaultBreakStartTime,
+    breakTimeEnd: breakTimeEnd ? momenttz(breakTimeEnd) : window.defaultBreakEndTime,
+    note: note ?? null,
+    shiftTagIds,
+  };
+};
+
+/** What the service is told: the seat's distance from its shift. */
+const changesOf = (form: SlotForm, {timeStart, timeEnd}: Shift) => {
+  const {breakOverride, isScheduledBreak, breakTimeStart, breakTimeEnd, note, shiftTagIds} = form;
+  return {
+    startOffset: getTimeDiffInMins(timeStart, form.timeStart),
+    endOffset: getTimeDiffInMins(timeEnd, form.timeEnd),
+    breakOverride: Number(breakOverride),
+    breakTimeStart: isScheduledBreak ? breakTimeStart.toISOString() : null,
+    breakTimeEnd: isScheduledBreak ? breakTimeEnd.toISOString() : null,
+    note,
+    shiftTagIds,
+  };
+};
+
+/** Changes the times, the break, the note and the tags of one person's seat. */
+export const ShiftSlotDetail = (parameters: ShiftSlotParameters) => {
+  const {shiftId, shiftSlotId} = parameters;
+  const slot = useTypedSelector(state => getShiftSlotsList(state)[shiftSlotId]);
+  const shift = useTypedCachedSelector(sltShiftById, {shiftId});
+  return slot && shift ? <SlotForm slot={slot} shift={shift} status={parameters.status} /> : null;
+};
+
+const SlotForm = ({slot, shift, status}: {slot: ShiftSlot; shift: Shift; status?: WeekStatus}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const removeScreens = useRemoveScreens();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {id: shiftSlotId, userId, sectionId} = slot;
+  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: userId ?? ''});
+  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
+  const storedTagIds = useTypedCachedSelector(sltSpecialTagIdsInShiftRecord, {id: record?.id ?? ''});
+  const hasTags = useTypedSelector(sltShouldDisplaySpecialTags);
+  const currentSectionId = useTypedSelector(sltCurrentSectionId);
+  const members = useTypedCachedSelector(sltUserIdsInSection, {sectionId: currentSectionId});
+  const lockDate = useTypedSelector(sltTimesheetLockDate);
+
+  const isPublished = status === WEEK_STATUS.PUBLISHED;
+  const isInSection = sectionId === currentSectionId;
+  const isLocked = checkIsLockedTz(lockDate, momenttz(slot.timeStart));
+  const disabled = !isInSection || isLocked;
+
+  const [initial, setInitial] = useState(() => getInitialState(slot, shift, storedTagIds, momenttz));
+  const [form, setForm] = useState(initial);
+  const [isSending, setIsSending] = useState(false);
+  const onChange = (field: string, value: unknown) => setForm(held => ({...held, [field]: value}));
+  const {timeStart, timeEnd, breakTimeStart, breakTimeEnd, isScheduledBreak, breakOverride} = form;
+  const reset = () => {
+    const stored = getInitialState(slot, shift, storedTagIds, momenttz);
+    setInitial(stored);
+    setForm(stored);
+  };
+
+  const updateSlot = async () => {
+    setIsSending(true);
+    if (await dispatch(updateShiftSlot(shiftSlotId, changesOf(form, shift)))) removeScreens();
+    setIsSending(false);
+  };
+  const handleUpdate = () => {
+    const descriptionText = validateBreak(breakOverride);
+    if (descriptionText)
+      dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: t('Validation error'), descriptionText}));
+    else if (isPublished)
+      dispatch(showModalAction(ModalTypes.EDIT_PUBLISHED_SLOT_MODAL, {updateSlotTime: () => void updateSlot()}));
+    else void updateSlot();
+  };
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <ShiftSlotAvatar
+          {...{user, momenttz, isScheduledBreak}}
+          timeStart={timeStart.toISOString()}
+          timeEnd={timeEnd.toISOString()}
+          breakOverride={Number(breakOverride) || 0}
+          scheduledBreakTime={timeToFromDiffDisplay(breakTimeStart, breakTimeEnd)}
+          isAutoApprove={isAutoApproveShift(shift)}
+        />
+        <View>
+          {isLocked && <LockedTipCard />}
+          {isPublished && !disabled && (
+            <BaseTipCard type={TipCardType.WARNING} text={t('You are editing shift timings of a published shift')} />
+          )}
+          {userId && members && !members.includes(userId) && (
+            <BaseTipCard
+              type={TipCardType.SUPPORT}
+              text={t('{{staffName}} is a temporary support staff.', {staffName: getFullName(user)})}
+            />
+          )}
+          {!isInSection && userId && sectionId && (
+            <OtherSectionTipCard userId={userId} sectionId={sectionId} faded={isLocked} />
+          )}
+          {userId && <ClashingShiftSlotTipCard shiftSlotId={shiftSlotId} userId={userId} faded={isLocked} />}
+        </View>
+        <ShiftTimePicker
+          label={t('ADJUST SLOT TIME')}
+          currentStartTime={timeStart}
+          currentEndTime={timeEnd}
+          onChange={onChange}
+          disabled={disabled}
+          isChanged={timeStart !== initial.timeStart || timeEnd !== initial.timeEnd}
+        />
+        <View style={styles.break}>
+          <BreakTimeField
+            isGray
+            override
+            overrideFieldName="breakOverride"
+            breakTime={breakOverride}
+            {...{timeStart, timeEnd, isScheduledBreak, momenttz, onChange, disabled}}
+            currentBreakTimeStart={breakTimeStart}
+            currentBreakTimeEnd={breakTimeEnd}
+          />
+          <TimecardResetButton text={t('Reset')} disabled={disabled} onPress={reset} />
+        </View>
+        {hasTags && record && (
+          <SpecialTagsAssignField
+            ids={form.shiftTagIds}
+            previousTagIds={storedTagIds}
+            disabled={disabled}
+            setSpecialTagIds={ids => onChange('shiftTagIds', ids)}
+          />
+        )}
+        <NoteField value={form.note} disabled={disabled} onChange={note => onChange('note', note)} />
+      </KeyboardScreen>
+      <SaveButton
+        isDirty={form !== initial && !isSending}
+        text={isSending ? t('Saving...') : undefined}
+        onPress={handleUpdate}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  break: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
+});

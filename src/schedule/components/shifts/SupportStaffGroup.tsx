@@ -1,0 +1,76 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ClashStatus} from '../../../common/avatars/statusBadges';
+import {Icon} from '../../../common/Icon';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {Touchable} from '../../../common/Touchable';
+import {Typography} from '../../../common/Typography';
+import {UserAvatar} from '../../../common/UserAvatar';
+import {getDateKey, type DateKey} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import type {Shift} from '../../../store/entities/shifts';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getFullName, type User} from '../../../team/state/users';
+import {sltUserHours} from '../../state/shiftCarousel';
+import {checkAssignedShiftAgainstShiftTiming, formatParttimeHourDisplay} from '../../state/shiftHelpers';
+import {sltScheduleWeekStart} from '../../state/viewedWeek';
+import {checkClashAgainstShiftTiming} from '../../state/weekClashes';
+import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '../../state/weekSlots';
+import {weekdayIndexOf} from './existingShifts';
+import {RadioRow} from './RadioRow';
+
+interface Choice {
+  shift: Shift;
+  dateKey: DateKey;
+  /** One person in all groups. */
+  selectedUserId?: string;
+  setSelectedUserId: (userId: string) => void;
+}
+
+/** A part of the staff, which folds away. */
+export const SupportStaffGroup = ({title, users, ...choice}: Choice & {title: string; users: readonly User[]}) => {
+  const [isExpanded, setIsExpanded] = useState(true);
+  return (
+    <View style={styles.group}>
+      <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.heading}>
+        <Typography.LabelM numberOfLines={1} style={styles.title}>
+          {title.toUpperCase()}
+        </Typography.LabelM>
+        <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray2} />
+      </Touchable>
+      {isExpanded && users.map(user => <SupportStaffAvatar key={user.uid} user={user} {...choice} />)}
+    </View>
+  );
+};
+
+/** Nobody who has an equal shift that day. */
+const SupportStaffAvatar = ({user, shift, dateKey, selectedUserId, setSelectedUserId}: Choice & {user: User}) => {
+  const {uid} = user;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const shiftsByDay = useTypedSelector(sltShiftsByDay);
+  const slots = useTypedCachedSelector(sltShiftSlotsByDayForUser, {userId: uid});
+  const weekStart = getDateKey(useTypedSelector(sltScheduleWeekStart));
+  const hours = useTypedCachedSelector(sltUserHours, {dateKey: weekStart});
+  const context = {shiftsByDay, shift, shiftSlotsByDayForUser: slots, dateKey, momenttz};
+  if (checkAssignedShiftAgainstShiftTiming(context)) return null;
+  const name = getFullName(user);
+  return (
+    <RadioRow label={name} isSelected={uid === selectedUserId} onPress={() => setSelectedUserId(uid)}>
+      <UserAvatar user={user} size={32} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1}>{name}</Text>
+        <Typography.BodyS>{`${formatParttimeHourDisplay(hours, uid)}h`}</Typography.BodyS>
+      </View>
+      {checkClashAgainstShiftTiming(shift, slots[weekdayIndexOf(dateKey)], dateKey, momenttz) && <ClashStatus />}
+    </RadioRow>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  group: {paddingHorizontal: spacing.medium, borderBottomWidth: 1, borderColor: color.gray4},
+  heading: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
+  title: {flex: 1},
+  texts: {flex: 1},
+});

@@ -1,0 +1,39 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {showModalAction} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {createShiftIncludingWeek, type ShiftCreation} from '../../state/actions';
+import {createShifts} from '../../state/createShifts';
+import {toShift, type ShiftFormState} from './shiftForm';
+
+type Purpose = Pick<ShiftCreation, 'userId' | 'isSupportStaff' | 'navigateOnShiftCreation'>;
+
+/** Sends the shifts of a form: one for each day, or one at the form's own times. */
+export const useCreateShifts = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const [isSending, setIsSending] = useState(false);
+
+  /** Tells of each shift whether it was created; nothing when there is a `fault`, which the user is told. */
+  const create = async (
+    fault: string | undefined,
+    form: ShiftFormState,
+    purpose: Purpose,
+    days: readonly (Moment | undefined)[] = [undefined],
+  ) => {
+    if (fault) {
+      dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: t('Validation Error'), descriptionText: fault}));
+      return undefined;
+    }
+    setIsSending(true);
+    const answers = await dispatch(
+      createShifts(days.map(day => asker => createShiftIncludingWeek({...toShift(form, day), ...purpose}, asker))),
+    );
+    setIsSending(false);
+    return answers;
+  };
+  return {create, isSending};
+};

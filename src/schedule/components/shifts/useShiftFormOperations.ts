@@ -1,0 +1,42 @@
+import {useTypedSelector} from '../../../core/storeAccess';
+import type {Role} from '../../../store/entities/roles';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getRolesArray} from '../../../team/state/selectors';
+import {sltShiftCategoriesList} from '../../state/shiftCategories';
+import {constructShiftCategoryPayload, type SetShiftFormState, type ShiftFormState} from './shiftForm';
+
+/** What the fields of a shift's form change. */
+export const useShiftFormOperations = (setShiftFormState: SetShiftFormState) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const roles = useTypedSelector(getRolesArray);
+  const categories = useTypedSelector(sltShiftCategoriesList);
+
+  const changeRoles = (change: (rows: ShiftFormState['selectedRoles']) => ShiftFormState['selectedRoles']) =>
+    setShiftFormState(held => ({...held, selectedRoles: change(held.selectedRoles)}));
+  return {
+    onChange: (field: string, value: unknown) => setShiftFormState(held => ({...held, [field]: value})),
+    handleShiftCategoryChange: (id: string | null) => {
+      const category = categories[id ?? ''];
+      if (!category) return;
+      setShiftFormState(held => ({...held, ...constructShiftCategoryPayload(momenttz, category, held)}));
+    },
+    updateRoleType: (row: Pick<Role, 'id'>, {id, name}: Pick<Role, 'id' | 'name'>) =>
+      changeRoles(rows => rows.map(held => (held.id === row.id ? {...held, id, name} : held))),
+    updateRoleCount: (roleId: string, delta: number) =>
+      changeRoles(rows => rows.map(held => (held.id === roleId ? {...held, count: held.count + delta} : held))),
+    addRoleRow: () =>
+      changeRoles(rows => {
+        const free = roles.find(({id}) => !rows.some(row => row.id === id));
+        return free ? [...rows, {id: free.id, name: free.name, count: 0}] : rows;
+      }),
+    removeRoleRow: (roleId: string) => changeRoles(rows => rows.filter(({id}) => id !== roleId)),
+    updateSelectedDays: (isoWeekday: number, wasSelected: boolean) =>
+      setShiftFormState(held => ({
+        ...held,
+        selectedDays: wasSelected
+          ? held.selectedDays.filter(day => day !== isoWeekday)
+          : [...held.selectedDays, isoWeekday],
+      })),
+  };
+};
+export type ShiftFormOperations = ReturnType<typeof useShiftFormOperations>;

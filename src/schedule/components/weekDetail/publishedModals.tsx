@@ -1,0 +1,46 @@
+import {useTranslation} from 'react-i18next';
+import {GenericModal} from '../../../common/GenericModal';
+import {ButtonStatus} from '../../../common/RoundedButton';
+
+// The staff already see the week: a change of its seats is confirmed first.
+
+interface PublishedAssignProps {
+  closeModal: () => void;
+  /** The person is to be removed, not added. */
+  userAssigned: boolean;
+  toggleEmployeeToShift: () => void;
+}
+
+export const PublishedAssign = ({closeModal, userAssigned, toggleEmployeeToShift}: PublishedAssignProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={userAssigned ? t('Confirm remove person') : t('Confirm add person')}
+      description={t('You are editing a published shift. Employees will be notified of shift changes.')}
+      buttonText={t('Okay')}
+      buttonPress={toggleEmployeeToShift}
+    />
+  );
+};
+
+interface PublishedUnassignProps {
+  closeModal: () => void;
+  handleUnassign: () => void;
+}
+
+export const PublishedUnassign = ({closeModal, handleUnassign}: PublishedUnassignProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Remove Shift from Staff?')}
+      description={t('This staff will be removed\nfrom their assigned shift.\nProceed to do so?')}
+      buttonText={t('Remove')}
+      buttonStatus={ButtonStatus.REJECTED}
+      buttonPress={handleUnassign}
+    />
+  );
+};

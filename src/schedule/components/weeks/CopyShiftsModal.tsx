@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {CheckBox} from '../../../common/CheckBox';
+import {GenericModal} from '../../../common/GenericModal';
+import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {getWeekRangeString, type DateKey} from '../../../core/dates';
+import type {Week} from '../../../store/entities/Weeks';
+import type {WeekCreation} from '../../state/actions';
+
+interface CopyShiftsModalProps {
+  closeModal: () => void;
+  /** The Monday of the new week. */
+  start: DateKey;
+  /** An empty record when there is none to copy. */
+  cloneWeek: Partial<Week>;
+  buttonPress: (cloneWeekId: string, staff: WeekCreation['cloneAssignedSlotSetting']) => void;
+}
+
+/** Asks whether the full-timers keep their shifts in the copy of a week. */
+export const CopyShiftsModal = ({closeModal, start, cloneWeek, buttonPress}: CopyShiftsModalProps) => {
+  const {t} = useTranslation();
+  const [withFullTimers, setWithFullTimers] = useState(false);
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Copy Shift from')}
+      buttonText={t('Copy')}
+      buttonPress={() => buttonPress(cloneWeek.id ?? '', withFullTimers ? 'FULLTIME_ONLY' : 'NONE')}
+    >
+      <Text style={styles.weeks}>
+        {cloneWeek.start ? getWeekRangeString(cloneWeek.start).toUpperCase() : '-'}
+        <Text style={styles.to}>{`  ${t('to')}  `}</Text>
+        {getWeekRangeString(start).toUpperCase()}
+      </Text>
+      <BaseTipCard type={TipCardType.INFO} text={t('Copying shift to week with shift overwrites it.')} />
+      <Text style={styles.heading}>{t('People to copy')}</Text>
+      <View style={styles.row}>
+        <View style={styles.content}>
+          <Text>{t('Full Timers')}</Text>
+          <Text style={styles.note}>{t('Full timers on leave or on off would not be copied')}</Text>
+        </View>
+        <CheckBox checked={withFullTimers} onPress={setWithFullTimers} accessibilityLabel={t('Full Timers')} />
+      </View>
+    </GenericModal>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  weeks: {marginBottom: spacing.mini, textAlign: 'center', fontFamily: fontFamily.bold, color: color.yellow},
+  to: {color: color.black, fontFamily: fontFamily.medium},
+  heading: {marginTop: spacing.tiny, fontFamily: fontFamily.semiBold},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini},
+  content: {flex: 1},
+  note: {fontSize: fontSizes.milli, color: color.gray1},
+});

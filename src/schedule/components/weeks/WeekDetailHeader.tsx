@@ -1,0 +1,66 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useTranslation} from 'react-i18next';
+import {LayoutAnimation} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {BaseHeader} from '../../../common/header';
+import {useNavigate} from '../../../common/hooks/navigation';
+import {getWeekRangeYearString, type DateKey} from '../../../core/dates';
+import {showModal} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {ScheduleRoutes} from '../../../core/routes';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {sltCurrentSection} from '../../../profile/state/selectors';
+import {WEEK_STATUS} from '../../../store/constants';
+import {actions, sltIsFilterActive, sltIsFilterOpen} from '../../state/weekDetail';
+import {deleteWeek} from '../../state/weekOperations';
+import {previewWeek} from '../../state/weekPreview';
+import {sltWeekWithEntities} from '../../state/weekSelectors';
+import {getWeekColors} from '../weekDetail/weekColors';
+import {usePublishWeek} from './usePublishWeek';
+
+export const WeekDetailHeader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const {popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {params} = useRoute<RouteProp<{week: {week: {start: DateKey}}}, 'week'>>();
+  const dateKey = params.week.start;
+  const week = useTypedSelector(state => sltWeekWithEntities(state, {dateKey}));
+  const section = useTypedSelector(sltCurrentSection);
+  const isOpen = useTypedSelector(sltIsFilterOpen);
+  const isActive = useTypedSelector(sltIsFilterActive);
+  const {id = '', status} = week;
+  const publish = usePublishWeek();
+
+  const remove = async () => {
+    if (await dispatch(deleteWeek(id, section.id))) popToTop();
+  };
+  const toggleFilter = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    dispatch(actions.toggleFilter(!isOpen));
+  };
+  const tools = [
+    {label: t('Filter'), icon: 'filter' as const, open: isOpen, active: isActive, onClick: toggleFilter},
+    {label: t('Add Shift'), onClick: () => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})},
+    {label: t('Preview'), onClick: () => void dispatch(previewWeek({id, start: dateKey, status}))},
+    ...(status === WEEK_STATUS.ASSIGNING ? [{label: t('Publish'), onClick: () => publish(id, dateKey)}] : []),
+  ];
+  return (
+    <BaseHeader
+      backButtonPresent
+      title={getWeekRangeYearString(dateKey)}
+      sectionTag={section.tag ?? undefined}
+      menuItems={[
+        {
+          label: t('Delete Week'),
+          onClick: () =>
+            void dispatch(showModal(ModalTypes.DELETE_WEEK_CONFIRM_MODAL, {onDelete: () => void remove()})),
+        },
+      ]}
+      toolbarItems={status ? tools : []}
+      toolbarColor={getWeekColors(status).accentColor}
+    />
+  );
+};

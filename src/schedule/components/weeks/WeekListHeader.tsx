@@ -1,0 +1,35 @@
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {ButtonBar} from '../../../common/header';
+import {NotificationBell} from '../../../common/header/NotificationBell';
+import {ScheduleRoutes} from '../../../core/routes';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {showToast} from '../../../core/toast';
+import {loadPrevWeeks, sltHasPrev} from '../../state/weekList';
+import {SectionHeader, ViewSettingIcon} from './SectionHeader';
+import {useAddWeek} from './useAddWeek';
+
+export const WeekListHeader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const hasPrev = useTypedSelector(sltHasPrev);
+  const addWeek = useAddWeek();
+  const loadEarlier = () =>
+    hasPrev ? void dispatch(loadPrevWeeks()) : showToast(t('You have loaded the earliest week!'));
+  return (
+    <SectionHeader
+      below={
+        <ButtonBar
+          toolbarItems={[
+            {label: t('Add Week'), onClick: addWeek},
+            {label: t('Load Earlier'), onClick: loadEarlier},
+          ]}
+        />
+      }
+    >
+      <ViewSettingIcon />
+      <NotificationBell routes={ScheduleRoutes} />
+    </SectionHeader>
+  );
+};

@@ -1,0 +1,162 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {withModal, type WithModal} from '../../../common/contextModal';
+import {ErrorModal} from '../../../common/ErrorModal';
+import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {longDayLongDateDisplay, type OrgMomenttz} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {showToast} from '../../../core/toast';
+import {SaveButton} from '../../../profile/screens/EditMyProfile';
+import {sltShiftBasedWorkerEnabled} from '../../../profile/state/organisationDetailSelectors';
+import {WEEK_STATUS} from '../../../store/constants';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import type {ShiftWithEntities} from '../../../store/selectors/shifts';
+import {ColorPicker} from '../../components/shifts/ColorPicker';
+import {ConfirmDeleteModal} from '../../components/shifts/ConfirmDeleteModal';
+import {DaysPicker} from '../../components/shifts/DaysPicker';
+import {ShiftCategoryDropdown} from '../../components/shifts/ShiftCategoryDropdown';
+import {ShiftFields} from '../../components/shifts/ShiftFields';
+import {daysOfWeek, toShift, type ShiftFormState} from '../../components/shifts/shiftForm';
+import {useRemoveScreens} from '../../components/shifts/useRemoveScreens';
+import {useShiftFormOperations} from '../../components/shifts/useShiftFormOperations';
+import {createShift} from '../../state/actions';
+import {mondayOf} from '../../state/batches';
+import {createShifts} from '../../state/createShifts';
+import {getBreakStartEndFromShift} from '../../state/shiftBreaks';
+import {batchShiftSlotsIntoRoles, formatIntoRoles} from '../../state/shiftHelpers';
+import {deleteShift, updateShift} from '../../state/shiftOperations';
+import {validateBreak, validateHasRoles} from '../../state/shiftValidation';
+import {sltWeekFromId} from '../../state/weekSelectors';
+
+const formOf = (shift: ShiftWithEntities, momenttz: OrgMomenttz): ShiftFormState => {
+  const {breakTimeStart, breakTimeEnd} = shift;
+  const {defaultBreakStartTime, defaultBreakEndTime} = getBreakStartEndFromShift(momenttz, shift);
+  return {
+    timeStart: momenttz(shift.timeStart),
+    timeEnd: momenttz(shift.timeEnd),
+    selectedRoles: formatIntoRoles(batchShiftSlotsIntoRoles(shift)).map(({id, name, count}) => ({id, name, count})),
+    selectedDays: [],
+    name: shift.name ?? '',
+    color: shift.color ?? null,
+    breakTime: String(shift.breakTime ?? 0),
+    isScheduledBreak: Boolean(breakTimeStart && breakTimeEnd),
+    breakTimeStart: breakTimeStart ? momenttz(breakTimeStart) : defaultBreakStartTime,
+    breakTimeEnd: breakTimeEnd ? momenttz(breakTimeEnd) : defaultBreakEndTime,
+    shiftCategoryId: shift.shiftCategoryId ?? null,
+  };
+};
+
+/** How many people each role of a shift has already. */
+export const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | null}[]) => {
+  const counts: Record<string, number> = {};
+  for (const {roleId, userId} of slots) if (userId) counts[roleId] = (counts[roleId] ?? 0) + 1;
+  return counts;
+};
+
+/** Changes a shift, copies it to other days of its week, or deletes it. */
+export const EditShiftForm = withModal(({showModal}: WithModal) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const removeScreens = useRemoveScreens();
+  const {shift} = useRoute<RouteProp<{edit: {shift: ShiftWithEntities}}, 'edit'>>().params;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);
+  const week = useTypedCachedSelector(sltWeekFromId, {weekId: shift.weekId});
+
+  const [initial] = useState(() => formOf(shift, momenttz));
+  const [form, setForm] = useState(initial);
+  const [isSending, setIsSending] = useState(false);
+  const operations = useShiftFormOperations(setForm);
+  const {onChange, handleShiftCategoryChange, updateSelectedDays} = operations;
+  const start = momenttz(shift.timeStart);
+  const weekStart = week.start ?? mondayOf(start.format('YYYY-MM-DD'));
+
+  const removeRoleRow = (roleId: string) => {
+    if (getAssignedPerRole(shift.ShiftSlots)[roleId])
+      showToast(t('Cannot remove a role you have assigned someone to.'));
+    else operations.removeRoleRow(roleId);
+  };
+
+  /** Sends the picked copies, and gives the days that did not get theirs. */
+  const bulkCreateShift = async () => {
+    const {sectionId = '', weekId} = shift;
+    const copies = daysOfWeek(momenttz, weekStart, form.selectedDays).map(day => {
+      const {timeStart, timeEnd, ...copy} = toShift(form, day);
+      return {...copy, timeStart: timeStart.toISOString(), timeEnd: timeEnd.toISOString(), sectionId, weekId};
+    });
+    const answers = await dispatch(createShifts(copies.map(copy => asker => createShift.request(copy, asker))));
+    return form.selectedDays.filter((_day, index) => !answers[index]);
+  };
+  const handleUpdateShift = async () => {
+    const subtitle = validateHasRoles(form.selectedRoles) ?? validateBreak(form.breakTime);
+    if (subtitle) return showModal(ErrorModal, {title: t('Submit Error'), subtitle});
+    const {timeStart, timeEnd, ...fields} = toShift(form);
+    const changes = {...fields, timeStart: timeStart.toISOString(), timeEnd: timeEnd.toISOString()};
+    setIsSending(true);
+    if (await dispatch(updateShift(shift.id, changes))) {
+      const selectedDays = await bulkCreateShift();
+      if (selectedDays.length) setForm(held => ({...held, selectedDays}));
+      else removeScreens();
+    }
+    setIsSending(false);
+  };
+
+  const handleDeleteShift = async () => {
+    setIsSending(true);
+    // the shift's own screen has nothing left to show
+    if (await dispatch(deleteShift(shift.id))) removeScreens(2);
+    setIsSending(false);
+  };
+  const openDeleteModal = useEffectEvent(() =>
+    showModal(ConfirmDeleteModal, {handleDeleteShift: () => void handleDeleteShift()}),
+  );
+  useEffect(() => navigation.setParams({openDeleteModal: () => openDeleteModal()} as never), [navigation]);
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        {week.status === WEEK_STATUS.ASSIGNING && (
+          <BaseTipCard
+            type={TipCardType.WARNING}
+            text={t(
+              'If you change the start or end time, please ensure your staff can make the new timings before assigning them',
+            )}
+          />
+        )}
+        <Text style={styles.date}>{longDayLongDateDisplay(start)}</Text>
+        {isByCategory && (
+          <ShiftCategoryDropdown shiftCategoryId={form.shiftCategoryId} handleChange={handleShiftCategoryChange} />
+        )}
+        <ShiftFields shiftFormState={form} operations={{...operations, removeRoleRow}} multipleRoles />
+        <ColorPicker value={form.color} onChange={onChange} />
+        {isByCategory && (
+          <DaysPicker
+            weekStart={weekStart}
+            selectedDays={form.selectedDays}
+            updateSelectedDays={updateSelectedDays}
+            disabledDays={[start.isoWeekday()]}
+          />
+        )}
+      </KeyboardScreen>
+      <SaveButton
+        isDirty={form !== initial && !isSending}
+        text={isSending ? t('Saving...') : undefined}
+        onPress={() => void handleUpdateShift()}
+      />
+    </View>
+  );
+});
+
+const {color, fontFamily, fontSizes} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  date: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
+});

@@ -1,0 +1,87 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useMemo, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {Divider} from '../../../common/Divider';
+import {theme} from '../../../common/theme';
+import type {DateKey} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {sltCurrentSectionId} from '../../../profile/state/selectors';
+import {sltShiftById} from '../../../store/selectors/shifts';
+import {sltIsShiftSlotsUpdating} from '../../../store/selectors/shiftSlots';
+import {
+  sltActiveUsersNotInCurrSectionWithoutRole,
+  sltActiveUsersNotInCurrSectionWithRole,
+  sltRoleById,
+} from '../../../team/state/selectors';
+import {isFullTimer, isPartTimer, isUserMatchingString} from '../../../team/state/users';
+import {UserAvatarWithDayInfo} from '../../../timesheet/components/timecard/UserAvatarWithDayInfo';
+import {ActionBar} from '../../components/shifts/ActionBar';
+import {SearchField} from '../../components/shifts/SearchField';
+import {SupportStaffGroup} from '../../components/shifts/SupportStaffGroup';
+import {useIsKeyboardShown} from '../../components/shifts/useIsKeyboardShown';
+import {directAssignShift} from '../../state/actions';
+
+interface Seat {
+  /** The day of the assignment: the shift may stand for an equal one of that day. */
+  dateKey: DateKey;
+  shiftId: string;
+  roleId: string;
+}
+
+/** Borrows somebody of another section for a shift. */
+export const SelectSupportStaff = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {dateKey, shiftId, roleId} = useRoute<RouteProp<{select: Seat}, 'select'>>().params;
+  const shift = useTypedCachedSelector(sltShiftById, {shiftId});
+  const role = useTypedCachedSelector(sltRoleById, {roleId});
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const qualified = useTypedCachedSelector(sltActiveUsersNotInCurrSectionWithRole, {sectionId, roleId});
+  const others = useTypedCachedSelector(sltActiveUsersNotInCurrSectionWithoutRole, {sectionId, roleId});
+  const isAssigning = useTypedSelector(sltIsShiftSlotsUpdating);
+  const isKeyboardShown = useIsKeyboardShown();
+  const [selectedUserId, setSelectedUserId] = useState<string>();
+  const [staffQuery, setStaffQuery] = useState('');
+
+  const groups = useMemo(() => {
+    const isFound = isUserMatchingString(staffQuery);
+    return [
+      {key: `${role?.name ?? ''} - full time`, users: qualified.filter(isFullTimer)},
+      {key: `${role?.name ?? ''} - part time`, users: qualified.filter(isPartTimer)},
+      {key: 'other staff - full time', users: others.filter(isFullTimer)},
+      {key: 'other staff - part time', users: others.filter(isPartTimer)},
+    ].map(({key, users}) => ({key, users: users.filter(isFound)}));
+  }, [role?.name, qualified, others, staffQuery]);
+
+  const handleAssign = () => {
+    if (selectedUserId) dispatch(directAssignShift.request({shiftId, roleId, userId: selectedUserId, date: dateKey}));
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={styles.block}>
+        <UserAvatarWithDayInfo isSupportStaff userId="" {...{dateKey, shift, role}} />
+      </View>
+      <Divider />
+      <View style={styles.block}>
+        <SearchField value={staffQuery} onChangeText={setStaffQuery} placeholder={t('Search name')} />
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {shift &&
+          groups.map(({key, users}) => (
+            <SupportStaffGroup key={key} title={key} {...{users, shift, dateKey, selectedUserId, setSelectedUserId}} />
+          ))}
+      </ScrollView>
+      {!isKeyboardShown && (
+        <ActionBar text={t('Assign')} disabled={!selectedUserId} isBusy={isAssigning} onPress={handleAssign} />
+      )}
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  block: {paddingVertical: spacing.mini, paddingHorizontal: spacing.medium},
+});

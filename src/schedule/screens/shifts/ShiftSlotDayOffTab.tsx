@@ -1,0 +1,57 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {TabsComponent} from '../../../common/info/TabsComponent';
+import {theme} from '../../../common/theme';
+import {getTzDate} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {deleteDayOff} from '../../../leave/state/dayOffOperations';
+import {getUserDayDayOffs} from '../../../leave/state/dayOffs';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
+import {LeaveForm} from '../../components/shifts/LeaveForm';
+import {ShiftSlotDetail, type ShiftSlotParameters} from '../../components/shifts/ShiftSlotDetail';
+import {useRemoveScreens} from '../../components/shifts/useRemoveScreens';
+import {useUnassign} from '../../components/shifts/useUnassign';
+
+const {red, gray3, white} = theme.color;
+
+/** One person's seat, and their leave on its day. The header's button deletes what the shown tab is about. */
+export const ShiftSlotDayOffTab = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const removeScreens = useRemoveScreens();
+  const {params} = useRoute<RouteProp<{slot: ShiftSlotParameters}, 'slot'>>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {timeStart, userId: seatedId} = useTypedCachedSelector(sltShiftSlotById, params);
+  const userId = seatedId ?? '';
+  const dateKey = getTzDate(timeStart, momenttz);
+  const [dayOff, ...otherDayOffs] = useTypedSelector(state => getUserDayDayOffs(state, {userId, dateKey}));
+  const unassign = useUnassign(params.shiftSlotId);
+  const [shownTab, setShownTab] = useState(0);
+
+  const deleteLeave = async () => {
+    if (dayOff && !otherDayOffs.length && (await dispatch(deleteDayOff(dayOff)))) removeScreens();
+  };
+  const deleteHandler = useEffectEvent(() => (shownTab === 0 ? unassign() : void deleteLeave()));
+  // of several leave days none is meant: the button fades into the header
+  const leaveColor = otherDayOffs.length ? white : dayOff ? red : gray3;
+  const deleteIconColor = shownTab === 0 ? red : leaveColor;
+  useEffect(
+    () => navigation.setParams({deleteHandler: () => deleteHandler(), deleteIconColor} as never),
+    [navigation, deleteIconColor],
+  );
+
+  return (
+    <TabsComponent
+      onChangeTab={({i}) => setShownTab(i)}
+      tabs={[
+        {heading: t('Shift Timing'), tabComponent: <ShiftSlotDetail {...params} />},
+        {heading: t('Off and Leaves'), tabComponent: <LeaveForm dateKey={dateKey} userId={userId} />},
+      ]}
+    />
+  );
+};

@@ -1,0 +1,111 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {SectionList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {Divider} from '../../../common/Divider';
+import {EMPTY_IMAGES, EmptyState} from '../../../common/EmptyState';
+import {FadeIn} from '../../../common/FadeIn';
+import {useNavigate} from '../../../common/hooks/navigation';
+import {useDelayState} from '../../../common/hooks/useDelayState';
+import {theme} from '../../../common/theme';
+import {getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
+import {ScheduleRoutes} from '../../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
+import {fetchDayOffApplications} from '../../../leave/state/operations';
+import {DayHeader} from '../../components/weekDetail/DayHeader';
+import {FilterHeader} from '../../components/weekDetail/FilterHeader';
+import {ShiftItem} from '../../components/weekDetail/ShiftItem';
+import {WeekDetailFooter} from '../../components/weekDetail/WeekDetailFooter';
+import {listDayAvailabilities} from '../../state/availabilityOperations';
+import {sltIsFilterOpen} from '../../state/weekDetail';
+import {fetchSpecialRateDates, showWeek} from '../../state/weekOperations';
+import {sltDayDetails, sltWeekWithEntities, sltWeeksLoading} from '../../state/weekSelectors';
+
+type Parameters = {WeekDetail: {week: {start: DateKey}}};
+
+const dayAfter = (start: DateKey, days: number) => getDateKey(momentFromDateKey(start).add(days, 'days'));
+
+/** What the whole week needs beside its shifts. */
+const loadWeek = (weekId: string, sectionId: string, start: DateKey) => (dispatch: Dispatch) => {
+  const end = dayAfter(start, 6);
+  void dispatch(showWeek(weekId));
+  void dispatch(fetchDayoffsInOrg(start, end));
+  void dispatch(fetchDayOffApplications({start, end}));
+  void dispatch(fetchSpecialRateDates());
+  void dispatch(listDayAvailabilities({from: start, to: end, sectionId}));
+};
+
+/** By then the shifts of a week that has some are there. */
+const EMPTY_AFTER = 2000;
+
+const NoShifts = ({onPress}: {onPress: () => void}) => {
+  const {t} = useTranslation();
+  if (!useDelayState(EMPTY_AFTER)) return null;
+  return (
+    <FadeIn>
+      <EmptyState
+        source={EMPTY_IMAGES.CHECK}
+        subtitle={t("Start building the week's schedule by creating shifts")}
+        showButton
+        buttonText={t('Add Shift')}
+        onPress={onPress}
+      />
+    </FadeIn>
+  );
+};
+
+/** A section's week, day by day, in which the manager gives the shifts to the staff. */
+export const WeekDetail = () => {
+  const {start} = useRoute<RouteProp<Parameters>>().params.week;
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const week = useTypedCachedSelector(sltWeekWithEntities, {dateKey: start});
+  const days = useTypedCachedSelector(sltDayDetails, {dateKey: start});
+  const isLoading = useTypedSelector(sltWeeksLoading);
+  const isFilterOpen = useTypedSelector(sltIsFilterOpen);
+  const [openShiftId, setOpenShiftId] = useState('');
+  const {id: weekId, sectionId = '', status} = week;
+
+  const refresh = useCallback(() => {
+    if (weekId) dispatch(loadWeek(weekId, sectionId, start));
+  }, [dispatch, weekId, sectionId, start]);
+  useEffect(refresh, [refresh]);
+
+  return (
+    <View style={styles.screen}>
+      {isFilterOpen && <FilterHeader />}
+      <SectionList
+        style={styles.list}
+        sections={days.map((day, index) => ({...day, dateKey: dayAfter(start, index)}))}
+        extraData={openShiftId}
+        keyExtractor={({id}) => id}
+        stickySectionHeadersEnabled={false}
+        refreshing={isLoading}
+        onRefresh={refresh}
+        renderSectionHeader={({section: {day, dateKey}}) => (
+          <DayHeader day={day} dateKey={dateKey} sectionId={sectionId} status={status} />
+        )}
+        renderItem={({item}) => (
+          <ShiftItem
+            shift={item}
+            start={start}
+            status={status}
+            isCarouselOpen={item.id === openShiftId}
+            toggleCarousel={setOpenShiftId}
+          />
+        )}
+        ItemSeparatorComponent={Divider}
+        ListEmptyComponent={<NoShifts onPress={() => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})} />}
+      />
+      <WeekDetailFooter week={week} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  list: {flex: 1},
+});

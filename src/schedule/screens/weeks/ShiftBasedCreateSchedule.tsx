@@ -1,0 +1,135 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {Icon} from '../../../common/Icon';
+import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {Text} from '../../../common/Text';
+import {theme} from '../../../common/theme';
+import {Touchable} from '../../../common/Touchable';
+import {getWeekRangeString, timeToFromDisplay, type DateKey} from '../../../core/dates';
+import {showModalAction} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {ScheduleRoutes} from '../../../core/routes';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {sltCurrentSectionId} from '../../../profile/state/selectors';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {ActionBar} from '../../components/shifts/ActionBar';
+import {DaysPicker} from '../../components/shifts/DaysPicker';
+import {createShiftBasedSchedule, fetchShiftCategories} from '../../state/actions';
+import {sltActiveShiftCategories} from '../../state/shiftCategories';
+import {sltCreatedNewWeek, sltWeeksLoading} from '../../state/weekSelectors';
+
+interface CheckRowProps {
+  text: string;
+  /** Of the category's dot. */
+  color?: string;
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
+  <Touchable accessibilityRole="checkbox" aria-checked={isChecked} onPress={onPress} style={styles.row}>
+    {color && <View style={[styles.dot, {backgroundColor: color}]} />}
+    <Text style={styles.text}>{text}</Text>
+    <Icon
+      name={isChecked ? 'check-square' : 'square'}
+      size={24}
+      color={isChecked ? theme.color.turquoise : theme.color.gray3}
+    />
+  </Touchable>
+);
+
+type WeekRoute = RouteProp<{week: {week: {start: DateKey}}}, 'week'>;
+
+/** Makes a week with a shift of each chosen category on each chosen day, and goes on to it. */
+export const ShiftBasedCreateSchedule = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {replace} = useNavigation<StackNavigationProp<Record<string, object | undefined>>>();
+  const {start} = useRoute<WeekRoute>().params.week;
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const categories = Object.values(useTypedSelector(sltActiveShiftCategories));
+  const isBusy = useTypedSelector(sltWeeksLoading);
+  const newWeek = useTypedSelector(sltCreatedNewWeek);
+  const [shiftCategoryIds, setShiftCategoryIds] = useState<readonly string[]>([]);
+  const [days, setDays] = useState<readonly number[]>([]);
+
+  useEffect(() => void dispatch(fetchShiftCategories.request()), [dispatch]);
+  useEffect(() => {
+    if (newWeek.start === start && newWeek.sectionId === sectionId) replace(ScheduleRoutes.WEEKDETAIL, {week: newWeek});
+  }, [newWeek, start, sectionId, replace]);
+
+  const areAllChosen = shiftCategoryIds.length === categories.length;
+  const toggle = (id: string) =>
+    setShiftCategoryIds(
+      shiftCategoryIds.includes(id) ? shiftCategoryIds.filter(other => other !== id) : [...shiftCategoryIds, id],
+    );
+  const create = () =>
+    shiftCategoryIds.length && days.length
+      ? dispatch(createShiftBasedSchedule({start, sectionId, days, shiftCategoryIds}))
+      : dispatch(showModalAction(ModalTypes.SHIFT_BASED_CREATE_SCHEDULE_FIELDS_MODAL));
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.week}>{getWeekRangeString(start)}</Text>
+        {categories.length ? (
+          <>
+            <View>
+              <CheckRow
+                text={t('Select All')}
+                isChecked={areAllChosen}
+                onPress={() => setShiftCategoryIds(areAllChosen ? [] : categories.map(({id}) => id))}
+              />
+              {categories.map(({id, name, color, timeStart, timeEnd}) => (
+                <CheckRow
+                  key={id}
+                  text={`${timeToFromDisplay(momenttz(timeStart), momenttz(timeEnd))} (${name})`}
+                  color={color ? `#${color}` : theme.color.gray3}
+                  isChecked={shiftCategoryIds.includes(id)}
+                  onPress={() => toggle(id)}
+                />
+              ))}
+            </View>
+            <DaysPicker
+              weekStart={start}
+              selectedDays={days}
+              updateSelectedDays={(day, wasSelected) =>
+                setDays(wasSelected ? days.filter(other => other !== day) : [...days, day])
+              }
+            />
+          </>
+        ) : (
+          <BaseTipCard
+            type={TipCardType.INFO}
+            text={t(
+              'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
+            )}
+          />
+        )}
+      </ScrollView>
+      {categories.length > 0 && <ActionBar text={t('Continue')} isBusy={isBusy} onPress={create} />}
+    </View>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  content: {gap: spacing.medium, padding: spacing.regular},
+  week: {textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.mini,
+    minHeight: 52,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  dot: {width: 16, height: 16, borderRadius: 8},
+  text: {flex: 1},
+});

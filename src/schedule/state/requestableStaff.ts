@@ -1,0 +1,60 @@
+import {createSelector} from 'reselect';
+import type {RootState} from '../../app/rootReducer';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {getTzDate} from '../../core/dates';
+import i18n from '../../core/i18n';
+import {ACCOUNT_STATUS, REQUEST_TYPE} from '../../store/constants';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {shiftsWithEntities} from '../../store/selectors/shifts';
+import {sltNonSectionlessUserList} from '../../team/state/selectors';
+import {isUserInStatuses, type User} from '../../team/state/users';
+import {mondayOf} from './batches';
+import {sltUserHours} from './shiftCarousel';
+import {formatParttimeHourDisplay} from './shiftHelpers';
+import {sltUserRoleLookup} from './weekStaff';
+
+// Who a manager can ask to take a shift.
+
+type OfShift = {shiftId: string};
+/** Somebody with a line about their week. */
+export type UserWithDetail = User & {weekDetail: string};
+
+const hasLeft = isUserInStatuses([ACCOUNT_STATUS.DELETED, ACCOUNT_STATUS.INACTIVE]);
+const sltShift = (state: RootState, {shiftId}: OfShift) => shiftsWithEntities(state)[shiftId];
+
+const sltClassified = createSelector([sltShift, sltNonSectionlessUserList, sltCurrUserId], (shift, users, ownId) => {
+  const seated = new Set(shift?.ShiftSlots.map(({userId}) => userId));
+  const asked = new Set(
+    shift?.ShiftAvailabilityRequests.filter(({type}) => type === REQUEST_TYPE.ALERT).map(({userId}) => userId),
+  );
+  const staff = Object.values(users).filter(user => user.uid !== ownId && !hasLeft(user));
+  const others = staff.filter(({uid}) => !seated.has(uid));
+  return {
+    usersInShift: staff.filter(({uid}) => seated.has(uid)),
+    usersAlreadyRequested: others.filter(({uid}) => asked.has(uid)),
+    usersRequestable: others.filter(({uid}) => !asked.has(uid)),
+  };
+});
+
+const sltHoursInWeek = (state: RootState, properties: OfShift) => {
+  const {timeStart} = sltShift(state, properties) ?? {};
+  return sltUserHours(state, {dateKey: mondayOf(getTzDate(timeStart, makeOrgMomenttz(state)))});
+};
+/** With the hours of the week, and the job of those who have a single one. */
+export const sltUsersToAlert = createSelector(
+  [sltClassified, sltHoursInWeek, sltUserRoleLookup],
+  ({usersRequestable}, hours, lookup): readonly UserWithDetail[] =>
+    usersRequestable.map(user => {
+      const [role, ...others] = lookup[user.uid]?.Roles ?? [];
+      const job = others.length ? '' : (role?.name ?? '');
+      return {...user, weekDetail: `${formatParttimeHourDisplay(hours, user.uid)} h  |  ${job}`};
+    }),
+);
+/** With the reason why they can't be asked. */
+export const sltUnavailableUsersForRequest = createSelector(
+  [sltClassified],
+  ({usersInShift, usersAlreadyRequested}): readonly UserWithDetail[] => [
+    ...usersInShift.map(user => ({...user, weekDetail: i18n.t('Already in shift')})),
+    ...usersAlreadyRequested.map(user => ({...user, weekDetail: i18n.t('Already requested')})),
+  ],
+);

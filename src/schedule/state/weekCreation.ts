@@ -1,0 +1,100 @@
+import type {Action} from 'redux';
+import {concatMap, defer, filter, from, of} from 'rxjs';
+import type {EpicDependencies} from '../../app/endpoints';
+import {messageOf} from '../../core/callService';
+import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '../../core/dates';
+import type {AppEpic} from '../../core/requestFlow';
+import {currentScope} from '../../core/sessionScope';
+import {showToast} from '../../core/toast';
+import {isToldAlready} from '../../core/toastFailures';
+import {firstKey} from '../../core/values';
+import type {ShiftCategory} from '../../store/entities/shiftCategories';
+import {weeksSchemaKey} from '../../store/schemas';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getRolesArray} from '../../team/state/selectors';
+import {createShift, createShiftBasedSchedule, createShiftBasedShifts, createWeek, type ShiftCreation} from './actions';
+
+// A week made from the organisation's shift categories, for those who plan by shift.
+
+/** A category's hours on one day of the week that begins on `start`. Those after midnight belong to the next day. */
+const hoursOn = (category: ShiftCategory, start: string, weekday: number, momenttz: OrgMomenttz) => {
+  const first = getDateKey(momenttz(category.timeStart));
+  const day = momentFromDateKey(start).isoWeekday(weekday);
+  const place = (time: string) => {
+    const clock = momenttz(time);
+    const isNextDay = getDateKey(clock) !== first;
+    return momentFromDateAndTime(day.clone().add(isNextDay ? 1 : 0, 'days'), clock).toISOString();
+  };
+  const {timeStart, timeEnd, breakTimeStart, breakTimeEnd} = category;
+  return {
+    timeStart: place(timeStart),
+    timeEnd: place(timeEnd),
+    breakTimeStart: breakTimeStart && place(breakTimeStart),
+    breakTimeEnd: breakTimeEnd && place(breakTimeEnd),
+  };
+};
+
+/** Makes an empty week for what goes into it. Without the week there is nothing to go on with, which the user is told. */
+export const createWeekFor = (
+  {weeks}: EpicDependencies,
+  week: {start: DateKey; sectionId: string},
+  fill: (weekId: string) => Action,
+  /** Goes with a failure to whoever asked. */
+  meta?: unknown,
+) => {
+  const scope = currentScope();
+  return defer(async () => {
+    try {
+      const entities = await weeks.create(week);
+      return [createWeek.success(entities), fill(firstKey(entities[weeksSchemaKey] ?? {}) ?? '')];
+    } catch (error) {
+      if (!isToldAlready(error)) showToast(messageOf(error));
+      return [createWeek.failure(error, meta)];
+    }
+  }).pipe(
+    concatMap(outcome => outcome),
+    filter(() => !scope.aborted),
+  );
+};
+
+export const createShiftBasedScheduleFlow: AppEpic = (action$, _state$, endpoints) =>
+  action$.pipe(
+    filter(createShiftBasedSchedule.match),
+    concatMap(({payload}) => {
+      const {start, sectionId} = payload;
+      return createWeekFor(endpoints, {start, sectionId}, weekId => createShiftBasedShifts({...payload, weekId}));
+    }),
+  );
+
+export const createShiftBasedShiftsFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(createShiftBasedShifts.match),
+    concatMap(({payload: {start, sectionId, weekId, days, shiftCategoryIds}}) => {
+      const state = state$.value;
+      const momenttz = makeOrgMomenttz(state);
+      const {list} = state.entities.shiftCategories;
+      const [role] = getRolesArray(state);
+      const categories = shiftCategoryIds.map(id => list[id]);
+      if (!role || categories.includes(undefined)) {
+        return of(createShift.failure(new Error('A chosen shift category or the role does not exist any more')));
+      }
+      return from(
+        categories.flatMap(category =>
+          category
+            ? days.map(day =>
+                createShift.request({
+                  ...hoursOn(category, start, day, momenttz),
+                  weekId,
+                  sectionId,
+                  Roles: [{id: role.id, count: 1}],
+                  name: category.name,
+                  color: category.color,
+                  breakTime: String(category.breakTime),
+                  shiftCategoryId: category.id,
+                } satisfies ShiftCreation),
+              )
+            : [],
+        ),
+      );
+    }),
+  );

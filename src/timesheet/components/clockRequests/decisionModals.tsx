@@ -1,0 +1,110 @@
+// What a manager is asked before an unscheduled clock-in is decided, beside the choice of its shift.
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch, GetState} from '../../../app/store';
+import {AvatarChoiceModal} from '../../../common/AvatarChoiceModal';
+import {GenericModal} from '../../../common/GenericModal';
+import {ModalComponent} from '../../../common/ModalComponent';
+import {ButtonStatus} from '../../../common/RoundedButton';
+import {showModal} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {navigationService} from '../../../core/navigation';
+import {ManagerTabRoutes, ScheduleRoutes} from '../../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {changeCurrentSectionAttempt} from '../../../profile/state/actions';
+import {publishWeek} from '../../../schedule/state/actions';
+import {sltIsScheduleByShift} from '../../../schedule/state/viewedWeek';
+import {getFirstNameFromId, getRolesUserWDefault} from '../../../team/state/selectors';
+import {rejectClockRequestById} from '../../state/clockRequestOperations';
+import type {ClockRequest} from '../../state/clockRequests';
+import {sltWeekOfClockRequest} from '../../state/clockRequestWeek';
+
+interface CrRoleChoiceProps {
+  userId: string;
+  /** Makes the approval for a role; it gives nothing when the service has not taken it. */
+  createClockRequestFn: (roleId: string) => (dispatch: Dispatch) => Promise<unknown>;
+  closeModal: () => void;
+}
+
+/** Sends the approval. When it fails, the question comes again: what was entered before it is not lost. */
+const approveAs = (roleId: string, question: Omit<CrRoleChoiceProps, 'closeModal'>) => {
+  return async (dispatch: Dispatch, getState: GetState) => {
+    if (await dispatch(question.createClockRequestFn(roleId))) return;
+    if (!getState().modal.type) void dispatch(showModal(ModalTypes.CR_ROLECHOICE_MODAL, question));
+  };
+};
+
+export const CrRoleChoice = ({userId, createClockRequestFn, closeModal}: CrRoleChoiceProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const name = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const roles = useTypedCachedSelector(getRolesUserWDefault, {userId});
+  return (
+    <AvatarChoiceModal
+      closeModal={closeModal}
+      userId={userId}
+      text={t('Link {{name}} to shift as', {name})}
+      choices={roles.map(({id = '', name: text = ''}) => ({
+        key: id,
+        text,
+        onPress: () => void dispatch(approveAs(id, {userId, createClockRequestFn})),
+      }))}
+    />
+  );
+};
+
+interface CrPublishAndApproveModalProps {
+  clockRequest: ClockRequest;
+  closeModal: () => void;
+}
+export const CrPublishAndApproveModal = ({clockRequest, closeModal}: CrPublishAndApproveModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const week = useTypedSelector(state => sltWeekOfClockRequest(state, clockRequest));
+  const isByShift = useTypedSelector(sltIsScheduleByShift);
+
+  const approve = () => void dispatch(showModal(ModalTypes.CR_APPROVE_MODAL, {clockRequest}));
+  const handlePublishAndAccept = () => {
+    closeModal();
+    if (week) dispatch(publishWeek.request({weekId: week.id, onSuccessCallback: approve}));
+    else approve();
+  };
+  const handleBackToSchedule = () => {
+    closeModal();
+    dispatch(changeCurrentSectionAttempt(clockRequest.sectionId));
+    navigationService.navigate(
+      ManagerTabRoutes.SCHEDULE,
+      week && isByShift ? {screen: ScheduleRoutes.WEEKDETAIL, params: {week}, initial: false} : undefined,
+    );
+  };
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={closeModal}
+      title={t('Publish & Accept')}
+      subtitle={t(
+        "Hey, we realized this schedule has not been published. Staff can only be accepted into a published schedule. Publish this week's schedule?",
+      )}
+      secondaryButtonText={t('Go To Schedule')}
+      secondaryButtonPress={handleBackToSchedule}
+      buttonText={t('Publish')}
+      buttonPress={handlePublishAndAccept}
+    />
+  );
+};
+
+export const CrRejectModal = ({clockRequestId, closeModal}: {clockRequestId: string; closeModal: () => void}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Reject entry?')}
+      description={t('The clock-in clock-out details will not be recorded. Would you like to continue?')}
+      buttonText={t('Reject')}
+      buttonStatus={ButtonStatus.REJECTED}
+      buttonPress={() => void dispatch(rejectClockRequestById(clockRequestId))}
+    />
+  );
+};

@@ -1,0 +1,85 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {checkIsLockedUtc} from '../../common/hooks/lockDate';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {dayDateDisplayNoYear, momentFromDateKey, type DateKey} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import type {DayOffApplication} from '../../leave/state/applications';
+import type {DayOff} from '../../leave/state/dayOffs';
+import {DayTypeLabel} from '../../leave/state/dayTypes';
+import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
+import {BaseWorkListItem} from './BaseWorkListItem';
+import {HoursColumn} from './HoursColumn';
+import {PendingApproval} from './PendingApproval';
+
+interface LeaveRowProps {
+  leave: Pick<DayOff, 'typeId' | 'dayOffAdjustmentBalanceId'>;
+  date: DateKey;
+  hours?: number | null;
+  pending?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const LeaveRow = ({leave, date, hours, pending, onPress, children}: LeaveRowProps) => {
+  const {typeId, dayOffAdjustmentBalanceId} = leave;
+  const lockDate = useTypedSelector(sltTimesheetLockDate);
+  const type = useTypedSelector(state => sltDayOffTypeFromId(state, {typeId}));
+  const group = useTypedSelector(state =>
+    sltDayOffAdjustmentGroupByBalanceId(state, {dayOffAdjustmentBalanceId: dayOffAdjustmentBalanceId ?? ''}),
+  );
+  return (
+    <BaseWorkListItem
+      look={checkIsLockedUtc(lockDate, date) ? 'locked' : pending && 'alert'}
+      onClick={onPress}
+      left={
+        <>
+          <Text style={styles.title}>{dayDateDisplayNoYear(momentFromDateKey(date))}</Text>
+          {children}
+        </>
+      }
+      right={
+        <>
+          {typeof hours === 'number' && <HoursColumn duration={hours} />}
+          <View style={styles.type}>
+            <Text numberOfLines={1}>{type?.name}</Text>
+            {group?.reason ? <Text numberOfLines={1}>{group.reason}</Text> : null}
+          </View>
+        </>
+      }
+    />
+  );
+};
+
+/** A day of leave. */
+export const DayOffItem = ({dayOff, onPress}: {dayOff: DayOff; onPress: () => void}) => {
+  const {t} = useTranslation();
+  return (
+    <LeaveRow leave={dayOff} date={dayOff.date} hours={dayOff.hours} onPress={onPress}>
+      <Text style={styles.dayType}>{t(DayTypeLabel[dayOff.dayType])}</Text>
+    </LeaveRow>
+  );
+};
+
+/** Leave on which somebody has yet to decide, at its first day. */
+export const DayOffApplicationItem = ({
+  application,
+  onPress,
+}: {
+  application: DayOffApplication;
+  onPress: () => void;
+}) => (
+  <LeaveRow pending leave={application} date={application.startDate} hours={application.hoursPerDay} onPress={onPress}>
+    <PendingApproval />
+  </LeaveRow>
+);
+
+const {color, fontFamily, fontSizes} = theme;
+const styles = StyleSheet.create({
+  title: {fontFamily: fontFamily.semiBold, fontSize: 13},
+  dayType: {fontSize: fontSizes.milli, color: color.gray1},
+  type: {flex: 1},
+});

@@ -1,0 +1,44 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useMemo} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {fetchEars} from '../../../daily/state/editAttendance';
+import {fetchDayOffApplications} from '../../../leave/state/operations';
+import {ALL_SECTIONS} from '../../../profile/state/profile';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {fetchOrgWorkMoreRequests} from '../../state/actions';
+import {fetchClockRequestsByRange} from '../../state/clockRequestOperations';
+import {sltEndDate, sltStartDate, sltTimesheetQuery} from '../../state/orgTimesheet';
+import {fetchOrgDiscrepancies, fetchTimesheetRoster, type TimesheetQuery} from '../../state/orgTimesheetActions';
+
+/** Loads the timesheets of the days on show whenever other days or another outlet are wanted. */
+export const useOrgTimesheets = (sectionId: string) => {
+  const dispatch = useDispatch<Dispatch>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const from = useTypedSelector(sltStartDate);
+  const to = useTypedSelector(sltEndDate);
+  const query = useMemo<TimesheetQuery>(
+    () => ({from, to, staffSectionIds: sectionId === ALL_SECTIONS ? undefined : [sectionId]}),
+    [from, to, sectionId],
+  );
+  const isAsked = useTypedSelector(sltTimesheetQuery) === query;
+
+  const load = useCallback(() => {
+    const days = {startDate: query.from, endDate: query.to};
+    dispatch(fetchTimesheetRoster.request(query));
+    dispatch(fetchOrgDiscrepancies.request(query));
+    dispatch(fetchOrgWorkMoreRequests.request(days));
+    void dispatch(fetchEars(days));
+    void dispatch(fetchDayOffApplications({start: query.from, end: query.to}));
+    const [start, end] = [momenttz(query.from), momenttz(query.to).endOf('day')];
+    void dispatch(fetchClockRequestsByRange(start.toISOString(), end.toISOString()));
+  }, [dispatch, query, momenttz]);
+  // who comes back from a timecard finds the list as it was
+  useFocusEffect(
+    useCallback(() => {
+      if (!isAsked) load();
+    }, [isAsked, load]),
+  );
+  return load;
+};

@@ -1,0 +1,52 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import type {DatesChange, FocusedInput} from '../../common/pickers/DateRangePickerModal';
+import {dateMonthRangeDisplay, getDateKey, type DateKey} from '../../core/dates';
+import {showModal, updateModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+
+interface DayRangeOptions {
+  startDate: DateKey;
+  endDate: DateKey;
+  show: (range: {startDate: DateKey; endDate: DateKey}) => void;
+  isDateBlocked?: (day: Moment) => boolean;
+  bottomText?: string;
+}
+
+/** For a `DatePicker`: the days on show move by a week, or are picked in a calendar. */
+export const useDayRange = ({startDate, endDate, show, isDateBlocked, bottomText}: DayRangeOptions) => {
+  const dispatch = useDispatch<Dispatch>();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [focusedInput, setFocusedInput] = useState<FocusedInput>('startDate');
+  const [start, end] = [momenttz(startDate), momenttz(endDate)];
+  const showDays = (first: Moment, last: Moment) => show({startDate: getDateKey(first), endDate: getDateKey(last)});
+  const step = (weeks: number) => showDays(start.clone().add(weeks, 'weeks'), end.clone().add(weeks, 'weeks'));
+  const onDatesChange = ({startDate: first, endDate: last, focusedInput: next}: DatesChange) => {
+    setFocusedInput(next);
+    showDays(first, last ?? first);
+    dispatch(updateModalAction({startDate: first, endDate: last ?? first, focusedInput: next}));
+  };
+  return {
+    dateLabel: dateMonthRangeDisplay(start, end),
+    handleDecreaseDate: () => step(-1),
+    handleIncreaseDate: () => step(1),
+    showDateRangePicker: () =>
+      void dispatch(
+        showModal(ModalTypes.DATE_RANGE_PICKER_MODAL, {
+          range: true,
+          startDate: start,
+          endDate: end,
+          focusedInput,
+          isDateBlocked,
+          bottomText,
+          onDatesChange,
+          confirmRange: noop, // the days are on show already
+        }),
+      ),
+  };
+};

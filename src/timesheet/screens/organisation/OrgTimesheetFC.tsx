@@ -1,0 +1,155 @@
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useMemo, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {NotLoaded} from '../../../claims/components/emptyStates';
+import {withModal, type WithModal} from '../../../common/contextModal';
+import {AppTourOverlay} from '../../../common/header/AppTourOverlay';
+import {OnFocusEvents} from '../../../common/hooks/focusEvents';
+import {Spinner} from '../../../common/Spinner';
+import {theme} from '../../../common/theme';
+import {UserListModal} from '../../../common/UserListModal';
+import {getDateKey} from '../../../core/dates';
+import {showModalAction} from '../../../core/modal';
+import {ModalTypes} from '../../../core/modalTypes';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {sltIsShiftBasedOvertimeCalculation} from '../../../profile/state/organisationDetailSelectors';
+import {ALL_SECTIONS} from '../../../profile/state/profile';
+import {allSection, sltOrgSections} from '../../../profile/state/selectors';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getListLoading} from '../../../team/state/selectors';
+import {TimesheetBody} from '../../components/organisation/TimesheetBody';
+import {TimesheetHeader} from '../../components/organisation/TimesheetHeader';
+import {useOrgTimesheets} from '../../components/organisation/useOrgTimesheets';
+import {useStaffFilter} from '../../components/organisation/useStaffFilter';
+import {TimesheetEmptyState} from '../../components/timesheetItems';
+import {useDayRange} from '../../components/useDayRange';
+import {getTotals} from '../../state/hours';
+import * as timesheet from '../../state/orgTimesheet';
+import {fetchNextTimesheets, timesheetFiltered, updateTimesheetDateFilter} from '../../state/orgTimesheetActions';
+import {sltDiscrepancyCount} from '../../state/orgTimesheetSelectors';
+
+/** Managers see what everybody has worked, and decide what of it counts. */
+export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const startDate = useTypedSelector(timesheet.sltStartDate);
+  const endDate = useTypedSelector(timesheet.sltEndDate);
+  const sections = useTypedSelector(sltOrgSections);
+  const rosterStatus = useTypedSelector(timesheet.sltFetchTimesheetRosterStatus);
+  const isStaffLoading = useTypedSelector(getListLoading);
+  const [sectionId, setSectionId] = useState<string>(ALL_SECTIONS);
+  const {users, selectedIds, select, reset, timesheetData, missingIds} = useStaffFilter(sectionId);
+  const load = useOrgTimesheets(sectionId);
+
+  const report = (userIds: readonly string[], section: string) => {
+    const staffSectionNames = section === ALL_SECTIONS ? [] : [sections[section]?.name ?? ''];
+    dispatch(
+      timesheetFiltered({
+        startDate,
+        endDate,
+        filteredUserCount: userIds.length,
+        filteredUsers: users.filter(({uid}) => userIds.includes(uid)).map(({firstName}) => firstName ?? ''),
+        staffSectionNames,
+        staffSectionCount: staffSectionNames.length,
+        totalSectionCount: Object.keys(sections).length,
+      }),
+    );
+  };
+  const onSectionChange = (section: string) => {
+    setSectionId(section);
+    navigation.setParams({currentSectionId: section} as never); // for the export
+    report(selectedIds, section);
+  };
+  const onUsersChange = (userIds: readonly string[]) => {
+    select(userIds);
+    updateProps(choiceOf(userIds));
+    report(userIds, sectionId);
+  };
+  const choiceOf = (userIds: readonly string[]) => ({
+    includeSearch: true,
+    userList: users,
+    selectedIds: userIds,
+    onUsersChange,
+  });
+
+  // people who were chosen may stand far down the roster
+  const isNobodyThere = !timesheetData.length && missingIds.length > 0;
+  useEffect(() => {
+    if (isNobodyThere) dispatch(fetchNextTimesheets(missingIds));
+  }, [isNobodyThere, missingIds, dispatch]);
+
+  const body = () => {
+    if (rosterStatus === 'failed') return <NotLoaded text={t('The timesheets could not be loaded.')} retry={load} />;
+    if (rosterStatus !== 'succeeded' || isStaffLoading || isNobodyThere) return <Spinner />;
+    if (!timesheetData.length) {
+      return <TimesheetEmptyState hint={t("Clock in within the date range to see staff's records on this page")} />;
+    }
+    return (
+      <TimesheetBody
+        timesheetData={timesheetData}
+        onRefresh={load}
+        onEndReached={() => missingIds.length && dispatch(fetchNextTimesheets(missingIds))}
+      />
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Timesheet" />
+      <AppTourOverlay style={styles.screen}>
+        <TimesheetHeader
+          range={useOrgRange()}
+          sectionLabel={(sections[sectionId] ?? allSection).tag ?? ''}
+          showSectionListPicker={() =>
+            dispatch(
+              showModalAction(ModalTypes.SWITCH_SECTION_MODAL, {
+                withAllOption: true,
+                onChangeSection: onSectionChange,
+                currTimesheetSectionId: sectionId,
+              }),
+            )
+          }
+          selectedUserCount={selectedIds.length}
+          showUserListPicker={() => showModal(UserListModal, choiceOf(selectedIds))}
+          resetFilter={reset}
+          totals={useTotals(timesheetData)}
+        />
+        {body()}
+      </AppTourOverlay>
+    </View>
+  );
+});
+
+const LONGEST_RANGE = 92;
+
+const useOrgRange = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isLimited = useTypedSelector(sltIsShiftBasedOvertimeCalculation);
+  const [first, last] = [-LONGEST_RANGE, LONGEST_RANGE].map(days => getDateKey(momenttz().add(days, 'days')));
+  return useDayRange({
+    startDate: useTypedSelector(timesheet.sltStartDate),
+    endDate: useTypedSelector(timesheet.sltEndDate),
+    show: days => dispatch(updateTimesheetDateFilter(days)),
+    ...(isLimited && {
+      isDateBlocked: day => getDateKey(day) < (first ?? '') || getDateKey(day) > (last ?? ''),
+      bottomText: t('You can only select up to 92 days of duration'),
+    }),
+  });
+};
+
+/** What those on show have worked, as far as it is loaded. */
+const useTotals = (timesheetData: ReturnType<typeof useStaffFilter>['timesheetData']) => {
+  const summaries = useTypedSelector(timesheet.sltUserTimesheetSummaries);
+  const discrepancies = useTypedSelector(sltDiscrepancyCount);
+  const totals = useMemo(
+    () => getTotals(timesheetData.flatMap(({user}) => summaries[user.uid] ?? [])),
+    [timesheetData, summaries],
+  );
+  return {...totals, discrepancies};
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

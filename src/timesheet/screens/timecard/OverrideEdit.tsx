@@ -1,0 +1,52 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {TabsComponent} from '../../../common/info/TabsComponent';
+import {Spinner} from '../../../common/Spinner';
+import {theme} from '../../../common/theme';
+import {getTzDate} from '../../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {getUserDayDayOffs} from '../../../leave/state/dayOffs';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {OffAndLeaveList} from '../../components/timecard/OffAndLeaveList';
+import {ShiftTiming} from './ShiftTiming';
+import {TimecardBar} from './TimecardBar';
+import {useTimecard, useTimecardLoads} from './useTimecard';
+import {useTimecardEdits} from './useTimecardEdits';
+
+/** What was recorded on one slot. Managers correct it. */
+export const OverrideEdit = () => {
+  const {t} = useTranslation();
+  const {shiftSlotId} = useRoute<RouteProp<{timecard: {shiftSlotId: string}}, 'timecard'>>().params;
+  const timecard = useTimecard(shiftSlotId);
+  useTimecardLoads(shiftSlotId, timecard);
+  const form = useTimecardEdits(timecard);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {userId, timeStart} = timecard.slot;
+  const dayOffs = useTypedCachedSelector(getUserDayDayOffs, {
+    userId: userId ?? '',
+    dateKey: getTzDate(timeStart, momenttz),
+  });
+  if (!timeStart) return <Spinner />;
+  return (
+    <TabsComponent
+      tabs={[
+        {
+          heading: t('Shift Timing'),
+          tabComponent: (
+            <View style={styles.screen}>
+              <ShiftTiming timecard={timecard} form={form} />
+              <TimecardBar timecard={timecard} form={form} />
+            </View>
+          ),
+        },
+        {
+          heading: t('Offs and Leaves'),
+          tabComponent: <OffAndLeaveList dayOffs={dayOffs} userId={userId ?? ''} shiftStart={timeStart} />,
+        },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

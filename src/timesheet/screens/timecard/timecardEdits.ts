@@ -1,0 +1,72 @@
+// What a manager changes on a timecard before it is saved, and what it comes to. Times are ISO texts in UTC.
+import type {Moment} from 'moment';
+import {endTimeDaySpanCheck, startTimeDaySpanCheck, type OrgMomenttz} from '../../../core/dates';
+import i18n from '../../../core/i18n';
+import {validateBreak} from '../../../schedule/state/shiftValidation';
+import type {ShiftRecord} from '../../../store/entities/shiftRecords';
+import type {getFormattedClockRecords} from '../../../store/selectors/clockRecords';
+import {hasSpecialTagsChanged} from '../../components/timecard/SpecialTagsAssignField';
+
+type ClockTimes = Partial<ReturnType<typeof getFormattedClockRecords>>;
+type Breaks = Pick<ShiftRecord, 'clockedBreakDuration' | 'breakDuration' | 'breakDurationOverride'>;
+
+/** Missing is what nobody has touched; a time that was taken away is null. */
+export interface TimecardEdits {
+  start?: string | null;
+  end?: string | null;
+  breakTime?: string;
+  /** The break that somebody fixed no longer counts. */
+  isBreakReset?: boolean;
+  tagIds?: readonly string[];
+  note?: string;
+}
+export const RESET: TimecardEdits = {start: null, end: null, breakTime: '0', isBreakReset: true, tagIds: []};
+
+/** The break that counts, in minutes. */
+export const getInitialBreakDurationValue = (
+  {clockedBreakDuration, breakDuration, breakDurationOverride}: Breaks,
+  enableBreakRounding: boolean,
+) => {
+  const [clocked, scheduled] = [Math.floor(clockedBreakDuration ?? 0), Math.floor(breakDuration ?? 0)];
+  return String(breakDurationOverride ?? (enableBreakRounding ? scheduled : Math.max(clocked, scheduled)));
+};
+
+/** A picked clock-in, on the day on which it lies before the clock-out. Missing when it is the one that counts anyway. */
+export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
+  if (picked.isSame(times.clockIn ?? null)) return undefined;
+  const until = end ?? times.clockOut;
+  return (until ? startTimeDaySpanCheck(picked, momenttz(until)) : picked).toISOString();
+};
+/** A picked clock-out, on the day on which it lies after the clock-in. */
+export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
+  if (picked.isSame(times.clockOut ?? null)) return undefined;
+  const since = start ?? times.clockIn;
+  return (since ? endTimeDaySpanCheck(momenttz(since), picked) : picked).toISOString();
+};
+
+interface Stored {
+  times: ClockTimes;
+  breakTime: string;
+  tagIds: readonly string[];
+  note?: string | null;
+}
+
+/** Which parts of the timecard are to be saved. */
+export const getChanges = (edits: TimecardEdits, stored: Stored) => ({
+  startOverrideChanged: edits.start !== undefined,
+  endOverrideChanged: edits.end !== undefined,
+  breakDurationReset: edits.isBreakReset === true,
+  breakDurationChanged:
+    edits.isBreakReset === true || (edits.breakTime !== undefined && edits.breakTime !== stored.breakTime),
+  specialTagsChanged: edits.tagIds !== undefined && hasSpecialTagsChanged(stored.tagIds, edits.tagIds),
+  noteChanged: edits.note !== undefined && edits.note !== (stored.note ?? ''),
+});
+
+/** Why the edits can't be saved. */
+export const validateEdits = ({start, end, breakTime}: TimecardEdits, stored: Stored) => {
+  const clockIn = start === undefined ? stored.times.clockIn : start;
+  return (
+    validateBreak(breakTime ?? stored.breakTime) ??
+    (end && !clockIn ? i18n.t('Cannot create clock out without clock in') : undefined)
+  );
+};

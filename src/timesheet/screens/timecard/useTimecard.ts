@@ -1,0 +1,91 @@
+import {useEffect} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
+import {sltIsManagerOrOwner} from '../../../auth/state/selectors';
+import {showShiftFields} from '../../../cico/state/shiftFields';
+import {useOnFalseListener} from '../../../common/hooks/changes';
+import {checkIsLockedTz} from '../../../common/hooks/lockDate';
+import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {by} from '../../../core/values';
+import {sltPendingOwnEARbyShiftRecordId} from '../../../daily/state/editAttendance';
+import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
+import {showShiftSlot} from '../../../schedule/state/shiftSlotOperations';
+import {CLOCK_RECORD_TYPES} from '../../../store/constants';
+import type {ShiftRecord} from '../../../store/entities/shiftRecords';
+import {TaggableModels} from '../../../store/enums';
+import {getFormattedClockRecords, recordsOf, sltClockRecords} from '../../../store/selectors/clockRecords';
+import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
+import {getShiftByShiftId} from '../../../store/selectors/shifts';
+import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
+import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
+import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '../../state/actions';
+import {listOrgByTimeRange} from '../../state/clockRequestActions';
+
+const none: Partial<ShiftRecord> = {};
+
+/** A slot with what was recorded on it. */
+export const useTimecard = (shiftSlotId: string) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const clockRecords = useTypedSelector(sltClockRecords);
+  const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
+  const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId: slot.shiftId ?? ''});
+  const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId}) ?? none;
+  const shiftRecordId = record.id ?? '';
+  const workMoreRequest = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId});
+  const editAttendanceRequest = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId});
+  const isLocked = checkIsLockedTz(useTypedSelector(sltTimesheetLockDate), momenttz(slot.timeStart));
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
+
+  const slotRecords = recordsOf(slot, clockRecords);
+  return {
+    slot,
+    shift,
+    record,
+    shiftRecordId,
+    workMoreRequest,
+    editAttendanceRequest,
+    isLocked,
+    isManager,
+    isEditable: isManager && !isLocked && Boolean(shiftRecordId),
+    isPending: Boolean(workMoreRequest ?? editAttendanceRequest),
+    clockIn: clockRecords[record.clockInId ?? ''],
+    clockOut: clockRecords[record.clockOutId ?? ''],
+    // some replies hold only their ids
+    breakRecords: (record.BreakRecords ?? [])
+      .filter(taken => typeof taken === 'object')
+      .sort(by(({timeStart}) => timeStart)),
+    times: getFormattedClockRecords(slot, clockRecords),
+    /** Made without a schedule. */
+    unscheduledClockIn: slotRecords.find(
+      ({recordType, clockRequestId}) => recordType === CLOCK_RECORD_TYPES.CLOCK_IN && clockRequestId,
+    ),
+  };
+};
+export type Timecard = ReturnType<typeof useTimecard>;
+
+/** Loads what the timecard shows. */
+export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
+  const dispatch = useDispatch<Dispatch>();
+  const {shiftRecordId, unscheduledClockIn, isManager, workMoreRequest} = timecard;
+  useEffect(() => {
+    void dispatch(showShiftFields({shiftSlotId}));
+    void dispatch(showShiftSlot(shiftSlotId));
+  }, [dispatch, shiftSlotId]);
+  // the decision may have changed the clock-out
+  useOnFalseListener(Boolean(workMoreRequest), () => void dispatch(showShiftSlot(shiftSlotId)));
+
+  const unscheduledSince = unscheduledClockIn?.time;
+  useEffect(() => {
+    if (!unscheduledSince) return;
+    dispatch(listOrgByTimeRange.request({timeStart: unscheduledSince, timeEnd: unscheduledSince}));
+  }, [dispatch, unscheduledSince]);
+
+  useEffect(() => {
+    if (!shiftRecordId) return;
+    dispatch(fetchSpecialTags.request());
+    if (!isManager) return;
+    const taggableIds = [shiftRecordId];
+    dispatch(fetchSpecialTagsForOverrideTS.request({taggableModel: TaggableModels.SHIFT_RECORD, taggableIds}));
+  }, [dispatch, shiftRecordId, isManager]);
+};
