@@ -39,3 +39,45 @@ test('leave whose answer was lost is applied for once, can be changed, and is wi
   await page.getByText('Upcoming').waitFor();
   await asked(page).waitFor({state: 'detached'});
 });
+
+test('a manager decides on leave in the alerts, and gives, changes and takes back a day', async () => {
+  const page = await world.open();
+  await world.signIn(page, 2);
+  await page.getByRole('button', {name: 'Notifications'}).click();
+  const accept = async () => {
+    await page.getByRole('button', {name: 'Accept', exact: true}).last().click();
+    await press(page, 'Accept');
+  };
+
+  // who works on that day loses the shift, or keeps it
+  await page.getByLabel('View, Wei Jie').click();
+  await accept();
+  await page.getByText('Replace Shift With Leave').click();
+  await page.getByLabel('View, Wei Jie').waitFor({state: 'detached'});
+
+  await page.getByLabel('View, Priya').click();
+  await page.getByLabel('Leave a reason for accepting or rejecting').fill('The stock take is on Sunday');
+  await page.getByRole('button', {name: 'Decline', exact: true}).last().click();
+  await press(page, 'Decline');
+  await page.getByText('All clear!', {exact: false}).waitFor();
+  await page.getByLabel('Back').click();
+
+  await page.getByText('SCHEDULE', {exact: true}).click();
+  await page
+    .getByLabel(/^Assign, /)
+    .last()
+    .click();
+  await page.getByRole('tab', {name: 'Off & Leaves'}).click();
+  await page.getByLabel('Select Leave Type').click();
+  await page.getByText('Medical Leave').last().click();
+  const save = page.getByRole('button', {name: 'Save', exact: true}).last();
+  await save.click();
+  const given = page.getByRole('button', {name: /^MC/}).last();
+  await given.click();
+  await page.getByLabel('Reason').fill('Moving house');
+  await save.click();
+  await given.click();
+  expect(await page.getByLabel('Reason').inputValue()).toBe('Moving house');
+  await page.getByLabel('Delete').click();
+  await given.waitFor({state: 'detached'});
+});

@@ -116,7 +116,8 @@ test('what changes at the service changes the tabs, and the open one stays open'
   await page.getByText('Kopi Corner').waitFor();
   await world.tell('PATCH', '/demo/users/u2', {orgId: 'matcha-stand'});
   await page.getByText('Matcha Stand').waitFor({timeout: 4000});
-  expect(await tabs(page)).toEqual(employeeTabs);
+  await page.getByRole('tablist').getByText('ENGAGE').waitFor();
+  expect(await tabs(page)).toEqual(['DAILY', 'SCHEDULE', 'TIMESHEET', 'ENGAGE', 'MORE']);
 });
 
 test('a failed switch of the organisation says so and leaves everything as it was', async () => {

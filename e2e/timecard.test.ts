@@ -20,7 +20,7 @@ test('a forgotten clock-out is added, and kept on the screen until the service h
   await row.click();
   await page.getByText('Missing clock out').waitFor();
   await page.getByLabel('End -').click();
-  await page.getByLabel('Hour').selectOption('15');
+  await page.getByLabel('Hour', {exact: true}).selectOption('15');
   await press(page, 'OK');
   await page.getByLabel('NOTES').fill('Forgot to clock out');
 
@@ -56,7 +56,7 @@ test('a clock-in without a shift joins the schedule once its week is published',
     ['TO -', '21'],
   ] as const) {
     await page.getByLabel(label).click();
-    await page.getByLabel('Hour').selectOption(hour);
+    await page.getByLabel('Hour', {exact: true}).selectOption(hour);
     await press(page, 'OK');
   }
   await press(page, 'Add');
@@ -66,5 +66,5 @@ test('a clock-in without a shift joins the schedule once its week is published',
   await press(page, 'Cashier');
   await page.getByText('No internet connection').first().waitFor();
   await press(page, 'Cashier');
-  await page.getByText('Clock In Request').waitFor({state: 'detached'});
+  await page.getByRole('heading', {name: 'Clock In Request'}).waitFor({state: 'detached'});
 });

@@ -13,6 +13,7 @@ import {publicResources, resources} from './resources';
 import {createState, type State} from './state';
 import {answerAsTold, serveSteering} from './steering';
 import {readIdToken} from './tokens';
+import {serveWebApplication} from './webApplication';
 
 type Caller = Pick<Call, 'userId' | 'organisationId' | 'accessLevel'>;
 
@@ -25,6 +26,7 @@ const createApp = (state: State, database: Database) => {
   });
   app.use(answerAsTold(state));
 
+  serveWebApplication(app, state); // first: the other pages answer for every address
   servePages(app);
   serveIntake(app, state);
   serveIdentity(app, state);

@@ -39,6 +39,7 @@ export const recordReply = (demo: Demo, slot: ShiftSlot) => {
     status: isAbsent ? 'ABSENT' : [isLate && 'LATE', isEarly && 'ECO'].filter(Boolean).join('_AND_') || null,
     breakDuration: record.breakDurationOverride ?? clockedBreakDuration,
     clockedBreakDuration,
+    breakOngoing: BreakRecords.some(({timeEnd}) => !timeEnd),
     WorkMoreRequests: where(demo.workMoreRequests, {shiftRecordId: record.id}),
     EditAttendanceRequests: where(demo.editAttendanceRequests, {shiftRecordId: record.id}),
   };

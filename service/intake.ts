@@ -22,8 +22,7 @@ export const serveIntake = (app: Hono, state: State) => {
 const webPages: Record<string, string | undefined> = {
   'privacy-policy': 'Privacy Policy',
   'terms-of-services': 'Terms of Services',
-  'new-organisation': 'Add a new organisation',
-  signup: 'Set up a new business',
+  'gift-card': 'Your gift card',
 };
 
 /** The web pages that the app opens or asks. */

@@ -26,7 +26,7 @@ export const leaveTypes = [
     rolloverLimit: 5,
     rolloverExpiry: 3,
   }),
-  leaveType('medical', 'Medical Leave', 'MC', {...yearly(14), isAttachmentRequired: true}),
+  leaveType('medical', 'Medical Leave', 'MC', {...yearly(14), isAttachmentRequired: true, probationPeriod: 3}),
   leaveType('unpaid', 'Unpaid Leave', 'UL', {entitlementPeriod: 'NONE', entitlement: null}),
   leaveType('lieu', 'Off in Lieu', 'OIL', {entitlementPeriod: 'ADJUSTMENTS_ONLY', entitlement: null}),
 ];
@@ -69,6 +69,20 @@ export const createLeave = (now: Moment) => {
     leaveApplications: table([
       accepted,
       application('wedding', 3, 4, {reason: 'My sister’s wedding'}),
+      // at work at this moment
+      application('unwell', 0, 0, {
+        userId: 'u5',
+        reason: 'I feel unwell and would like to go home at noon',
+        dayTypeBreakdowns: [{date: day(0), dayType: 'HALFDAYPM'}],
+      }),
+      application('hometown', 12, 14, {
+        userId: 'u8',
+        reason: 'Visiting my parents',
+        firstApproverId: 'u2',
+        firstApprovedAt: now.clone().subtract(1, 'day').toISOString(),
+        approvingReason: 'Daniel covers the kitchen',
+        currentApprovalStage: 2,
+      }),
       application('trip', 5, 6, {
         status: 'REJECTED',
         rejectedBy: 'u2',
@@ -83,7 +97,19 @@ export const createLeave = (now: Moment) => {
         date: day(1),
         typeId: 'annual',
         dayType: 'FULLDAY',
+        hours: 8,
         applicationId: accepted.id,
+      },
+      {
+        id: 'stocktake-rest',
+        userId: 'u5',
+        organisationId: KOPI,
+        date: day(2),
+        typeId: 'unpaid',
+        dayType: 'HALFDAY',
+        hours: 4,
+        reason: 'Rest after the stock take',
+        applicationId: null,
       },
     ]),
     leaveGrants: table<DayOffAdjustmentBalance & {organisationId: string; userId: string}>([

@@ -1,8 +1,10 @@
-import type {AccessLevel, ContractType} from '../../src/store/constants';
+import type {AccessLevel, AccountStatus, ContractType} from '../../src/store/constants';
 
 interface Membership {
   accessLevel: AccessLevel;
   contractType: ContractType;
+  /** Working there, unless it says something else. */
+  status?: AccountStatus;
   sectionIds: string[];
   roleIds: string[];
 }
@@ -17,6 +19,8 @@ export interface Account {
   /** By organisation. */
   memberships: Record<string, Membership>;
   completedSignUp: boolean;
+  /** The guided steps that they have done; all of them when left out. */
+  stages?: Record<string, boolean>;
 }
 
 export const KOPI = 'kopi-corner';
@@ -24,7 +28,11 @@ export const MATCHA = 'matcha-stand';
 export const ORCHARD = 'orchard';
 export const TAMPINES = 'tampines';
 export const GINZA = 'ginza';
+export const SHIBUYA = 'shibuya';
 export const DHOBY = 'dhoby';
+export const WOODLANDS = 'woodlands';
+export const NOODLE = 'noodle-bar';
+export const LAVENDER = 'lavender';
 
 const phoneOf = (number: number) => `+658100${String(number).padStart(4, '0')}`;
 
@@ -38,6 +46,7 @@ const person = (
     sectionIds = [ORCHARD],
     roleIds = ['barista'],
     completedSignUp = true,
+    status,
   }: Partial<Account & Membership> = {},
 ): Account => {
   const [firstName = '', lastName = ''] = name.split('|');
@@ -48,11 +57,23 @@ const person = (
     firstName,
     lastName,
     email: firstName ? `${name.toLowerCase().replace(/[ |]/g, '.')}@example.com` : null,
-    memberships: accessLevel ? {[KOPI]: {accessLevel, contractType, sectionIds, roleIds}} : {},
+    memberships: accessLevel ? {[KOPI]: {accessLevel, contractType, sectionIds, roleIds, ...(status && {status})}} : {},
     completedSignUp,
   };
 };
 const everywhere = [ORCHARD, TAMPINES];
+
+const atMatchaStand = (number: number, name: string, accessLevel: AccessLevel): Account => ({
+  ...person(number, name, ''),
+  memberships: {[MATCHA]: {accessLevel, contractType: 'fulltime', sectionIds: [GINZA], roleIds: ['server']}},
+});
+
+/** In a business that has just been signed up. */
+const newcomer = (number: number, name: string, who: string, accessLevel: AccessLevel, roleId: string): Account => ({
+  ...person(number, name, who),
+  memberships: {[NOODLE]: {accessLevel, contractType: 'fulltime', sectionIds: [LAVENDER], roleIds: [roleId]}},
+  stages: {},
+});
 
 const meiLing = person(
   2,
@@ -63,7 +84,7 @@ const meiLing = person(
 );
 
 export const accounts: Account[] = [
-  person(1, 'Grace|Lim', 'owner', 'owner', {sectionIds: everywhere}),
+  person(1, 'Grace|Lim', 'owner', 'owner', {sectionIds: [...everywhere, WOODLANDS]}),
   {
     ...meiLing,
     memberships: {
@@ -83,18 +104,29 @@ export const accounts: Account[] = [
       roleIds: ['cashier'],
     },
   ),
-  person(6, 'Noah|Koh', 'signed up, in no organisation'),
-  person(7, '|', 'new: sign-up not completed', undefined, {completedSignUp: false}),
+  person(6, 'Noah|Koh', 'signed up, in no organisation; the invite code of Kopi Corner is KOPI'),
+  person(7, 'Maya|Lim', 'new: sign-up not completed', undefined, {completedSignUp: false}),
   person(8, 'Siti|Aminah', 'employee; shift until 02:00 after the next midnight', 'employee', {roleIds: ['cook']}),
   person(9, 'Kenji|Sato', 'employee; clocked in, shift over for 20 minutes', 'employee', {roleIds: ['cashier']}),
   person(10, 'Anna|Cruz', 'employee at Tampines; no shift today', 'employee', {sectionIds: [TAMPINES]}),
   person(11, 'Lina|Goh', 'employee at Dhoby Ghaut, which asks for a photo; shift since 5 minutes', 'employee', {
     sectionIds: [DHOBY],
   }),
+  newcomer(12, 'Hana|Yeo', 'owner of a new business: sets it up, then the guided tours', 'owner', 'chef'),
 ];
 
 /** Colleagues who make the lists look like a shop's, but whom nobody signs in as. */
 export const colleagues: Account[] = [
   person(21, 'Daniel|Wong', '', 'employee', {roleIds: ['cook']}),
   person(22, 'Nurul|Huda', '', 'employee', {contractType: 'parttime', roleIds: ['cashier', 'barista']}),
+  person(23, 'Yusuf|Ismail', '', 'employee'),
+  person(24, 'Xin Yi|Chua', '', 'employee', {roleIds: ['cashier']}),
+  person(25, 'Ravi|Kumar', '', 'employee'),
+  person(26, 'Hui Ying|Low', '', 'employee', {status: 'PENDING', completedSignUp: false}),
+  person(27, 'Arif|Hakim', '', 'employee', {status: 'NOTINVITED', completedSignUp: false}),
+  person(28, 'Zoe|Teo', '', 'employee', {status: 'INACTIVE'}),
+  newcomer(31, 'Marcus|Lee', '', 'employee', 'waiter'),
+  newcomer(32, 'Aisha|Binte Omar', '', 'employee', 'waiter'),
+  atMatchaStand(41, 'Sakura|Ito', 'manager'),
+  atMatchaStand(42, 'Ren|Kobayashi', 'employee'),
 ];

@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import {addShift, addWeek, createAttendance, recordOf, type Outlet, type ShiftSlot} from './attendance';
 import {accounts, colleagues, DHOBY, GINZA, ORCHARD} from './people';
+import {addToday} from './storefront';
 import {add} from './table';
 import {addWorkedDays} from './worked';
 
@@ -83,6 +84,7 @@ export const createSchedule = (
   worked(3, 18, 26, 0);
   worked(4, 12, 20);
   addWorkedDays(tables, {work, clock}, lastWeek, today);
+  addToday(tables, {work, clock}, minute, today);
   // the rest of this week, for the two whom nobody signs in as
   const sunday = today.clone().endOf('isoWeek');
   for (const day = today.clone().add(1, 'day'); day.isBefore(sunday); day.add(1, 'day')) {

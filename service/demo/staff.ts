@@ -38,6 +38,7 @@ export interface OrgUser extends Row {
   allowSubmitEAR: boolean;
   defaultLeaveHour: number;
   firstDayOffApprovalGroup: DayOffApprovalGroup;
+  secondDayOffApprovalGroup?: DayOffApprovalGroup | null;
   mobileScheduleDefaultView: MobileScheduleViewType;
 }
 /** That a person belongs to a section, or can do a job. */
@@ -116,6 +117,8 @@ export const employ = (
     allowSubmitEAR: true,
     defaultLeaveHour: 8,
     firstDayOffApprovalGroup: 'SECTION_MANAGERS',
+    // a kitchen is hard to staff: the owner agrees too
+    secondDayOffApprovalGroup: roleIds.includes('cook') ? 'ALL_OWNERS' : null,
     mobileScheduleDefaultView: 'EMPLOYEE',
     ...terms,
   });
@@ -133,8 +136,9 @@ export const leave = (staff: Staff, place: OrgUser) => {
 
 export const createStaff = () => {
   const staff = emptyStaff();
-  for (const {memberships, who: _who, ...profile} of [...accounts, ...colleagues]) {
-    addPerson(staff, profile);
+  for (const {memberships, who: _who, stages, ...profile} of [...accounts, ...colleagues]) {
+    const person = addPerson(staff, profile);
+    if (stages) person.stages = {...stages};
     for (const [organisationId, terms] of Object.entries(memberships)) {
       employ(staff, organisationId, profile.uid, terms);
     }

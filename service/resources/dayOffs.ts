@@ -1,9 +1,9 @@
-import type {DayOffApproval} from '../../src/leave/endpoints/applications';
 import type {DayOffFields} from '../../src/leave/state/actions';
 import type {DayOff} from '../../src/leave/state/dayOffs';
 import {localDate, slotReply} from '../attendance';
 import {add, where} from '../demo/table';
-import {change, findRow, forManagers, isManager, Refusal, type Call, type Resource} from '../resource';
+import {change, findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
+import {isVisible} from './clockRequests';
 
 const FIELDS = ['typeId', 'dayType', 'reason', 'hours', 'date', 'dayOffAdjustmentBalanceId'] as const;
 
@@ -13,7 +13,7 @@ interface ClashDecision {
 }
 
 /** Who works on these days keeps the shifts, or loses them, as the manager says: until then the leave is refused. */
-const settleShifts = (
+export const settleShifts = (
   {demo, organisationId}: Pick<Call, 'demo' | 'organisationId'>,
   userId: string,
   dates: readonly string[],
@@ -33,11 +33,11 @@ const settleShifts = (
 
 /** Leave that managers give. */
 export const dayOffs: Resource = {
-  /** Everybody's, unless people are named; to others than managers only their own. */
+  /** Everybody's, unless people are named; to employees only their own. */
   'GET /dayOffs': call => {
-    const {demo, organisationId, userId, query} = call;
+    const {demo, organisationId, query} = call;
     const {from = '', to = '9999', userIds} = query;
-    if (userIds !== userId && !isManager(call)) throw new Refusal(403, 'Only managers can see this');
+    if (!isVisible(call, userIds ?? '')) throw new Refusal(403, 'Only managers can see this');
     return where(demo.leaveDays, {organisationId, ...(userIds && {userId: userIds})})
       .filter(({date}) => from.slice(0, 10) <= date && date <= to.slice(0, 10))
       .map(day => ({...day, DayOffApplication: demo.leaveApplications.get(day.applicationId ?? '') ?? null}));
@@ -55,27 +55,6 @@ export const dayOffs: Resource = {
     const unassigned = settleShifts(call, userId, [date], body);
     const dayOff = change({userId, applicationId: null} as DayOff, body, ...FIELDS);
     return {dayOff: add(demo.leaveDays, {...dayOff, organisationId}), ...unassigned};
-  }),
-  'POST /day-off-applications/:id/approve': forManagers((call: Call<DayOffApproval>) => {
-    const {demo, organisationId, userId: approverId, body} = call;
-    const application = findRow(call, demo.leaveApplications);
-    const {id: applicationId, userId, typeId} = application;
-    const days = body.dayTypeBreakdowns.filter(({dayType}) => dayType !== 'REMOVE');
-    const unassigned = settleShifts(
-      call,
-      userId,
-      days.map(({date}) => date),
-      body,
-    );
-    const {hoursPerDay, approvingReason, dayTypeBreakdowns} = body;
-    const firstApprovedAt = demo.time().toISOString();
-    const approval = {status: 'APPROVED', firstApproverId: approverId, firstApprovedAt} as const;
-    Object.assign(application, {hoursPerDay, approvingReason, dayTypeBreakdowns}, approval);
-    where(demo.leaveDays, {applicationId}).forEach(({id}) => demo.leaveDays.delete(id));
-    const DayOffs = days.map(day =>
-      add<DayOff & {organisationId: string}>(demo.leaveDays, {...day, organisationId, userId, typeId, applicationId}),
-    );
-    return {dayOffApplication: {...application, DayOffs}, ...unassigned};
   }),
   'PUT /dayOffs/:id': forManagers((call: Call<DayOffFields>) =>
     change<DayOff>(findRow(call, call.demo.leaveDays), call.body, ...FIELDS),

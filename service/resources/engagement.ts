@@ -1,4 +1,5 @@
 import type {EngagementCoinHistory} from '../../src/engagement/state/coins';
+import type {UserFeedback} from '../../src/engagement/state/userFeedback';
 import type {Demo} from '../demo';
 import {add, where} from '../demo/table';
 import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
@@ -16,6 +17,10 @@ const moveCoins = (call: Call, type: EngagementCoinHistory['type'], coinEffected
   const createdAt = call.demo.time().toISOString();
   add(call.demo.coinHistories, {...mine(call), type, coinEffected, details, changedBy: call.userId, createdAt});
 };
+
+type GiftCard = Demo['giftCards'] extends Map<string, infer Kept> ? Kept : never;
+/** Whoever has the link has the card. */
+const withLink = ({origin}: Call, card: GiftCard) => ({...card, voucherUrl: `${origin}/web/gift-card?code=${card.id}`});
 
 const setStatus = (call: Call, redemption: Redemption, status: Redemption['status']) => {
   redemption.status = status;
@@ -48,7 +53,7 @@ export const engagement: Resource = {
     id: `coins-${call.userId}`,
     userId: call.userId,
     availBalance: balanceOf(call),
-    EngagementCoinHistories: where(call.demo.coinHistories, mine(call)),
+    EngagementCoinHistories: where(call.demo.coinHistories, mine(call)).reverse(),
   }),
   'GET /engagement-rewards/available': call => ofOrganisation(call, call.demo.rewards),
 
@@ -62,9 +67,9 @@ export const engagement: Resource = {
   'POST /rewards-redemption-applications/create/:id': call => {
     const {demo} = call;
     const reward = findRow(call, demo.rewards);
-    if (reward.quantity < 1) throw new Refusal(400, 'This reward is out of stock');
+    if (reward.quantity === 0) throw new Refusal(400, 'This reward is out of stock');
     moveCoins(call, 'REWARD_REQUEST_CREATED', -reward.redemptionCost, reward.name);
-    reward.quantity--;
+    if (reward.quantity) reward.quantity--;
     const redemption = add(demo.redemptions, {
       ...mine(call),
       rewardId: reward.id,
@@ -84,7 +89,8 @@ export const engagement: Resource = {
     const redemption = findOwn(call, call.demo.redemptions);
     if (redemption.status !== 'PENDING') throw new Refusal(400, 'This request has already been decided');
     moveCoins(call, 'REWARD_REQUEST_CANCELLED', redemption.rewardCoinsCost, redemption.rewardName);
-    findRow(call, call.demo.rewards, redemption.rewardId).quantity++;
+    const reward = findRow(call, call.demo.rewards, redemption.rewardId);
+    if (reward.quantity != null) reward.quantity++;
     return setStatus(call, redemption, 'CANCELLED');
   },
 
@@ -93,22 +99,30 @@ export const engagement: Resource = {
   'GET /rfr/productLines/:id/products': ({demo, parameters}) =>
     where(demo.giftCardProducts, {productLineId: parameters.id}),
   'POST /rfr/redeem': (call: Call<{productId: string}>) => {
-    const {demo, origin, body} = call;
+    const {demo, body} = call;
     const productDetail = demo.giftCardProducts.get(body.productId);
     if (!productDetail) throw new Refusal(400, 'This gift card is out of stock', {code: 'RFR-2'});
     const {coinPrice, name} = productDetail;
     moveCoins(call, 'RFR_REDEEMED', -coinPrice, name);
-    return add(demo.giftCards, {
+    const {validityDays} = productDetail;
+    const card = add(demo.giftCards, {
       ...mine(call),
       status: 'FULFILLED',
       coinPrice,
-      voucherUrl: `${origin}/web/gift-card`,
       linkOpened: false,
+      expiryDate: validityDays ? demo.time().add(validityDays, 'days').toISOString() : null,
       createdAt: demo.time().toISOString(),
       productDetail,
     });
+    return withLink(call, card);
   },
-  'GET /rfr/virtual-cards/own': call => where(call.demo.giftCards, mine(call)),
+  'GET /rfr/virtual-cards/own': call => where(call.demo.giftCards, mine(call)).map(card => withLink(call, card)),
   'PATCH /rfr/virtual-cards/:id/link-opened': call =>
-    Object.assign(findOwn(call, call.demo.giftCards), {linkOpened: true}),
+    withLink(call, Object.assign(findOwn(call, call.demo.giftCards), {linkOpened: true})),
+
+  'POST /engagement/user-feedback': (call: Call<Omit<UserFeedback, 'route'>>) => {
+    const {demo, body} = call;
+    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
+    add(demo.userFeedback, {...body, ...mine(call), sectionId});
+  },
 };

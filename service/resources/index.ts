@@ -1,5 +1,7 @@
 import type {Resource} from '../resource';
+import {accessPoints} from './accessPoints';
 import {announcements} from './announcements';
+import {appraisals} from './appraisals';
 import {attendanceRequests} from './attendanceRequests';
 import {auditTrails} from './auditTrails';
 import {cico} from './cico';
@@ -8,6 +10,7 @@ import {clockRequests} from './clockRequests';
 import {dayOffs} from './dayOffs';
 import {engagement} from './engagement';
 import {leave} from './leave';
+import {leaveApprovals} from './leaveApprovals';
 import {offers} from './offers';
 import {onboarding} from './onboarding';
 import {organisations} from './organisations';
@@ -22,6 +25,7 @@ import {shiftSlots} from './shiftSlots';
 import {signIn, signOut} from './signIn';
 import {staff} from './staff';
 import {startUp} from './startUp';
+import {storefront} from './storefront';
 import {timesheets} from './timesheets';
 import {uploads} from './uploads';
 import {wall} from './wall';
@@ -30,7 +34,9 @@ import {weeks} from './weeks';
 
 /** A new resource joins here. */
 export const resources: Resource = {
+  ...accessPoints,
   ...announcements,
+  ...appraisals,
   ...attendanceRequests,
   ...auditTrails,
   ...cico,
@@ -39,6 +45,7 @@ export const resources: Resource = {
   ...dayOffs,
   ...engagement,
   ...leave,
+  ...leaveApprovals,
   ...offers,
   ...onboarding,
   ...organisations,
@@ -53,6 +60,7 @@ export const resources: Resource = {
   ...signOut,
   ...staff,
   ...startUp,
+  ...storefront,
   ...timesheets,
   ...uploads,
   ...wall,

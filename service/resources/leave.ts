@@ -1,14 +1,11 @@
 import type {ChangedDayOffApplication, NewDayOffApplication} from '../../src/leave/endpoints/applications';
 import type {DayOffApplication} from '../../src/leave/state/applications';
-import type {DayTypeBreakdown} from '../../src/leave/state/dayTypes';
 import {leaveTypes} from '../demo/leave';
 import {add, where} from '../demo/table';
 import {findOwn, isManager, Refusal, type Call, type Resource} from '../resource';
+import {DAY_UNITS, isNextApprover} from './leaveApprovals';
 
 type Sent = Partial<NewDayOffApplication> & Partial<ChangedDayOffApplication>;
-
-const units = {FULLDAY: 1, HALFDAY: 0.5, HALFDAYPM: 0.5, REMOVE: 0};
-const countDays = (days: readonly DayTypeBreakdown[]) => days.reduce((total, {dayType}) => total + units[dayType], 0);
 
 /** Whose records a call asks for: managers see everybody's. */
 const personOf = ({userId, query}: Call) => query.userId || userId;
@@ -43,18 +40,18 @@ const fieldsOf = ({
     attachmentLink: attachment ?? null,
   }) as DayOffApplication;
 
-/** What the staff have left after the leave that was accepted this year. */
+/** What the staff have left after the leave that they take this year. */
 const summary = (call: Call) => {
   const userId = demandOwn(call, call.parameters.userId ?? '');
   const {demo, organisationId, query} = call;
-  const taken = where(demo.leaveApplications, {userId, status: 'APPROVED'});
+  const taken = where(demo.leaveDays, {userId, organisationId});
   return Object.fromEntries(
     leaveTypes.map(({id, entitlement, entitlementPeriod}) => {
       if (entitlementPeriod === 'ADJUSTMENTS_ONLY') return [id, where(demo.leaveGrants, {userId, organisationId})];
       if (!entitlement) return [id, {rolloverBalance: null, entitlementBalance: null}];
       const used = taken
-        .filter(({typeId, startDate}) => typeId === id && startDate.slice(0, 4) === (query.date ?? '').slice(0, 4))
-        .reduce((total, {dayTypeBreakdowns}) => total + countDays(dayTypeBreakdowns), 0);
+        .filter(({typeId, date}) => typeId === id && date.slice(0, 4) === (query.date ?? '').slice(0, 4))
+        .reduce((total, {dayType}) => total + DAY_UNITS[dayType], 0);
       return [id, {rolloverBalance: 0, entitlementBalance: (entitlement[0]?.days ?? 0) - used}];
     }),
   );
@@ -75,12 +72,13 @@ export const leave: Resource = {
   'GET /day-off-applications': call => {
     const {organisationId, query} = call;
     const {pending, start = '', end = '9999'} = query;
-    // managers ask for everybody's in a range, or for what they are to decide on
-    const isOfAll = isManager(call) && !query.userId && (query.start || query.isCurrentApprover);
-    const person = isOfAll ? {} : {userId: demandOwn(call, personOf(call))};
-    return where(call.demo.leaveApplications, {organisationId, ...person}).filter(({status, startDate, endDate}) =>
-      pending === 'true' ? status === 'PENDING' : startDate <= end && endDate >= start,
-    );
+    // managers see everybody's
+    const person = isManager(call) && !query.userId ? {} : {userId: demandOwn(call, personOf(call))};
+    return where(call.demo.leaveApplications, {organisationId, ...person})
+      .filter(({status, startDate, endDate}) =>
+        pending === 'true' ? status === 'PENDING' : startDate <= end && endDate >= start,
+      )
+      .filter(application => !query.isCurrentApprover || isNextApprover(call, application));
   },
   'POST /day-off-applications': (call: Call<Sent>) => {
     refuseClash(call as unknown as Call, call.body);

@@ -133,5 +133,6 @@ test('coins are spent once: what is too dear is refused, what is withdrawn is pa
   const [card] = (await meiLing('GET', '/rfr/productLines/books/products')).body;
   await meiLing('POST', '/rfr/redeem', {productId: card.id, amount: 10, coinPrice: 100});
   expect(await balance()).toBe(100);
-  expect((await meiLing('GET', '/rfr/virtual-cards/own')).body).toMatchObject([{productDetail: {name: card.name}}]);
+  const {body: cards} = await meiLing('GET', '/rfr/virtual-cards/own');
+  expect(cards.at(-1)).toMatchObject({productDetail: {name: card.name}});
 });

@@ -4,7 +4,13 @@ import {findRow, forManagers, ofOrganisation, type Call, type Resource} from '..
 
 export const sections: Resource = {
   'GET /sections': call => ofOrganisation(call, call.demo.sections),
-  'PATCH /sections/:id': forManagers(call => Object.assign(findRow(call, call.demo.sections), call.body)),
+  'PATCH /sections/:id': forManagers(call => {
+    const section = Object.assign(findRow(call, call.demo.sections), call.body);
+    // a new business has begun with what it chooses first
+    const flags = call.demo.organisations.get(call.organisationId)?.detail.flags;
+    if (flags) flags.initialAttendanceMethod ??= section.attendanceMethod;
+    return section;
+  }),
 
   'GET /section-users': call =>
     ofOrganisation(call, call.demo.sectionUsers).filter(

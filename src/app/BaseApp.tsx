@@ -12,11 +12,12 @@ import {ModalRoot} from '../common/ModalRoot';
 import {Spinner} from '../common/Spinner';
 import {ToastHost} from '../common/ToastHost';
 import {TourProvider} from '../common/tour/TourProvider';
-import {TourTooltip} from '../common/tour/TourTooltip';
 import {setupSegment} from '../core/analytics';
 import {api} from '../core/api';
 import {navigationRef} from '../core/navigation';
 import {loadResources} from '../locales';
+import {AppTourTooltip} from '../onboarding/components/tours/AppTourTooltip';
+import {TourExit} from '../onboarding/components/tours/TourExit';
 import {hideSplashScreen} from '../platform/splashScreen';
 import {ErrorBoundary} from './ErrorBoundary';
 import {MODAL_COMPONENTS_MAP} from './modals';
@@ -53,7 +54,7 @@ export const BaseApp = () => {
                     <ModalRoot components={MODAL_COMPONENTS_MAP} />
                     <ErrorToast />
                     <ContextModalRoot />
-                    <TourProvider Tooltip={TourTooltip}>
+                    <TourProvider Tooltip={AppTourTooltip} Exit={TourExit}>
                       <Page />
                     </TourProvider>
                   </ModalProvider>

@@ -5,6 +5,9 @@ import {sltCurrAccessLevel, sltCurrOrgId, sltCurrUser, sltIsGhostUser} from '../
 import {useIntercom} from '../common/support/useIntercom';
 import {navigationRef} from '../core/navigation';
 import {useTypedSelector} from '../core/storeAccess';
+import {useTourOffers} from '../onboarding/components/tours/tourOffers';
+import {NoOrgStack} from '../onboarding/screens/NoOrgStack';
+import {SectionSetupStack} from '../onboarding/screens/SectionSetupStack';
 import {sltShouldDisplayAttendanceMethodSetup} from '../onboarding/state/selectors';
 import {isProd} from '../platform/buildConfig';
 import {onShake} from '../platform/shake';
@@ -13,7 +16,6 @@ import {sltHasFetchedSections, sltIsUserSectionless} from '../profile/state/sele
 import {AccessLevel} from '../store/constants';
 import {sltPreAuthLanguage, storePreAuthLanguage} from '../store/languages';
 import {sltOwnUserSettings} from '../store/selectors/userSettings';
-import {ComingScreen} from './ComingScreen';
 import {furtherLoads, loadStartUpData, sltStartUpScope} from './startUpLoads';
 import type {Dispatch} from './store';
 import {EmployeeTabNavigator, ManagerTabNavigator, SupervisorTabNavigator} from './tabs/navigators';
@@ -81,6 +83,7 @@ export const Main = () => {
   usePickedLanguage();
   useShakeForHelp();
   useFreshScreens();
+  useTourOffers();
   const accessLevel = useTypedSelector(sltCurrAccessLevel);
   const isOutsideAllSections = useTypedSelector(
     state =>
@@ -92,7 +95,8 @@ export const Main = () => {
   const mustChooseAttendance = useTypedSelector(sltShouldDisplayAttendanceMethodSetup);
   const hasClaim = Boolean(useTypedSelector(sltCurrUser).orgClaim?.accessLevel);
 
-  if (isOutsideAllSections || mustChooseAttendance) return <ComingScreen mayLogOut />;
+  if (isOutsideAllSections) return <NoOrgStack />;
+  if (mustChooseAttendance) return <SectionSetupStack />;
   switch (accessLevel) {
     case AccessLevel.MANAGER:
     case AccessLevel.OWNER:
@@ -102,6 +106,6 @@ export const Main = () => {
     case AccessLevel.EMPLOYEE:
       return <EmployeeTabNavigator />;
     default:
-      return hasClaim ? <LoggedinNoToken /> : <ComingScreen mayLogOut />;
+      return hasClaim ? <LoggedinNoToken /> : <NoOrgStack />;
   }
 };

@@ -11,12 +11,12 @@ import {theme} from '../common/theme';
 import i18n from '../core/i18n';
 import {useTypedSelector} from '../core/storeAccess';
 import {noop} from '../core/values';
+import {OnboardStack} from '../onboarding/screens/OnboardStack';
 import {hasGoogleServices, hasHuaweiServices} from '../platform/device';
 import type {IdentityUser} from '../platform/identity';
 import {updateGmsSetting, updateHmsSetting} from '../store/device';
 import {sltPreAuthLanguage} from '../store/languages';
 import {sltUserLanguageCode} from '../store/selectors/userSettings';
-import {ComingScreen} from './ComingScreen';
 import {Main} from './Main';
 import type {Dispatch} from './store';
 
@@ -65,7 +65,7 @@ const Screen = () => {
   const isIncomplete = useTypedSelector(sltIsIncompleteSignUp);
   if (isRestoring) return <SessionRestoringLoader />;
   if (!isLoggedIn) return <AuthScreen />;
-  return isIncomplete ? <ComingScreen mayLogOut /> : <Main />;
+  return isIncomplete ? <OnboardStack /> : <Main />;
 };
 
 /** Chooses between signing in and the app, and follows the session for as long as the app runs. */

@@ -13,6 +13,7 @@ import {weeks} from '../schedule/endpoints/weeks';
 import {applicationSettings} from '../store/endpoints/applicationSettings';
 import {listCasuals} from '../store/endpoints/casuals';
 import {languages} from '../store/endpoints/languages';
+import {sectionSalesStat} from '../storefront/endpoints/sectionSalesStat';
 import {orgUserDetail} from '../team/endpoints/roles';
 import {sections} from '../team/endpoints/sections';
 import {announcement, announcementRecipient} from '../wall/endpoints/announcements';
@@ -34,6 +35,7 @@ export const epicDependencies = {
   orgUserDetail,
   payroll: {payruns},
   sections,
+  sectionSalesStat,
   shiftAvailiabilityRequests,
   shiftCategories,
   shifts,

@@ -18,6 +18,16 @@ import {DateRangePickerModal} from '../common/pickers/DateRangePickerModal';
 import {SelectLanguageModal} from '../common/SelectLanguageModal';
 import {ContactSupportInfoFormModal} from '../common/support/ContactSupportInfoFormModal';
 import {TextModal} from '../common/TextModal';
+import {CancelRewardRedemptionModal} from '../engagement/components/CancelRewardRedemptionModal';
+import {EngagementComingSoonModal} from '../engagement/components/EngagementComingSoonModal';
+import {OpenRewardLinkModal} from '../engagement/components/OpenRewardLinkModal';
+import {ConfirmRedeemModal} from '../engagement/components/redeem/ConfirmRedeemModal';
+import {ConfirmRFRRedeemModal} from '../engagement/components/redeem/ConfirmRFRRedeemModal';
+import {RFRRewardSelectCategory} from '../engagement/components/RFRRewardSelectCategory';
+import {DayOffProbationPeriodAssignModal} from '../leave/components/DayOffProbationPeriodAssignModal';
+import {CancelJoinOrgModal} from '../onboarding/components/CancelJoinOrgModal';
+import {TourCheckpointModal} from '../onboarding/components/tours/TourCheckpointModal';
+import {TourStartModal} from '../onboarding/components/tours/TourStartModal';
 import {LogoutModal} from '../profile/components/LogoutModal';
 import {ActivateUserOrg, ChangeToOrg, DeactivateUserOrg} from '../profile/components/membershipModals';
 import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
@@ -51,6 +61,10 @@ import {
   ShiftBasedCreateScheduleFieldsModal,
   UnPublishModal,
 } from '../schedule/components/weeks/weekModals';
+import {InputSalesModal, OverwriteSalesModal} from '../storefront/components/salesModals';
+import {AddConfirmModal} from '../team/components/AddConfirmModal';
+import {DeactivateUserModal} from '../team/components/DeactivateUserModal';
+import {UserListModal} from '../team/components/UserListModal';
 import {CrApproveModal} from '../timesheet/components/clockRequests/CrApproveModal';
 import {
   CrPublishAndApproveModal,
@@ -67,8 +81,11 @@ import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '..
 export const MODAL_COMPONENTS_MAP = {
   ACCEPT_ALERT_REQUEST_MODAL: AcceptAlertRequestModal,
   ACTIVATE_USER_ORG_MODAL: ActivateUserOrg,
+  ADD_CONFIRM_MODAL: AddConfirmModal,
   ANNOUNCEMENT_INFO_MODAL: AnnouncementInfoModal,
   AUTO_SCHEDULE_LOCK_ERROR_MODAL: AutoScheduleLockErrorModal,
+  CANCEL_JOIN_ORG_MODAL: CancelJoinOrgModal,
+  CANCEL_REWARD_REDEMPTION_MODEL: CancelRewardRedemptionModal,
   CHANGE_TO_ORG_MODAL: ChangeToOrg,
   CICO_MAP_MODAL: CicoMapModal,
   CLASH_APPROVE_LEAVE_MODAL: ClashApproveLeaveModal,
@@ -79,6 +96,8 @@ export const MODAL_COMPONENTS_MAP = {
   COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal,
   CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL: ConfirmClockOutBeforeScheduledEndModal,
   CONFIRM_CLOCK_OUT_MODAL: ConfirmClockOutModal,
+  CONFIRM_REDEEM_MODAL: ConfirmRedeemModal,
+  CONFIRM_RFR_REDEEM_MODAL: ConfirmRFRRedeemModal,
   CONTACT_SUPPORT_INFO_FORM_MODAL: ContactSupportInfoFormModal,
   COPY_SHIFTS_MODAL: CopyShiftsModal,
   COUNTRY_PICKER_MODAL: CountryPickerModal,
@@ -89,20 +108,26 @@ export const MODAL_COMPONENTS_MAP = {
   CR_ROLECHOICE_MODAL: CrRoleChoice,
   CR_SELECT_SECTIONS_MODAL: CrSelectSectionsModal,
   DATE_RANGE_PICKER_MODAL: DateRangePickerModal,
+  DAY_OFF_PROBATION_PERIOD_ASSIGN_MODAL: DayOffProbationPeriodAssignModal,
+  DEACTIVATE_USER_MODAL: DeactivateUserModal,
   DEACTIVATE_USER_ORG_MODAL: DeactivateUserOrg,
   DELETE_ANNOUNCEMENT_MODAL: DeleteAnnouncementModal,
   DELETE_POST_MODAL: DeletePostModal,
   DELETE_WEEK_CONFIRM_MODAL: DeleteModal,
   EDIT_PUBLISHED_SLOT_MODAL: EditPublishedSlotModal,
+  ENGAGEMENT_COMING_SOON_MODAL: EngagementComingSoonModal,
   ERROR_WARNING_MODAL: ErrorWarningModal,
   EXPORT_MODAL: ExportModal,
   FINISH_SCANNING_MODAL: FinishScanningModal,
   GENERIC_MODAL: GenericModal,
   HOUR_INFO_MODAL: HourInfoModal,
+  INPUT_SALES_MODAL: InputSalesModal,
   LOCATION_SETTING_MODAL: LocationSettingRedirectModal,
   LOGOUT_MODAL: LogoutModal,
   MORE_SETTINGS_MODAL: MoreSettingsModal,
+  OPEN_REWARD_LINK_MODAL: OpenRewardLinkModal,
   OTP_MODAL: OTPModal,
+  OVERWRITE_SALES_MODAL: OverwriteSalesModal,
   PLUS_ONE_MODAL: PlusOneModal,
   POST_MORE_ACTIONS_MODAL: PostMoreActionsModal,
   PREVIEW_OPTIONS: PreviewOptions,
@@ -114,6 +139,7 @@ export const MODAL_COMPONENTS_MAP = {
   REJECT_WORK_MORE_REQUEST_MODAL: RejectWorkMoreRequestModal,
   REQUEST_PART_TIME_MODAL: RequestModal,
   RESET_NETWORK_MODAL: ResetNetworkModal,
+  RFR_REWARD_SELECT_CATEGORY_MODAL: RFRRewardSelectCategory,
   SCHEDULE_MORE_ACTION_MODAL: ScheduleMoreActionModal,
   SCHEDULE_WEEK_PICKER_MODAL: ScheduleWeekPickerModal,
   SELECT_LANGUAGE_MODAL: SelectLanguageModal,
@@ -124,10 +150,13 @@ export const MODAL_COMPONENTS_MAP = {
   SWITCH_SECTION_MODAL: SwitchSectionModal,
   TEXT_MODAL: TextModal,
   TIMESHEET_ROUNDING_BREAKDOWN_MODAL: RoundingBreakdownModal,
+  TOUR_CHECKPOINT_MODAL: TourCheckpointModal,
+  TOUR_START_MODAL: TourStartModal,
   UNPUBLISH_WEEK_MODAL: UnPublishModal,
   UNQUALIFIED_ASSIGN_MODAL: UnqualifiedAssign,
   UNQUALIFIED_MULTI_ASSIGN_MODAL: UnqualifiedMultiAssign,
   UPDATE_APP_MODAL: UpdatePromptModal,
+  USER_LIST_MODAL: UserListModal,
   WITHDRAW_CLAIM_MODAL: WithdrawClaimModal,
   WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,
 };

@@ -10,7 +10,9 @@ import {payrollEpics} from '../claims/state/payroll';
 import {notify} from '../core/notify';
 import type {AppEpic} from '../core/requestFlow';
 import {engagementEpics} from '../engagement/state';
+import {leaveTrackers} from '../leave/state/trackers';
 import {onboardingEpics} from '../onboarding/state/epics';
+import {accessPointEpics} from '../profile/state/accessPointOperations';
 import {profileEpics} from '../profile/state/epics';
 import {answerFormsFlow} from '../schedule/state/createShifts';
 import {employeeScheduleEpics} from '../schedule/state/employeeEpics';
@@ -19,6 +21,7 @@ import {weeksEpics} from '../schedule/state/weekEpics';
 import {notesEpics} from '../schedule/state/weekNotes';
 import {applicationEpics} from '../store/epics';
 import {fetchLanguagesFlow} from '../store/languages';
+import {sectionSalesStatEpics, storefrontTrackers} from '../storefront/state/epics';
 import {teamEpics} from '../team/state/epics';
 import {orgClockRequestsEpics} from '../timesheet/state/clockRequestEpics';
 import {orgTimesheetEpics} from '../timesheet/state/orgTimesheetEpics';
@@ -46,16 +49,20 @@ const groups: readonly AppEpic[] = [
   clockTrackers,
   measurementEpics,
   profileEpics,
+  accessPointEpics,
   weeksEpics,
   notesEpics,
   shiftsEpics,
   answerFormsFlow,
   shiftCategoriesEpics,
   employeeScheduleEpics,
+  leaveTrackers,
   onboardingEpics,
   ackPendingCompAnnouncementFlow,
   announcementEpics,
   announcementTrackers,
+  sectionSalesStatEpics,
+  storefrontTrackers,
   clockFlowEpics,
   claimsModuleEpics,
   payrollEpics,

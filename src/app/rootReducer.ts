@@ -21,6 +21,7 @@ import {loadingReducer} from '../store/loading';
 import {modal} from '../store/modal';
 import {requests} from '../store/requests';
 import {schedule} from '../store/schedule';
+import {NAME as STOREFRONT, reducer as storefront} from '../storefront/state/storefront';
 import {talvio} from '../team/state/casuals';
 import {userList} from '../team/state/userList';
 import {NAME as MY_TIMESHEET, reducer as myTimesheet} from '../timesheet/state/myTimesheet';
@@ -48,6 +49,7 @@ const features = combineReducers({
   profile,
   requests,
   session,
+  [STOREFRONT]: storefront,
   talvio,
   userList,
   [WEEK_DETAIL]: weekDetail,

@@ -6,12 +6,14 @@ import {theme} from './theme';
 interface FramedInputProps extends Omit<TextInputProps, 'style'> {
   /** Stands in the frame before what is typed. */
   children?: ReactNode;
+  /** Stands behind it. */
+  after?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A field in a frame, which shows by its colour that one types there. */
-export const FramedInput = ({children, style, textStyle, ...others}: FramedInputProps) => {
+export const FramedInput = ({children, after, style, textStyle, ...others}: FramedInputProps) => {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={[styles.frame, isFocused && styles.focused, style]}>
@@ -22,6 +24,7 @@ export const FramedInput = ({children, style, textStyle, ...others}: FramedInput
         onBlur={() => setIsFocused(false)}
         style={[styles.input, textStyle]}
       />
+      {after}
     </View>
   );
 };

@@ -43,7 +43,7 @@ export const SectionTag = ({label, clickable, rateLabel, ...choice}: SectionTagP
       onPress={() => dispatch(showModalAction(ModalTypes.SWITCH_SECTION_MODAL, choice))}
       style={styles.control}
     >
-      <View style={styles.tag}>
+      <View style={[styles.tag, styles.opening]}>
         {content}
         <Icon name="chevron-down" size={12} color={theme.color.gray3} />
       </View>
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     borderColor: theme.color.gray1,
     backgroundColor: theme.color.white,
   },
+  opening: {width: 'auto', minWidth: 50, gap: 2, paddingHorizontal: 6},
   text: {fontSize: 13, lineHeight: 18, fontFamily: theme.fontFamily.semiBold, color: theme.color.gray1},
   smallText: {fontSize: 10},
 });

@@ -1,15 +1,20 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../app/store';
+import {useTypedSelector} from '../core/storeAccess';
 import {by, noop} from '../core/values';
-import {getFullName, isUserMatchingString, type User} from '../team/state/users';
+import {findUsers} from '../team/state/findUsers';
+import {loadUsers} from '../team/state/operations';
+import {getListLoading} from '../team/state/selectors';
+import {getFullName, type User} from '../team/state/users';
 import {CheckBox} from './CheckBox';
-import {Text} from './Text';
-import {TextInput} from './TextInput';
+import {useStaffLoadErrorToast} from './hooks/staffLoadError';
+import {Icon} from './Icon';
+import {SearchBar} from './SearchBar';
 import {theme} from './theme';
-import {Touchable} from './Touchable';
-import {Typography} from './Typography';
-import {UserAvatar} from './UserAvatar';
+import {UserItem} from './UserItem';
 
 interface UserListProps {
   users: readonly (User & {weekDetail?: string})[];
@@ -35,22 +40,24 @@ export const UserList = ({
   selectAll,
 }: UserListProps) => {
   const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(getListLoading);
+  useStaffLoadErrorToast();
   const [search, setSearch] = useState('');
-  const shown = users.filter(isUserMatchingString(search)).sort(by(getFullName));
-  const isAllSelected = shown.every(({uid}) => selectedIds.includes(uid));
-  const toggle = (uid: string) =>
+  const shown = findUsers([...users].sort(by(getFullName)), search);
+  const isAllSelected = selectedIds.length === shown.length && shown.every(({uid}) => selectedIds.includes(uid));
+  const toggle = ({uid}: User) =>
     handleSelectUsers(
       selectedIds.includes(uid) ? selectedIds.filter(selected => selected !== uid) : [...selectedIds, uid],
     );
   return (
     <View style={styles.list}>
       {includeSearch && (
-        <TextInput
+        <SearchBar
           value={search}
           onChangeText={setSearch}
           placeholder={t('Search')}
-          accessibilityLabel={t('Search')}
-          style={styles.search}
+          after={<Icon name="users" size={18} color={theme.color.gray2} />}
         />
       )}
       {selectAll && shown.length > 0 && (
@@ -66,21 +73,15 @@ export const UserList = ({
         extraData={selectedIds}
         keyExtractor={({uid}) => uid}
         keyboardShouldPersistTaps="handled"
+        refreshing={isLoading}
+        onRefresh={() => void dispatch(loadUsers())}
         renderItem={({item}) => (
-          <Touchable disabled={isRoster} onPress={() => toggle(item.uid)} style={styles.row}>
-            <UserAvatar user={item} size={36} />
-            <View style={styles.name}>
-              <Text numberOfLines={1}>{getFullName(item)}</Text>
-              {includeWeekDetails && <Typography.BodyS>{item.weekDetail}</Typography.BodyS>}
-            </View>
-            {!isRoster && (
-              <CheckBox
-                accessibilityLabel={getFullName(item)}
-                checked={selectedIds.includes(item.uid)}
-                onPress={() => toggle(item.uid)}
-              />
-            )}
-          </Touchable>
+          <UserItem
+            user={item}
+            onPress={isRoster ? undefined : toggle}
+            isChecked={isRoster ? undefined : selectedIds.includes(item.uid)}
+            includeWeekDetails={includeWeekDetails}
+          />
         )}
       />
     </View>
@@ -89,9 +90,5 @@ export const UserList = ({
 
 const styles = StyleSheet.create({
   list: {height: 400, flexShrink: 1},
-  search: {paddingHorizontal: theme.spacing.small, borderRadius: 22, backgroundColor: theme.color.gray5},
   selectAll: {alignSelf: 'flex-end', flexDirection: 'row-reverse'},
-  row: {flexDirection: 'row', alignItems: 'center', minHeight: 52, gap: theme.spacing.mini},
-  name: {flex: 1},
-  box: {justifyContent: 'flex-end'},
 });

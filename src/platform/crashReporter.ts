@@ -22,6 +22,8 @@ interface Breadcrumb {
  * a local file, or a link that opens it for everybody.
  */
 export const onBreadcrumb = ({metadata}: Breadcrumb) => {
+  // a tapped control may show what is its user's alone, such as the link of a gift card
+  delete metadata.targetText;
   if (typeof metadata.url !== 'string') return true;
   const [address = '', query = ''] = metadata.url.split('?');
   metadata.url = address;

@@ -20,17 +20,11 @@ import {Daily} from '../../daily/screens/Daily';
 import {EditAttendanceRequestPage} from '../../daily/screens/EditAttendanceRequestPage';
 import {EngagementUserFeedbackForm} from '../../engagement/screens/EngagementUserFeedbackForm';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
-import {ComingScreen} from '../ComingScreen';
+import {leaveScreens} from './leaveScreens';
 import {timecardScreens} from './timecardScreens';
 import {wallScreens} from './wallScreens';
 
 const Stack = createStackNavigator();
-
-/** Screens of the day whose features are yet to come, with their titles. */
-const coming: Record<string, string> = {
-  [DailyRoutes.MANAGE_LEAVE_APP]: 'Leave Request',
-  [DailyRoutes.EDIT_LEAVE_DAYS]: 'Edit Leave Days',
-};
 
 /** The day, and every screen that a clock action passes through. */
 export const DailyStack = () => {
@@ -93,9 +87,7 @@ export const DailyStack = () => {
       />
       {wallScreens(Stack, t)}
       {timecardScreens(Stack, t, DailyRoutes)}
-      {Object.entries(coming).map(([name, title]) => (
-        <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(title && t(title))} />
-      ))}
+      {leaveScreens(Stack, t, DailyRoutes)}
     </Stack.Navigator>
   );
 };

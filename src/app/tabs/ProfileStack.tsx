@@ -15,7 +15,7 @@ import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
 import {AddDayOffApplicationContainer} from '../../leave/screens/AddDayOffApplication';
-import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
+import {DisplayDayOff} from '../../leave/screens/DisplayDayOff';
 import {
   DisplayDayOffApplicationContainer,
   WithdrawAcceptedLeaveButton,
@@ -42,6 +42,8 @@ import {CreateNewAnnouncementPage} from '../../wall/screens/CreateNewAnnouncemen
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {SelectAnnouncementGroupPage} from '../../wall/screens/SelectAnnouncementGroupPage';
 import {ComingScreen} from '../ComingScreen';
+import {leaveScreens} from './leaveScreens';
+import {teamScreens} from './teamScreens';
 import {timecardScreens} from './timecardScreens';
 import {wallScreens} from './wallScreens';
 
@@ -61,7 +63,6 @@ const EditOrganisationButton = () => {
 
 /** The rows of the More tab whose features are yet to come, with their titles. */
 const coming: Record<string, string> = {
-  [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: 'Section Wifi Settings',
   [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
   [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
   [ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR]: 'Sync Shifts to Calendar',
@@ -172,14 +173,13 @@ export const ProfileStack = () => {
         options={titled(t('Leave Details'), undefined, WithdrawAcceptedLeaveButton)}
       />
       <Stack.Screen
-        name={ProfileRoutes.EDIT_LEAVE_DAYS}
-        component={ApplicationDayTypeBreakdown}
-        options={titled(t('Edit Leave Days'))}
+        name={ProfileRoutes.DISPLAY_DAY_OFF}
+        component={DisplayDayOff}
+        options={titled(t('Leave Details'), 'DisplayLeave')}
       />
       <Stack.Screen name={ProfileRoutes.MY_TIMESHEET} options={titled(t('My Timesheet'))}>
         {() => <MyTimesheet />}
       </Stack.Screen>
-      <Stack.Screen name={ProfileRoutes.MY_TEAM} component={ComingScreen} options={titled(organisation, 'MyTeam')} />
       <Stack.Screen
         name={ProfileRoutes.ANNOUNCEMENTS}
         component={AnnouncementPage}
@@ -205,6 +205,8 @@ export const ProfileStack = () => {
       />
       {wallScreens(Stack, t)}
       {timecardScreens(Stack, t, ProfileRoutes)}
+      {leaveScreens(Stack, t, ProfileRoutes)}
+      {teamScreens(Stack, t)}
       <Stack.Screen
         name={ProfileRoutes.PROFILE_APPROVE_WORK_MORE_REQUEST}
         component={WorkMoreRequestApprovalScreen}

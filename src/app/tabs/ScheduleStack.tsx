@@ -8,7 +8,6 @@ import {theme} from '../../common/theme';
 import {momentFromDateKey} from '../../core/dates';
 import {ScheduleRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
 import {ShiftDetailHeader} from '../../schedule/components/shifts/ShiftDetailHeader';
 import {routeDeleteButton} from '../../schedule/components/weeks/routeDeleteButton';
 import {WeekDetailHeader} from '../../schedule/components/weeks/WeekDetailHeader';
@@ -40,7 +39,7 @@ import {fetchOwnOrgUserDetail} from '../../team/state/actions';
 import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import {ManageClockRequest} from '../../timesheet/screens/timecard/ManageClockRequest';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
-import {ComingScreen} from '../ComingScreen';
+import {leaveScreens} from './leaveScreens';
 
 const Stack = createStackNavigator();
 
@@ -58,7 +57,6 @@ interface ScheduleScreen {
 const deleteShift = routeDeleteButton('openDeleteModal');
 const deleteSlotOrLeave = routeDeleteButton('deleteHandler', {isAlwaysShown: true});
 const deleteSlot = routeDeleteButton('deleteHandler');
-const deleteLeave = routeDeleteButton('handleDeleteDayOff', {icon: 'trash-2', isAlwaysShown: true});
 
 /** One line a screen. */
 const screens: readonly ScheduleScreen[] = [
@@ -91,11 +89,8 @@ const screens: readonly ScheduleScreen[] = [
   },
   {name: ScheduleRoutes.SHIFTSLOT_DETAIL, component: ShiftSlotPage, title: 'Edit Shift Time', headerRight: deleteSlot},
   {name: ScheduleRoutes.ADD_DAY_OFF, component: AddDayOff},
-  {name: ScheduleRoutes.EDIT_DAY_OFF, component: ComingScreen, title: 'Edit Leaves', headerRight: deleteLeave},
   {name: ScheduleRoutes.SCHEDULE_SETTING, component: ScheduleSetting, title: 'Filter Schedule'},
   {name: ScheduleRoutes.PDF_VIEW, component: SchedulePdfPreview, headerRight: PublishButton},
-  {name: ScheduleRoutes.MANAGE_LEAVE_APP, component: ComingScreen, title: 'Leave Request'},
-  {name: ScheduleRoutes.EDIT_LEAVE_DAYS, component: ApplicationDayTypeBreakdown, title: 'Edit Leave Days'},
   {name: ScheduleRoutes.WEBVIEW, component: WebViewScreen},
 ];
 
@@ -131,6 +126,7 @@ const Screens = () => {
           options={({route}) => ({header: () => headerOf(screen, (route.params ?? {}) as Parameters)})}
         />
       ))}
+      {leaveScreens(Stack, t, {...ScheduleRoutes, DAYOFF_EDIT: ScheduleRoutes.EDIT_DAY_OFF})}
     </Stack.Navigator>
   );
 };

@@ -1,3 +1,4 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
@@ -24,11 +25,13 @@ test.each([
   const navigate = jest.fn();
   const state = {index: 0, routes: [{key: 'daily', name: 'Daily'}]};
   render(
-    <SafeAreaProvider initialMetrics={initialMetrics}>
-      <Provider store={store}>
-        <ManagerTabBar navigation={{navigate} as never} state={state as never} />
-      </Provider>
-    </SafeAreaProvider>,
+    <NavigationContainer>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <Provider store={store}>
+          <ManagerTabBar navigation={{navigate} as never} state={state as never} />
+        </Provider>
+      </SafeAreaProvider>
+    </NavigationContainer>,
   );
   screen.getAllByRole('button').forEach(button => fireEvent.press(button));
   expect(navigate.mock.calls.flat()).toEqual(opened);

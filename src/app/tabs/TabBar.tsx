@@ -12,6 +12,7 @@ import {theme} from '../../common/theme';
 import {TourZone} from '../../common/tour/TourZone';
 import {ManagerTabRoutes} from '../../core/routes';
 import {useTypedSelector, type Selector} from '../../core/storeAccess';
+import {EngagementIcon} from '../../engagement/components/EngagementIcon';
 import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../onboarding/components/useAppTour';
 import {
   updateAppTourCurrentStep,
@@ -21,7 +22,6 @@ import {
 import * as tours from '../../onboarding/state/selectors';
 import {sltEngagementModuleEnabled} from '../../profile/state/organisationDetailSelectors';
 import {sltShowUnreadTabBarIndicator} from '../../wall/state/announcements';
-import {EngagementIcon} from './EngagementIcon';
 
 export interface TabEntry {
   route: string;
@@ -93,6 +93,8 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   const isScheduledOn = useTypedSelector(tours.sltIsScheduledCicoAppTourOn);
   const scheduledStep = useTypedSelector(tours.sltScheduledCicoAppTourCurrentStep);
   const isFixedOn = useTypedSelector(tours.sltIsFixedCicoAppTourOn);
+  const fixedStep = useTypedSelector(tours.sltFixedCicoAppTourCurrentStep);
+  const isClockInTour = isScheduledOn || isFixedOn;
   const isAssigning = useTypedSelector(tours.sltShouldStartBaseAssignShiftAppTour);
   useAppTour(5);
   useAppTour(7);
@@ -105,7 +107,7 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
 
   const press = (tab: TabEntry) => {
     const isAgain = focused?.name === tab.route;
-    if (!isScheduledOn || tab.route === TIMESHEET) navigation.navigate(tab.route);
+    if (!isClockInTour || tab.route === TIMESHEET) navigation.navigate(tab.route);
     if (tab.route === STOREFRONT && isBasicOn) dispatch(updateAppTourCurrentStep(6));
     if (tab.route !== TIMESHEET) return;
     if (isAgain) {
@@ -117,7 +119,6 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
     else if (isFixedOn) dispatch(updateFixedCicoAppTourCurrentStep(6));
   };
 
-  const isClockInTour = isScheduledOn || isFixedOn;
   const zones: Record<string, {zone: number; isTourGuide: boolean; text: string}> = {
     [STOREFRONT]: {
       zone: 5,
@@ -144,7 +145,7 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   };
 
   return (
-    <AppTourOverlay active={isScheduledOn ? scheduledStep !== 5 : isAssigning}>
+    <AppTourOverlay active={isClockInTour ? (isScheduledOn ? scheduledStep : fixedStep) !== 5 : isAssigning}>
       <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
         {tabs.map(tab =>
           inZone(

@@ -6,7 +6,6 @@ import {BaseHeader} from '../../common/header';
 import {theme} from '../../common/theme';
 import {ProfileRoutes, TimesheetRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
 import {
   DisplayDayOffApplicationContainer,
   WithdrawAcceptedLeaveButton,
@@ -17,7 +16,7 @@ import {ExportTimesheetButton} from '../../timesheet/components/organisation/Exp
 import {MyTimesheet} from '../../timesheet/screens/MyTimesheet';
 import {OrgTimesheetFC} from '../../timesheet/screens/organisation/OrgTimesheetFC';
 import {WorkMoreRequestApprovalScreen} from '../../timesheet/screens/organisation/WorkMoreRequestApprovalScreen';
-import {ComingScreen} from '../ComingScreen';
+import {leaveScreens} from './leaveScreens';
 import {timecardScreens} from './timecardScreens';
 
 const Stack = createStackNavigator();
@@ -36,14 +35,6 @@ interface TimesheetScreen {
 
 /** One line a screen. */
 const screens: readonly TimesheetScreen[] = [
-  {
-    name: TimesheetRoutes.DAYOFF_EDIT,
-    component: ComingScreen,
-    title: 'Edit Leaves',
-    headerRight: routeDeleteButton('handleDeleteDayOff', {icon: 'trash-2', isAlwaysShown: true}),
-  },
-  {name: TimesheetRoutes.MANAGE_LEAVE_APP, component: ComingScreen, title: 'Leave Request'},
-  {name: TimesheetRoutes.EDIT_LEAVE_DAYS, component: ApplicationDayTypeBreakdown, title: 'Edit Leave Days'},
   {
     name: TimesheetRoutes.SHIFTSLOT_DAYOFF_TAB,
     component: ShiftSlotDayOffTab,
@@ -80,6 +71,7 @@ export const TimesheetStack = () => {
         options={{header: () => <BaseHeader title={t('Timesheet')} headerRight={ExportTimesheetButton} />}}
       />
       {timecardScreens(Stack, t, TimesheetRoutes)}
+      {leaveScreens(Stack, t, TimesheetRoutes)}
       {screens.map(({name, component, title, headerRight}) => (
         <Stack.Screen
           key={name}

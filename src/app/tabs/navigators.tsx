@@ -6,8 +6,10 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {ComingScreen} from '../ComingScreen';
 import {DailyStack} from './DailyStack';
 import {EmployeeScheduleStack} from './EmployeeScheduleStack';
+import {EngageStack} from './EngageStack';
 import {ProfileStack} from './ProfileStack';
 import {ScheduleStack} from './ScheduleStack';
+import {StoreFrontStack} from './StorefrontStack';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
 import {TimesheetStack} from './TimesheetStack';
 
@@ -19,8 +21,10 @@ const ScheduleTab = () => (useTypedSelector(sltIsManagerOrOwner) ? <ScheduleStac
 /** What a tab opens. */
 const stacks: Record<string, ComponentType> = {
   [ManagerTabRoutes.DAILY]: DailyStack,
+  [ManagerTabRoutes.ENGAGEMENT]: EngageStack,
   [ManagerTabRoutes.PROFILE]: ProfileStack,
   [ManagerTabRoutes.SCHEDULE]: ScheduleTab,
+  [ManagerTabRoutes.STOREFRONT]: StoreFrontStack,
   [ManagerTabRoutes.TIMESHEET]: TimesheetStack,
 };
 const stackOf = (name: string) => stacks[name] ?? ComingScreen;
@@ -33,7 +37,7 @@ const tabNavigator = (names: readonly string[], Bar: ComponentType<BottomTabBarP
     return inner && inner.routes.length !== 1 ? null : <Bar {...properties} />;
   };
   const Navigator = () => (
-    <Tab.Navigator tabBar={bar} screenOptions={{headerShown: false}}>
+    <Tab.Navigator tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
       {names.map(name => (
         <Tab.Screen key={name} name={name} component={stackOf(name)} options={{popToTopOnBlur: name === startsAnew}} />
       ))}

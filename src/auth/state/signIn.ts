@@ -117,12 +117,16 @@ type OwnFields = Parameters<typeof ownUser.updateUser>[0];
 export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUser.updateUser(user));
 export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUser.updateUserOwn(user));
 
+/** Tells whether the picture was stored. */
 export const updateProfilePic = (path: string) => async (dispatch: Dispatch) => {
   dispatch(actions.updatingProfilePic());
   try {
     const link = await ownUser.uploadProfilePic(path);
     dispatch(actions.updatingProfilePicSuccess(link ?? path));
+    return true;
   } catch (error) {
     dispatch(actions.updatingProfilePicError(String(error)));
+    dispatch(showErrorToast(messageOf(error), error, ''));
+    return false;
   }
 };

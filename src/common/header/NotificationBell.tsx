@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useTypedSelector} from '../../core/storeAccess';
 import {numberUnreadNotifs} from '../../wall/state/notifications';
+import {sltPendingRequestsCount} from '../../wall/state/pendingRequests';
 import {useNavigate} from '../hooks/navigation';
 import {IconButton} from '../IconButton';
 import {theme} from '../theme';
@@ -13,7 +14,7 @@ interface NotificationBellProps {
 export const NotificationBell = ({routes}: NotificationBellProps) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
-  const count = useTypedSelector(numberUnreadNotifs);
+  const count = useTypedSelector(numberUnreadNotifs) + useTypedSelector(sltPendingRequestsCount);
   return (
     <IconButton
       name="bell"

@@ -76,8 +76,9 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
         onScroll={settle}
         onMomentumScrollEnd={settle}
       >
-        {free.map(({heading, tabComponent}) => (
-          <View key={heading} style={{width, height: '100%'}}>
+        {free.map(({heading, tabComponent}, index) => (
+          // what stands beside the screen is not read out either
+          <View key={heading} aria-hidden={index !== place} style={{width, height: '100%'}}>
             {tabComponent}
           </View>
         ))}

@@ -1,9 +1,10 @@
-import type {ReactNode} from 'react';
+import type {ReactNode, Ref} from 'react';
 import {KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {theme} from '../theme';
 
 interface KeyboardScreenProps {
+  ref?: Ref<ScrollView>;
   /** The screen has no header that keeps clear of the status bar. */
   isBare?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -11,11 +12,12 @@ interface KeyboardScreenProps {
 }
 
 /** A screen with fields: it scrolls, and the keyboard covers nothing of it. */
-export const KeyboardScreen = ({isBare, style, children}: KeyboardScreenProps) => {
+export const KeyboardScreen = ({ref, isBare, style, children}: KeyboardScreenProps) => {
   const {top, bottom} = useSafeAreaInsets();
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.screen}>
       <ScrollView
+        ref={ref}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
           styles.content,

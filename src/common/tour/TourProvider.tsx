@@ -12,19 +12,20 @@ export interface TourTooltipProps {
 }
 
 const MARGIN = 8;
-/** What a tooltip may need beside a control that fills the screen. */
+/** What a tooltip may need. */
 const TOOLTIP_HEIGHT = 260;
 
-/** Dims everything but the control, which keeps its touches; the tooltip stands on the side with more room. */
+/** Dims everything but the control, which keeps its touches. The tooltip stands under it, over it, or at its foot. */
 const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode}) => {
   const screen = useWindowDimensions();
   const [left, top] = [place.x - MARGIN, place.y - MARGIN];
   const [width, height] = [place.width + 2 * MARGIN, place.height + 2 * MARGIN];
   const bottom = top + height;
-  const room =
-    top > screen.height - bottom
-      ? {height: Math.max(top - MARGIN, TOOLTIP_HEIGHT), justifyContent: 'flex-end' as const}
-      : {top: Math.min(bottom + MARGIN, screen.height - TOOLTIP_HEIGHT)};
+  const isRoomBelow = screen.height - bottom >= TOOLTIP_HEIGHT;
+  const end = top >= TOOLTIP_HEIGHT ? top : bottom - MARGIN;
+  const room = isRoomBelow
+    ? {top: bottom + MARGIN}
+    : {height: Math.min(end, screen.height) - MARGIN, justifyContent: 'flex-end' as const};
   return (
     <FadeIn pointerEvents="box-none" style={StyleSheet.absoluteFill}>
       <Svg pointerEvents="none" width="100%" height="100%" style={StyleSheet.absoluteFill}>
@@ -44,11 +45,13 @@ const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode
 
 interface TourProviderProps {
   Tooltip: ComponentType<TourTooltipProps>;
+  /** Stands over the screens while no zone is shown. */
+  Exit?: ComponentType;
   children: ReactNode;
 }
 
 /** The stage of the guided tours: shows one zone at a time over the screens inside. */
-export const TourProvider = ({Tooltip, children}: TourProviderProps) => {
+export const TourProvider = ({Tooltip, Exit, children}: TourProviderProps) => {
   const view = useRef<View>(null);
   const [asked, ask] = useState<{zone: number}>();
   const [spot, light] = useState<Spot>();
@@ -59,10 +62,12 @@ export const TourProvider = ({Tooltip, children}: TourProviderProps) => {
       <StageContext value={stage}>
         <View ref={view} collapsable={false} style={styles.stage}>
           {children}
-          {spot && (
+          {spot ? (
             <Spotlight place={spot.place}>
               <Tooltip currentStep={spot.step} handleStop={controls.stop} />
             </Spotlight>
+          ) : (
+            Exit && <Exit />
           )}
         </View>
       </StageContext>

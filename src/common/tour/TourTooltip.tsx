@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {modalStyles} from '../modalStyles';
 import {RoundedButton} from '../RoundedButton';
 import {Text} from '../Text';
+import {TextLink} from '../TextLink';
 import {theme} from '../theme';
 import type {TourTooltipProps} from './TourProvider';
 
@@ -10,19 +11,31 @@ interface TourTooltipCardProps extends Pick<TourTooltipProps, 'currentStep'> {
   /** Without it the user goes on through the control that is shown. */
   buttonText?: string;
   onPress?: () => void;
+  /** The way out of the tour. */
+  exitText?: string;
+  onExit?: () => void;
 }
 
 /** The card that explains a control. */
-export const TourTooltip = ({currentStep, title, buttonText, onPress}: TourTooltipCardProps) => (
+export const TourTooltip = ({currentStep, title, buttonText, onPress, exitText, onExit}: TourTooltipCardProps) => (
   <View aria-live="polite" style={styles.card}>
     {title ? <Text style={modalStyles.header}>{title}</Text> : null}
     <Text style={styles.text}>{currentStep.text}</Text>
     {buttonText ? <RoundedButton autoLength text={buttonText} onPress={onPress} style={styles.button} /> : null}
+    {exitText ? <TextLink text={exitText} textStyle={styles.exit} onPress={onExit} style={styles.exitLink} /> : null}
   </View>
 );
 
 const styles = StyleSheet.create({
-  card: {maxWidth: 440, padding: theme.spacing.small, borderRadius: 10, backgroundColor: theme.color.white},
+  card: {
+    maxWidth: 440,
+    padding: theme.spacing.small,
+    borderRadius: 10,
+    backgroundColor: theme.color.white,
+    boxShadow: '0 1px 5px rgba(0,0,0,0.2)',
+  },
   text: {textAlign: 'center', color: theme.color.gray1},
+  exit: {fontFamily: theme.fontFamily.medium, color: theme.color.gray1},
+  exitLink: {marginBottom: -theme.spacing.mini},
   button: {marginTop: theme.spacing.mini},
 });

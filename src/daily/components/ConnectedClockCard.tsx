@@ -13,6 +13,7 @@ import {
   useFixedCicoAppTour,
   useScheduledCicoAppTour,
 } from '../../onboarding/components/useAppTour';
+import {sltIsTourClockedIn} from '../../onboarding/state/guidedTours';
 import {sltCanStartAppTour} from '../../onboarding/state/selectors';
 import {
   sltEarlyClockInLimit,
@@ -79,6 +80,7 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
     shouldShowShiftNotes: useTypedCachedSelector(sltShiftFieldsForOrg, {orgId}).length > 0,
   };
   const isTourGuide = useTypedSelector(sltCanStartAppTour);
+  const isTourClockedIn = useTypedSelector(sltIsTourClockedIn);
   useAppTour(4);
   useScheduledCicoAppTour(3);
   useFixedCicoAppTour(3);
@@ -92,7 +94,7 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
         'You can now clock out when your shift ends, or start the unpaid break timer to calculate your work hours accurately.\n\nGone are the days that you have to manually calculate work hours!'
       }
     >
-      <AppTourOverlay>
+      <AppTourOverlay active={isTourClockedIn}>
         <ClockCard
           {...card}
           {...rules}

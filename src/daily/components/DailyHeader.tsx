@@ -11,6 +11,7 @@ import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
 import {DailyRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
+import {EngagementIconWithBadge} from '../../engagement/components/EngagementIconWithBadge';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 
 const MINUTE = 60_000;
@@ -44,6 +45,7 @@ export const DailyHeader = () => {
           {t('Hey {{firstName}}!', {firstName})}
         </Typography.Subheader>
         <SupportIcon />
+        <EngagementIconWithBadge />
         <NotificationBell routes={DailyRoutes} />
       </View>
       <Today />

@@ -10,8 +10,6 @@ import {setupCicoState} from '../../cico/state/useCico';
 import {momentutc} from '../../core/dates';
 import {showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
-import {updateFixedCicoAppTourCurrentStep, updateScheduledCicoAppTourCurrentStep} from '../../onboarding/state/actions';
-import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../onboarding/state/selectors';
 import {
   sltEngagementModuleEnabled,
   sltIsAfterShiftFeedbackCompulsory,
@@ -79,8 +77,6 @@ const confirmClockOut =
 export const clockShift =
   (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (sltIsScheduledCicoAppTourOn(getState())) dispatch(updateScheduledCicoAppTourCurrentStep(3));
-    if (sltIsFixedCicoAppTourOn(getState())) dispatch(updateFixedCicoAppTourCurrentStep(3));
     const {organisationId, sectionId = shiftSlot.sectionId} = getShiftByShiftId(getState(), shiftSlot);
     if (!(await dispatch(mayBegin(organisationId)))) return;
 

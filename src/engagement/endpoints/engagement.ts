@@ -11,6 +11,8 @@ import type {ChallengeParticipant, EngagementChallenge, ManualProof} from '../st
 import type {RfrOrder, WogiVirtualCard} from '../state/redemptions';
 import type {EngagementReward, WogiProduct, WogiProductLine} from '../state/rewards';
 
+export {appraisals} from './appraisals';
+
 const recordsFrom = async <Row extends {id: string}>(path: string): Promise<Records<Row>> =>
   keyBy((await api.get<readonly Row[] | undefined>(path)).data ?? [], ({id}) => id);
 

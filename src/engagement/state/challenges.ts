@@ -9,15 +9,52 @@ import {requestFlow} from '../../core/requestFlow';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
 import {by} from '../../core/values';
-import type {EngagementChallengeRuleType, EngagementChallengeStatus, ManualChallengeProofType} from '../../store/enums';
+import type {
+  EngagementChallengeRuleType,
+  EngagementChallengeStatus,
+  ManualChallengeProgress,
+  ManualChallengeProofType,
+} from '../../store/enums';
 import {sltEngagementEntities} from './root';
+
+/** What the service knows of one section's sales, and of the hours behind them. */
+export interface SectionSales {
+  actualSales?: number | null;
+  targetSales?: number | null;
+  participantWorkhours?: number | null;
+  totalSectionQualifiedWorkhours?: number | null;
+}
+/** What the service has measured. Which of it there is depends on the challenge's rule. */
+export interface TrackedProgress {
+  ATTENDED_SHIFTSLOT_COUNT?: number;
+  SHIFTSLOT_CICO_COUNT?: number;
+  PUNCTUAL_SHIFTSLOT_COUNT?: number;
+  ASSIGNED_SHIFTSLOT_COUNT?: number;
+  PUNCTUAL_DAYS_COUNT?: number;
+  TOTAL_WORKING_DAYS?: number;
+  TOTAL_WORK_HOURS?: number;
+  /** Of a manual goal: where it stands, and the milestone that a manager has granted. */
+  PROGRESS?: ManualChallengeProgress;
+  MILESTONE?: number;
+  /** By section. */
+  SALES_STAT?: Records<SectionSales>;
+  NUM_OF_QUALIFIED_REVIEWS?: Records<number>;
+}
+/** One milestone of a challenge: its threshold is in the unit of the rule. */
+export interface ChallengeTier {
+  milestone: number;
+  minThreshold: number;
+  coins: number;
+  /** The goal in the organisation's words, where a manager judges. */
+  rules?: string;
+}
 
 export interface ChallengeParticipant {
   id: string;
   challengeId: string;
   isSeen?: boolean;
-  /** What the service has measured, under the type of the challenge's rule. */
-  challengeProgress?: Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+  /** Under the type of the challenge's rule. */
+  challengeProgress?: {readonly [Type in EngagementChallengeRuleType]?: TrackedProgress} | null;
   ManualChallengeProof?: {
     remarks?: string;
     imageLinks?: readonly string[];
@@ -42,7 +79,7 @@ export interface EngagementChallenge {
     minWorkingDays?: number | null;
     minWorkHours?: number | null;
     rewardSplitType?: 'WORK_HOURS_PROPORTIONAL' | null;
-    EngagementChallengeRuleRewards: readonly {milestone: number; minThreshold: number; coins: number; rules?: string}[];
+    EngagementChallengeRuleRewards: readonly ChallengeTier[];
   };
   /** The signed-in user's own participation. */
   EngagementChallengeParticipants: readonly ChallengeParticipant[];
@@ -74,12 +111,15 @@ export const engagementChallengeActions = {
 interface ChallengeState {
   readonly loading: boolean;
   readonly listAvailable: Records<EngagementChallenge>;
+  /** Why the list could not be fetched the last time. */
+  readonly failure?: unknown;
 }
 
 export const engagementChallenge = (
   state: ChallengeState = {loading: false, listAvailable: {}},
   action: Action,
 ): ChallengeState => {
+  if (fetchAvailableChallenges.failure.match(action)) return {...state, loading: false, failure: action.payload};
   for (const {request, failure} of [fetchAvailableChallenges, uploadManualChallengeProof]) {
     if (request.match(action)) return {...state, loading: true};
     if (failure.match(action)) return {...state, loading: false};

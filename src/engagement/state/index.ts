@@ -1,32 +1,38 @@
 import {combineReducers} from 'redux';
 import {combineEpics} from 'redux-observable';
+import {engagementAppraisal, engagementAppraisalEpics} from './appraisals';
 import {engagementChallenge, engagementChallengeEpics} from './challenges';
 import {engagementCoin, engagementCoinEpics, engagementCoinHistory} from './coins';
+import {engagementKnownLists} from './knownLists';
 import {
   engagementRewardRedemptionApplication,
   engagementRewardRedemptionHistory,
   rewardRedemptionApplicationEpics,
   rewardRedemptionHistoryEpics,
 } from './redemptions';
-import {engagementReward, engagementRewardEpics} from './rewards';
+import {engagementReward, engagementRewardEpics, trackEngagementFlow} from './rewards';
 import {engagementUserFeedback, userFeedbackEpics} from './userFeedback';
 
 export const engagementReducer = combineReducers({
   entities: combineReducers({
+    engagementAppraisal,
     engagementCoin,
     engagementCoinHistory,
     engagementReward,
     engagementRewardRedemptionApplication,
     engagementRewardRedemptionHistory,
     engagementChallenge,
+    engagementKnownLists,
     engagementUserFeedback,
   }),
 });
 
 export const engagementEpics = combineEpics(
+  engagementAppraisalEpics,
   engagementChallengeEpics,
   engagementCoinEpics,
   engagementRewardEpics,
+  trackEngagementFlow,
   rewardRedemptionApplicationEpics,
   rewardRedemptionHistoryEpics,
   userFeedbackEpics,

@@ -2,12 +2,30 @@ import {createAction} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {createSelector} from 'reselect';
+import {filter, ignoreElements, tap} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
+import {track} from '../../core/analytics';
 import {createAsyncAction} from '../../core/asyncAction';
 import type {Records} from '../../core/entitySlice';
-import {requestFlow} from '../../core/requestFlow';
+import i18n from '../../core/i18n';
+import {named, type ValueOf} from '../../core/named';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {showToast} from '../../core/toast';
+import {sltAuthIds} from '../../profile/state/selectors';
 import type {CardUsage, CardValidity, EngagementRewardStatus, EngagementRewardType} from '../../store/enums';
 import {sltEngagementEntities} from './root';
+
+/** The features that are announced. */
+export const EngagementFeatureRequest = named(
+  'OIL',
+  'REWARD_FILTER',
+  'PARTNER_VOUCHER',
+  'MORE_REWARD_TYPE',
+  'COIN_TRANSACTION_HISTORY',
+  'MASS_ADD_COIN',
+  'MY_PERFORMANCE',
+);
+export type EngagementFeatureRequest = ValueOf<typeof EngagementFeatureRequest>;
 
 /** What the organisation itself gives for coins. */
 export interface EngagementReward {
@@ -19,8 +37,11 @@ export interface EngagementReward {
   redemptionCost: number;
   cashRewardAmount?: number | null;
   imageUrl?: string | null;
-  quantity: number;
+  quantity?: number | null;
 }
+/** What nobody counts does not run out. */
+export const isOutOfStock = ({quantity}: Pick<EngagementReward, 'quantity'>) => quantity != null && quantity <= 0;
+
 /** A brand of gift cards. */
 export interface WogiProductLine {
   id: string;
@@ -53,7 +74,10 @@ export const fetchActiveWogiProductLine = createAsyncAction<void, Records<WogiPr
 /** The cards of one brand, by its id. */
 export const fetchWogiProducts = createAsyncAction<string, readonly WogiProduct[]>('Fetch Wogi Products');
 /** Somebody wants a feature that is yet to come. */
-export const trackEngagement = createAction<string>('Track Engagement');
+export const trackEngagement = createAction(
+  'Track Engagement',
+  (payload: EngagementFeatureRequest, meta?: Readonly<Record<string, unknown>>) => ({payload, meta}),
+);
 export const engagementRewardActions = {
   fetchAvailableRewards,
   fetchActiveWogiProductLine,
@@ -97,7 +121,19 @@ export const sltActiveWogiProductLine = createSelector([sltEngagementRewardState
   Object.values(listActiveWogiProductLine),
 );
 export const sltWogiProductList = (state: RootState) => sltEngagementRewardState(state).listWogiProduct;
+/** The flag of the slice goes out with the first of several answers. */
+export const sltAreWogiProductsLoading = ({loading}: RootState) => loading['Fetch Wogi Products'] ?? false;
 export const sltEngagementRewardIsLoading = (state: RootState) => sltEngagementRewardState(state).loading;
+
+export const trackEngagementFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(trackEngagement.match),
+    tap(({payload, meta}) => {
+      showToast(i18n.t('Thank you for your feedback!'));
+      track('Engagement Feature Tracking', {eventName: payload, ...meta, ...sltAuthIds(state$.value)});
+    }),
+    ignoreElements(),
+  );
 
 export const engagementRewardEpics = combineEpics(
   requestFlow(fetchAvailableRewards, 'newestOnly', ({engagement}) => engagement.rewards.showAvailable()),

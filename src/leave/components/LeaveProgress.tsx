@@ -11,7 +11,7 @@ import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
 import {DayOffApplicationStatus, DayOffApprovalGroup} from '../../store/enums';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltFullNameByUserId, sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {sltFullNameByUserId, sltActualOrgUserDetail} from '../../team/state/selectors';
 import type {DayOffApplication} from '../state/applications';
 import {statusColors} from './LeaveItemDetail';
 
@@ -38,7 +38,7 @@ interface Stage {
   isSkipped?: boolean;
 }
 
-const getStages = (application: DayOffApplication, employment: OrgUserDetail | null): readonly Stage[] => {
+const getStages = (application: DayOffApplication, employment?: OrgUserDetail | null): readonly Stage[] => {
   const {status, firstApproverId, firstApprovedAt, secondApproverId, secondApprovedAt} = application;
   if (status === DayOffApplicationStatus.REJECTED)
     return [{personId: application.rejectedBy, decidedAt: application.rejectedAt, isRejected: true}];
@@ -95,12 +95,16 @@ const StageRow = ({stage, group, personId, decidedAt, isRejected = false, isSkip
   );
 };
 
-/** How far an application of the signed-in user has come; a tap shows who decides, or has decided. */
-export const LeaveProgress = ({application}: {application: DayOffApplication}) => {
+interface LeaveProgressProps {
+  application: DayOffApplication;
+  isInitiallyOpen?: boolean;
+}
+/** How far an application has come; a tap shows who decides, or has decided. */
+export const LeaveProgress = ({application, isInitiallyOpen = false}: LeaveProgressProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const employment = useTypedSelector(sltOwnOrgUserDetail);
-  const [isOpen, setIsOpen] = useState(false);
+  const employment = useTypedCachedSelector(sltActualOrgUserDetail, application);
+  const [isOpen, setIsOpen] = useState(isInitiallyOpen);
   const {status, firstApprovedAt, secondApprovedAt, createdAt} = application;
   const open = employment?.secondDayOffApprovalGroup && !firstApprovedAt && !secondApprovedAt ? 2 : 1;
   const texts = {

@@ -7,29 +7,21 @@ import type {DatesChange} from '../../common/pickers/DateRangePickerModal';
 import {getDateKey, type DateKey} from '../../core/dates';
 import {showModalAction, updateModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
-import {
-  sltIsLeavePeriodSummaryReadEnabled,
-  sltIsNegativeBalanceCheckEnabled,
-} from '../../profile/state/organisationDetailSelectors';
 import {EntitlementPeriod} from '../../store/enums';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import type {PendingImage} from '../endpoints/applications';
-import {balanceOf, calculateIfLeaveBalanceExceed, isDayOffInLieuAdjustmentItem, leftOf} from '../state/balances';
+import {calculateIfLeaveBalanceExceed, leftOf} from '../state/balances';
 import {getTotalDayCount, takeWholeDays, type DayTypesByDate} from '../state/dayTypes';
-import {getLeaveTypeItems, NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
-import {sltDayOffTypeFromId, sltDayOffTypes} from '../state/leaveTypes';
+import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {
   findDateRefusal,
   findProbation,
   getIsAccrualAndNextPeriod,
   getJoinDay,
   getPeriodOfEntitlementCrossingOver,
-  getRolloverExpiry,
 } from '../state/periods';
-import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';
+import {useLeaveTypes} from './useLeaveTypes';
 
 export interface LeaveFormValues {
   typeId: string;
@@ -54,12 +46,7 @@ interface Refusal {
 export const useLeaveForm = (initial: () => LeaveFormValues, isNew: boolean) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const momenttz = useTypedSelector(makeOrgMomenttz);
   const userId = useTypedSelector(sltCurrUserId) ?? '';
-  const employment = useTypedSelector(sltOwnOrgUserDetail);
-  const types = useTypedSelector(sltDayOffTypes);
-  const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
-  const isNegativeBalanceRefused = useTypedSelector(sltIsNegativeBalanceCheckEnabled);
 
   const [form, setForm] = useState(initial);
   const [isChanged, setIsChanged] = useState(false);
@@ -69,44 +56,9 @@ export const useLeaveForm = (initial: () => LeaveFormValues, isNew: boolean) => 
   };
   const {typeId, startDate, endDate, dayOffAdjustmentBalanceId} = form;
   const days = Object.values(form.dayTypeBreakdownsByDate);
-  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
-  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, startDate);
-
-  const [start, end] = [momenttz(startDate), momenttz(endDate).endOf('day')];
-  const entry = dayOffBalances?.[typeId];
-  const grants = isDayOffInLieuAdjustmentItem(entry) ? entry : undefined;
-  const typeItems =
-    employment && dayOffBalances
-      ? getLeaveTypeItems(
-          types,
-          dayOffBalances,
-          {employment, start, end, momenttz},
-          {isByPeriod, isNegativeBalanceRefused},
-        )
-      : undefined;
-  const isBalanceExceeded = isNegativeBalanceRefused && calculateIfLeaveBalanceExceed(entry, days);
-
-  // carried days that expire while the leave lasts
-  const expiry = employment && type && !grants && getRolloverExpiry(employment, type, start, momenttz);
-  const lastUsable = expiry && expiry.subtract(1, 'day');
-  const {rolloverBalance, entitlementBalance} = balanceOf(entry);
-  const expiryNotice =
-    rolloverBalance && lastUsable && !start.isAfter(lastUsable) && end.isAfter(lastUsable, 'day')
-      ? t(
-          '{{rollover}} leaves will be expiring on {{lastUsableDate}}. Once those leaves have expired, your base entitlement ({{entitlement}} leaves) will be used automatically.',
-          {
-            rollover: rolloverBalance,
-            entitlement: entitlementBalance ?? 0,
-            lastUsableDate: lastUsable.format('DD/MM/YYYY'),
-          },
-        )
-      : '';
-
-  const chooseType = (id: string | null) => {
-    const chosen = dayOffBalances?.[id ?? ''];
-    const grant = isDayOffInLieuAdjustmentItem(chosen) ? chosen.find(balance => leftOf(balance) > 0) : undefined;
-    change({typeId: id ?? NONE_LEAVE_TYPE, dayOffAdjustmentBalanceId: grant?.id ?? null});
-  };
+  const types = useLeaveTypes({userId, typeId, startDate, endDate});
+  const {momenttz, employment, type, start, end, entry, grants, typeItems, isByPeriod} = types;
+  const isBalanceExceeded = types.isNegativeBalanceRefused && calculateIfLeaveBalanceExceed(entry, days);
 
   const pickRange = () => {
     const onDatesChange = ({startDate: first, endDate: last, focusedInput}: DatesChange) => {
@@ -185,17 +137,11 @@ export const useLeaveForm = (initial: () => LeaveFormValues, isNew: boolean) => 
   return {
     form,
     change,
-    chooseType,
     pickRange,
     confirm,
-    type,
-    typeItems,
-    grants,
+    types,
     isChanged,
     isBalanceExceeded,
-    expiryNotice,
-    hasFailed,
-    retry,
     /** Nothing is missing that the service needs, and the balances are known. */
     isComplete:
       Boolean(typeItems && type) &&

@@ -56,6 +56,10 @@ export const dayOffApplications = {
       (await api.post(`/day-off-applications/${id}/approve`, approval)).data,
       shape({dayOffApplication: dayOffApplicationsSchema, unassignedShiftSlots: [shiftSlotSchema]}),
     ),
+  reject: async (id: string, rejectingReason: string) => {
+    const {data} = await api.post<{dayOffApplication: object}>(`/day-off-applications/${id}/reject`, {rejectingReason});
+    return normalise(data.dayOffApplication, dayOffApplicationsSchema);
+  },
   destroy: async (id: string) => {
     await api.delete(`/day-off-applications/${id}`);
     return id;

@@ -19,7 +19,7 @@ import {sltFullNameByUserId, sltOwnOrgUserDetail} from '../../team/state/selecto
 import {LeaveFormFields} from '../components/LeaveFormFields';
 import {useLeaveForm} from '../components/useLeaveForm';
 import {getUpdating} from '../state/applications';
-import {takeWholeDays} from '../state/dayTypes';
+import {getDefaultLeaveHours, takeWholeDays} from '../state/dayTypes';
 import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {createDayOffApplication} from '../state/operations';
 
@@ -47,7 +47,8 @@ export const AddDayOffApplicationContainer = () => {
       image: null,
     };
   }, true);
-  const {form, type} = leave;
+  const {form} = leave;
+  const {type} = leave.types;
 
   // what is missing is marked from the first try on
   const [wasTried, setWasTried] = useState(false);
@@ -55,7 +56,7 @@ export const AddDayOffApplicationContainer = () => {
   const isAttachmentMissing = Boolean(type?.isAttachmentRequired) && !form.attachment;
 
   const send = async () => {
-    const hoursPerDay = (type?.useStaffDefaultLeaveHour && employment?.defaultLeaveHour) || 0;
+    const hoursPerDay = getDefaultLeaveHours(employment, type);
     const isTaken = await dispatch(createDayOffApplication({...leave.toBody(), hoursPerDay}));
     if (isTaken && navigation.isFocused()) navigation.goBack();
   };

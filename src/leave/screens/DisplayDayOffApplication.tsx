@@ -2,20 +2,21 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
 import {IconButton} from '../../common/IconButton';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {Text} from '../../common/Text';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
-import {DayTypeSummary, Field} from '../components/LeaveFormFields';
+import {ApplicationReason} from '../components/ApplicationReason';
+import {DayTypeSummary} from '../components/DayTypeSummary';
+import {Field} from '../components/Field';
 import {LeaveProgress} from '../components/LeaveProgress';
 import {sltDayOffApplicationFromId} from '../state/applications';
 import {getDayOffList} from '../state/dayOffs';
 import {byDate, getDayOffApplicationPeriodString} from '../state/dayTypes';
 import {sltDayOffTypeFromId} from '../state/leaveTypes';
+import {DisplayDayOff} from './DisplayDayOff';
 
 /** A day of leave, and the application that it came from unless a manager assigned it. */
 type TakenLeaveRoute = RouteProp<{leave: {dayOffId: string}}, 'leave'>;
@@ -45,19 +46,13 @@ export const WithdrawAcceptedLeaveButton = () => {
 
 export const DisplayDayOffApplicationContainer = () => {
   const {t} = useTranslation();
-  const {dayOff, application} = useTakenLeave();
-  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: dayOff?.typeId ?? ''});
-  if (!dayOff) return null;
-  const {startDate, endDate, dayTypeBreakdowns, reason, attachmentLink} = application ?? {
-    startDate: dayOff.date,
-    endDate: dayOff.date,
-    dayTypeBreakdowns: [dayOff],
-    reason: dayOff.reason,
-    attachmentLink: null,
-  };
+  const {application} = useTakenLeave();
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: application?.typeId ?? ''});
+  if (!application) return <DisplayDayOff />;
+  const {startDate, endDate, dayTypeBreakdowns} = application;
   return (
     <KeyboardScreen>
-      {application && <LeaveProgress application={application} />}
+      <LeaveProgress application={application} />
       <Field title={t('Dates')}>
         <Text>{getDayOffApplicationPeriodString(startDate, endDate)}</Text>
       </Field>
@@ -67,14 +62,7 @@ export const DisplayDayOffApplicationContainer = () => {
       <Field title={t('Leave Days')}>
         <DayTypeSummary days={byDate(dayTypeBreakdowns)} />
       </Field>
-      <Field title={t('Reason')}>
-        <Text>{reason || t('No Reason Given')}</Text>
-      </Field>
-      {attachmentLink ? (
-        <Field title={t('Attachment')}>
-          <MultiAttachmentField isViewOnly attachments={[attachmentLink]} handleUploadAttachment={noop} />
-        </Field>
-      ) : null}
+      <ApplicationReason application={application} />
     </KeyboardScreen>
   );
 };

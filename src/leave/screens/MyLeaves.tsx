@@ -68,7 +68,9 @@ export const MyLeaves = () => {
   const open = (item: LeaveItem) =>
     isDayOffApplication(item)
       ? navigate(ProfileRoutes.EDIT_DAY_OFF_APPLICATION, {applicationId: item.id})
-      : navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id});
+      : navigate(item.applicationId ? ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION : ProfileRoutes.DISPLAY_DAY_OFF, {
+          dayOffId: item.id,
+        });
   const toggle = (title: string) =>
     setClosed(closed.includes(title) ? closed.filter(other => other !== title) : [...closed, title]);
 

@@ -32,7 +32,7 @@ export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentAppl
 export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
 /** The success carries the id of the application that is gone. */
 export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');
-export const fetchApprovableDayOffApplication = createAsyncAction<void, Entities>(
+export const fetchApprovableDayOffApplication = createAsyncAction<ApplicationFilter, Entities>(
   'Fetch Approvable Day Off Application',
 );
 export const approveDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('APPROVE_DAYOFFAPPLICATION');

@@ -51,6 +51,7 @@ interface DayOffApplicationsState extends ListState<DayOffApplication> {
 const reads = [actions.fetchDayOffApplicationFamily, actions.fetchApprovableDayOffApplication];
 const {createDayOffApplicationFamily, updateDayOffApplicationFamily, deleteDayOffApplicationFamily} = actions;
 const writes = [createDayOffApplicationFamily, updateDayOffApplicationFamily, deleteDayOffApplicationFamily];
+const decisions = [actions.approveDayOffApplicationFamily, actions.rejectDayOffApplicationFamily];
 const bringing = [
   actions.fetchDayOffApplicationFamily.success,
   createDayOffApplicationFamily.success,
@@ -88,7 +89,7 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
   },
   merge: [...bringing, actions.fetchApprovableDayOffApplication.success],
   // a read that ends says nothing about a write that is under way
-  busy: {isFetching: reads, isUpdating: writes},
+  busy: {isFetching: reads, isUpdating: [...writes, ...decisions]},
   failure: {error: [...reads, ...writes]},
   on: {
     ...toEach<DayOffApplicationsState>([...bringing, deleteDayOffApplicationFamily.success], state => ({

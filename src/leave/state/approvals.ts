@@ -1,4 +1,4 @@
-import type {Dispatch} from '../../app/store';
+import type {Dispatch, GetState} from '../../app/store';
 import {getClashingItems, isClashError} from '../../core/apiError';
 import {callService, messageOf} from '../../core/callService';
 import {showErrorToast} from '../../core/errorToast';
@@ -11,18 +11,25 @@ import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
 import {unassignShiftSlot} from '../../store/actions';
 import {shiftSlotsSchemaKey} from '../../store/schemas';
 import {dayOffApplications, type DayOffApproval} from '../endpoints/applications';
-import {approveDayOffApplicationFamily, fetchApprovableDayOffApplication} from './actions';
+import {
+  approveDayOffApplicationFamily,
+  fetchApprovableDayOffApplication,
+  rejectDayOffApplicationFamily,
+} from './actions';
+import {getUpdating} from './applications';
+import {list} from './operations';
 
 /** What waits for the signed-in user's approval. */
-export const fetchApprovableDayOffApplications = () => (dispatch: Dispatch) =>
-  callService(dispatch, fetchApprovableDayOffApplication, () =>
-    dayOffApplications.list({pending: true, isCurrentApprover: true}),
-  );
+export const fetchApprovableDayOffApplications = () =>
+  list(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplications.list);
+
+// Decisions go out one at a time: a second tap sends nothing.
 
 /** When the person works on these days, the manager is asked what becomes of the shifts. */
 export const approveDayOffApplication =
-  (id: string, userId: string, approveDayOffAppPayload: DayOffApproval, isUpdate = false) =>
-  async (dispatch: Dispatch) => {
+  (id: string, userId: string, approveDayOffAppPayload: DayOffApproval, isUpdate = false, onDone?: () => void) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    if (getUpdating(getState())) return false;
     const {request, success, failure} = approveDayOffApplicationFamily;
     dispatch(request());
     try {
@@ -34,6 +41,7 @@ export const approveDayOffApplication =
         isUpdate ? i18n.t('Leave request updated successfully') : i18n.t('Leave request approved successfully'),
       );
       void dispatch(fetchApprovableDayOffApplications());
+      onDone?.();
       return true;
     } catch (error) {
       if (isCancelled(error)) return false;
@@ -45,7 +53,7 @@ export const approveDayOffApplication =
       dispatch(hideModalAction());
       const clashingItems = getClashingItems<ClashingItems>(error);
       if (clashingItems) {
-        const props = {id, userId, clashingItems, approveDayOffAppPayload};
+        const props = {id, userId, clashingItems, approveDayOffAppPayload, onDone};
         void dispatch(showModal(ModalTypes.CLASH_APPROVE_LEAVE_MODAL, props));
       } else {
         const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
@@ -53,4 +61,13 @@ export const approveDayOffApplication =
       }
       return false;
     }
+  };
+
+export const rejectDayOffApplication =
+  (id: string, rejectingReason: string, onDone: () => void) => async (dispatch: Dispatch, getState: GetState) => {
+    if (getUpdating(getState())) return;
+    const reject = () => dayOffApplications.reject(id, rejectingReason);
+    if (!(await callService(dispatch, rejectDayOffApplicationFamily, reject))) return;
+    void dispatch(fetchApprovableDayOffApplications());
+    onDone();
   };

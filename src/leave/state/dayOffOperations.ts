@@ -1,4 +1,4 @@
-import type {Dispatch} from '../../app/store';
+import type {Dispatch, GetState} from '../../app/store';
 import {getClashingItems, isBadRequestError, isClashError} from '../../core/apiError';
 import type {AsyncAction} from '../../core/asyncAction';
 import {callService, messageOf} from '../../core/callService';
@@ -12,10 +12,11 @@ import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
 import {unassignShiftSlot} from '../../store/actions';
 import {dayOffs} from '../endpoints/dayOffs';
 import * as actions from './actions';
-import type {DayOff} from './dayOffs';
+import {getDayOffUpdating, type DayOff} from './dayOffs';
 import {listDayOffs} from './operations';
 
 // Leave days that managers give, change and take back. Each write tells whether the service has taken it.
+// One goes out at a time: a second tap sends nothing.
 
 /** Everybody's. Both days are included. */
 export const fetchDayoffsInOrg = (from: DateKey, to: DateKey) => listDayOffs({from, to});
@@ -34,35 +35,38 @@ const fail =
 export type NewDayOff = actions.DayOffFields & {userId: string};
 
 /** When the person works on that day, the manager is asked what becomes of the shifts. */
-export const createDayoffs = (dayOff: NewDayOff, goBackPreviousPage: () => void) => async (dispatch: Dispatch) => {
-  const {request, success, failure} = actions.createDayOff;
-  dispatch(request(dayOff));
-  try {
-    const {created, unassignedShiftSlots} = await dayOffs.create(dayOff);
-    if (unassignedShiftSlots) dispatch(unassignShiftSlot.success(unassignedShiftSlots));
-    dispatch(success(created));
-    goBackPreviousPage();
-    return true;
-  } catch (error) {
-    if (!isClashError(error)) {
-      dispatch(fail(actions.createDayOff, error));
+export const createDayoffs =
+  (dayOff: NewDayOff, goBackPreviousPage: () => void) => async (dispatch: Dispatch, getState: GetState) => {
+    if (getDayOffUpdating(getState())) return false;
+    const {request, success, failure} = actions.createDayOff;
+    dispatch(request(dayOff));
+    try {
+      const {created, unassignedShiftSlots} = await dayOffs.create(dayOff);
+      if (unassignedShiftSlots) dispatch(unassignShiftSlot.success(unassignedShiftSlots));
+      dispatch(success(created));
+      goBackPreviousPage();
+      return true;
+    } catch (error) {
+      if (!isClashError(error)) {
+        dispatch(fail(actions.createDayOff, error));
+        return false;
+      }
+      dispatch(failure(error));
+      const clashingItems = getClashingItems<ClashingItems>(error);
+      if (clashingItems?.clashingShiftSlots && !clashingItems.clashingDayOffs) {
+        const props = {dayOffPayload: dayOff, clashingItems, goBackPreviousPage};
+        dispatch(showModalAction(ModalTypes.CLASH_ASSIGN_LEAVE_MODAL, props));
+      } else {
+        const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
+        void dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, props));
+      }
       return false;
     }
-    dispatch(failure(error));
-    const clashingItems = getClashingItems<ClashingItems>(error);
-    if (clashingItems?.clashingShiftSlots && !clashingItems.clashingDayOffs) {
-      const props = {dayOffPayload: dayOff, clashingItems, goBackPreviousPage};
-      dispatch(showModalAction(ModalTypes.CLASH_ASSIGN_LEAVE_MODAL, props));
-    } else {
-      const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
-      void dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, props));
-    }
-    return false;
-  }
-};
+  };
 
 export const updateDayOff =
-  (id: string, changes: actions.DayOffFields, onDone: () => void) => async (dispatch: Dispatch) => {
+  (id: string, changes: actions.DayOffFields, onDone: () => void) => async (dispatch: Dispatch, getState: GetState) => {
+    if (getDayOffUpdating(getState())) return false;
     dispatch(actions.updateDayOff.request({...changes, id}));
     try {
       dispatch(actions.updateDayOff.success(await dayOffs.update(id, changes)));
@@ -74,7 +78,8 @@ export const updateDayOff =
     }
   };
 
-export const deleteDayOff = (dayOff: DayOff) => async (dispatch: Dispatch) => {
+export const deleteDayOff = (dayOff: DayOff) => async (dispatch: Dispatch, getState: GetState) => {
+  if (getDayOffUpdating(getState())) return false;
   const destroy = async () => {
     await dayOffs.destroy(dayOff.id);
     return dayOff;

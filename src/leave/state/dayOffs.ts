@@ -49,6 +49,20 @@ const dropOutdated = (state: DayOffsState, action: ReceivedAction<unknown, Asked
   return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
 };
 
+/** A decision on an application replaces the days that it has given so far. */
+const replaceDays =
+  (isKept: (id: string, application: {DayOffs?: readonly string[]}) => boolean) =>
+  (state: DayOffsState, action: ReceivedAction) => {
+    const decided = firstValue(
+      receivedRecords<{id: string; DayOffs?: readonly string[]}>(action, dayOffApplicationsSchemaKey),
+    );
+    if (!decided) return state;
+    const kept = Object.entries(state.list).filter(
+      ([id, {applicationId}]) => applicationId !== decided.id || isKept(id, decided),
+    );
+    return {...state, list: Object.fromEntries(kept)};
+  };
+
 const writes = [createDayOff, updateDayOff, deleteDayOff];
 const families = [fetchDayOff, ...writes];
 
@@ -67,11 +81,8 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       (state: DayOffsState, {payload}: ReceivedAction) => ({...state, error: String(payload ?? '')}),
     ),
     [fetchDayOff.success.type]: dropOutdated,
-    [rejectDayOffApplicationFamily.success.type]: (state, action: ReceivedAction) => {
-      const rejected = firstValue(receivedRecords<{id: string}>(action, dayOffApplicationsSchemaKey));
-      const kept = Object.entries(state.list).filter(([, {applicationId}]) => applicationId !== rejected?.id);
-      return rejected ? {...state, list: Object.fromEntries(kept)} : state;
-    },
+    [approveDayOffApplicationFamily.success.type]: replaceDays((id, {DayOffs}) => DayOffs?.includes(id) ?? true),
+    [rejectDayOffApplicationFamily.success.type]: replaceDays(() => false),
   },
 });
 
@@ -81,6 +92,7 @@ const keyOf = ({userId, date}: {userId: string; date: DateKey}) => `${userId} ${
 const none: readonly DayOff[] = [];
 
 export const getDayOffList = ({entities}: RootState) => entities.dayOffs.list;
+export const getDayOffUpdating = ({entities}: RootState) => entities.dayOffs.isUpdating;
 /** Every row of a schedule asks for its person's day: one index answers them all. */
 const sltDayOffsByUserAndDate = createSelector([getDayOffList], list =>
   groupBy(Object.values(list).sort(byDayType), keyOf),

@@ -1,7 +1,9 @@
 import {getDateKey, momentFromDateKey, type DateKey} from '../../core/dates';
 import i18n from '../../core/i18n';
 import {keyBy} from '../../core/values';
+import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
 import {DayType} from '../../store/enums';
+import type {DayOffType} from './leaveTypes';
 
 /** How much of one day of an application is taken. */
 export interface DayTypeBreakdown {
@@ -23,6 +25,13 @@ const units: Record<DayType, number> = {FULLDAY: 1, HALFDAY: 0.5, HALFDAYPM: 0.5
 
 export const getTotalDayCount = (days: readonly DayTypeBreakdown[]) =>
   days.reduce((total, {dayType}) => total + units[dayType], 0);
+
+/** What a day of leave counts for, for a type that leaves that to the person's employment. */
+export const getDefaultLeaveHours = (
+  employment: OrgUserDetail | null | undefined,
+  type: DayOffType | undefined,
+  dayType: DayType = DayType.FULLDAY,
+) => (type?.useStaffDefaultLeaveHour ? (employment?.defaultLeaveHour ?? 0) * units[dayType] : 0);
 
 /** 2 Full days, 1 Half day */
 export const getDayTypeBreakdownString = (days: readonly DayTypeBreakdown[]) => {

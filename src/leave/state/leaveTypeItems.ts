@@ -21,9 +21,11 @@ interface Settings {
   /** Balances are kept for each leave period apart. */
   isByPeriod: boolean;
   isNegativeBalanceRefused: boolean;
+  /** A manager gives the leave. */
+  isAssigning: boolean;
 }
 
-const itemOf = (
+const itemOnDates = (
   type: DayOffType,
   entry: DayOffBalanceSummary[string],
   range: LeaveRange,
@@ -82,6 +84,16 @@ const itemOf = (
     });
   };
   return {label: labelOf(), disabled: isNegativeBalanceRefused && balance <= 0};
+};
+
+const itemOf = (type: DayOffType, ...others: [DayOffBalanceSummary[string], LeaveRange, Settings]): PickerItem => {
+  const item = itemOnDates(type, ...others);
+  const [, , {isAssigning}] = others;
+  if (!isAssigning || type.isAssignable !== false) return item;
+  const disabledFeedback = i18n.t(
+    'Assignment for this leave is disabled. The employee must apply for this leave type.',
+  );
+  return {...item, disabled: true, disabledFeedback};
 };
 
 /** The leave types of a balance summary, each with what is left of it on the dates of a leave. */

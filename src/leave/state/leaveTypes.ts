@@ -39,6 +39,10 @@ export interface DayOffType {
   /** Days a period by years of service, in ascending order; null for no limit. */
   entitlement?: readonly {startRange: number; days: number}[] | null;
   isAttachmentRequired?: boolean;
+  /** False when staff must apply for it themselves. */
+  isAssignable?: boolean;
+  /** A day of it counts as worked. */
+  isWorkingDay?: boolean;
   /** In months. */
   probationPeriod?: number | null;
   useStaffDefaultLeaveHour?: boolean;

@@ -30,7 +30,7 @@ type GetState = () => RootState;
 const newest = new Map<string, object>();
 
 /** Lists records; the success carries what was asked for on, so that the slice can tell what is gone. */
-const list =
+export const list =
   <Asked extends object>(
     family: AsyncAction<Asked, Entities>,
     asked: Asked,

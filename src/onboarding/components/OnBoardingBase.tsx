@@ -8,15 +8,26 @@ interface OnBoardingBaseProps {
   titleText: string;
   text?: string;
   isShortSubText?: boolean;
+  /** The header keeps clear of the status bar. */
+  hasHeader?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** The layout of the screens that lead into the app. */
-export const OnBoardingBase = ({titleText, text, isShortSubText, childrenStyle, children}: OnBoardingBaseProps) => {
+export const OnBoardingBase = ({
+  titleText,
+  text,
+  isShortSubText,
+  hasHeader,
+  childrenStyle,
+  children,
+}: OnBoardingBaseProps) => {
   const {top, bottom} = useSafeAreaInsets();
   return (
-    <View style={[styles.screen, {paddingTop: top + 34, paddingBottom: bottom + theme.spacing.small}]}>
+    <View
+      style={[styles.screen, {paddingTop: (hasHeader ? 0 : top) + 34, paddingBottom: bottom + theme.spacing.small}]}
+    >
       {titleText ? (
         <Text role="heading" style={styles.title}>
           {titleText}

@@ -1,3 +1,4 @@
+import {NavigationContainer} from '@react-navigation/native';
 import {act, render, screen} from '@testing-library/react-native';
 import {View, type HostComponent} from 'react-native';
 import {Provider} from 'react-redux';
@@ -49,12 +50,14 @@ const start = () => {
     action.step === undefined ? state : at(action.step),
   );
   const page = (drawing = 0) => (
-    <Provider store={store}>
-      <TourProvider Tooltip={TourTooltip}>
-        <Screen step={4} drawing={drawing} />
-        <Screen step={5} />
-      </TourProvider>
-    </Provider>
+    <NavigationContainer>
+      <Provider store={store}>
+        <TourProvider Tooltip={TourTooltip}>
+          <Screen step={4} drawing={drawing} />
+          <Screen step={5} />
+        </TourProvider>
+      </Provider>
+    </NavigationContainer>
   );
   const {rerender} = render(page());
   return {

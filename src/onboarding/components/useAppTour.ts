@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTourControls} from '../../common/tour/controls';
 import {useTypedSelector, type Selector} from '../../core/storeAccess';
@@ -9,7 +10,8 @@ const REST = 800;
 
 /** Shows the zone of the step while the tour is there, once the screen has not been drawn again for a moment. */
 const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<number>, step: number) => {
-  const isDue = useTypedSelector(state => sltMayRun(state) && sltCurrentStep(state) === step);
+  const isCurrent = useTypedSelector(state => sltMayRun(state) && sltCurrentStep(state) === step);
+  const isDue = useIsFocused() && isCurrent;
   const {start, stop} = useTourControls();
   useEffect(() => {
     if (!isDue) return;

@@ -18,14 +18,15 @@ export const updateUserOnboarding = createAsyncAction<UserOnboarding, UserOnboar
 
 // The tours run on demo records that live in the store only, each under a fixed id.
 
-const demoIds = <Tour extends string>(tour: Tour) => ({
-  week: `${tour}WeekId` as const,
-  role: `${tour}RoleId` as const,
-  shift: `${tour}ShiftId` as const,
-  shiftSlot: `${tour}ShiftSlotId` as const,
-  shiftRecord: `${tour}ShiftRecordId` as const,
-  clockRecord: `${tour}ClockRecordId` as const,
+const demoIds = (tour: string) => ({
+  week: `${tour}WeekId`,
+  role: `${tour}RoleId`,
+  shift: `${tour}ShiftId`,
+  shiftSlot: `${tour}ShiftSlotId`,
+  shiftRecord: `${tour}ShiftRecordId`,
+  clockRecord: `${tour}ClockRecordId`,
 });
+export type DemoIds = ReturnType<typeof demoIds>;
 export const timeTrackingAppTourIds = demoIds('timeTrackingAppTour');
 export const scheduledCicoAppTourIds = demoIds('scheduledCicoAppTour');
 export const fixedCicoAppTourIds = demoIds('fixedCicoAppTour');

@@ -4,6 +4,9 @@ import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {showUserOnboarding, updateUserOnboarding} from './actions';
 import {noOrgEpics} from './noOrg';
+import {sectionSetupEpics} from './sectionSetup';
+import {tourEpics} from './tourEpics';
+import {tourStartEpics} from './tourStarts';
 
 const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
 /** Only managers and owners have such a record. */
@@ -13,4 +16,11 @@ export const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrd
   userOnboarding.update(change),
 );
 
-export const onboardingEpics = combineEpics(showUserOnboardingFlow, updateUserOnboardingFlow, noOrgEpics);
+export const onboardingEpics = combineEpics(
+  showUserOnboardingFlow,
+  updateUserOnboardingFlow,
+  noOrgEpics,
+  sectionSetupEpics,
+  tourEpics,
+  tourStartEpics,
+);

@@ -3,6 +3,9 @@ import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {concatMap, of} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
+import type {Dispatch, GetState} from '../../app/store';
+import {sltCurrUser, sltCurrUserFullName} from '../../auth/state/selectors';
+import {track, TrackingEventTypes} from '../../core/analytics';
 import {createAsyncAction, type AsyncAction} from '../../core/asyncAction';
 import {messageOf} from '../../core/callService';
 import {navigationService} from '../../core/navigation';
@@ -10,6 +13,7 @@ import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {NoOrgRoutes} from '../../core/routes';
 import {toastFailures} from '../../core/toastFailures';
 import type {JoinOrgRequestStatus} from '../../store/enums';
+import {criticalStep, stepTracker, tracker} from '../../store/trackers';
 
 /** Somebody asks to join an organisation by its invite code; a manager decides. */
 export interface JoinOrgRequest {
@@ -50,6 +54,14 @@ export const sltLastestJoinOrgRequest = (state: RootState) =>
     undefined,
   );
 
+const joinStep = (state: RootState, functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
+  criticalStep(state, TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG, functionTriggerName, name, data);
+/** A step of joining an organisation, as a screen records it. */
+export const recordJoinStep =
+  (functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
+  (dispatch: Dispatch, getState: GetState) =>
+    void dispatch(joinStep(getState(), functionTriggerName, name, data));
+
 /** After a change of the own requests the screen that made it gives way, and the list is asked for again. */
 const thenShow =
   <Request, Success>(family: AsyncAction<Request, Success>, call: AppEpic, route: string): AppEpic =>
@@ -75,4 +87,11 @@ export const noOrgEpics = combineEpics(
     NoOrgRoutes.NO_ORG_AND_SECTION,
   ),
   toastFailures(cancelJoinOrgRequest),
+  stepTracker(requestJoinOrg.failure.match, ({payload}, state) =>
+    joinStep(state, 'joinOrg', 'Join Org Request failure', {error: messageOf(payload)}),
+  ),
+  tracker(tappedSetUpANewBusiness.match, (_action, state) => {
+    const {uid: userId, phoneNumber, email} = sltCurrUser(state);
+    track('Tapped Set Up A New Business', {userId, fullName: sltCurrUserFullName(state), phoneNumber, email});
+  }),
 );

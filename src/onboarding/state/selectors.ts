@@ -6,8 +6,9 @@ import {MobileScheduleViewTypes} from '../../store/constants';
 
 // A tour is over once its last step is reached, whether or not the service has been told already:
 // a tour that counted as running for good would leave the app without touches.
-const CLOCK_IN_TOUR_OVER = 7;
-const ASSIGN_SHIFT_TOUR_OVER = 6;
+export const BASIC_TOUR_OVER = 9;
+export const CLOCK_IN_TOUR_OVER = 7;
+export const ASSIGN_SHIFT_TOUR_OVER = 6;
 
 export const sltAppTourCurrentStep = ({entities}: RootState) => entities.appTour.currentStep;
 export const sltScheduledCicoAppTourCurrentStep = ({entities}: RootState) => entities.scheduledCicoAppTour.currentStep;
@@ -31,9 +32,12 @@ export const sltIsEligibleForAppTour = (state: RootState) =>
   Object.keys(getAllOrgs(state)).length === 1 &&
   organisation.sltIsFlexiInitialAttendanceMethod(state);
 
-/** The basic tour is on: real clock-ins are replaced by demo ones only while the user still qualifies for it. */
+/** The basic tour is on: real clock-ins are replaced by demo ones only while it runs and the user qualifies for it. */
 export const sltCanStartAppTour = (state: RootState) =>
-  state.entities.appTour.canStartAppTour && sltIsEligibleForAppTour(state);
+  state.entities.appTour.canStartAppTour &&
+  sltAppTourCurrentStep(state) > 0 &&
+  sltAppTourCurrentStep(state) < BASIC_TOUR_OVER &&
+  sltIsEligibleForAppTour(state);
 
 export const sltIsEligibleForScheduledCicoAppTour = (state: RootState) =>
   sltIsOwner(state) &&
@@ -84,7 +88,7 @@ export const sltIsAssignShiftAppTourOn = (state: RootState) =>
 export const sltIsAppTourRunning = (state: RootState) =>
   sltIsAssignShiftAppTourOn(state) ||
   sltIsScheduledCicoAppTourOn(state) ||
-  (sltAppTourCurrentStep(state) > 0 && sltCanStartAppTour(state)) ||
+  sltCanStartAppTour(state) ||
   sltIsFixedCicoAppTourOn(state);
 
 /** Whoever signed the business up first chooses how its attendance is taken. */

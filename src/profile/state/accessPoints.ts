@@ -15,13 +15,14 @@ interface AccessPointsState extends ListState<AccessPoint> {
   readonly isUpdating: boolean;
 }
 
-export const listAccessPoints = createUpperCaseAsyncAction<void, Entities>('ACCESS_POINTS_LIST');
-export const createAccessPoint = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_CREATE');
-export const bulkCreateAccessPoint = createUpperCaseAsyncAction<void, readonly AccessPoint[]>(
+/** Asks for those of a section. */
+export const fetchAccessPoints = createUpperCaseAsyncAction<string, Entities>('ACCESS_POINTS_LIST');
+export const createAccessPointFamily = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_CREATE');
+export const bulkCreateAccessPointsFamily = createUpperCaseAsyncAction<void, readonly AccessPoint[]>(
   'ACCESS_POINT_BULK_CREATE',
 );
-export const deleteAccessPoint = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_DELETE');
-export const deleteAllAccessPoints = createUpperCaseAsyncAction('ACCESS_POINTS_DELETE_ALL');
+export const deleteAccessPointFamily = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_DELETE');
+export const deleteAllAccessPointsFamily = createUpperCaseAsyncAction('ACCESS_POINTS_DELETE_ALL');
 
 const store = (state: AccessPointsState, added: readonly AccessPoint[]) =>
   mergeRecords(
@@ -29,15 +30,16 @@ const store = (state: AccessPointsState, added: readonly AccessPoint[]) =>
     keyBy(added, ({id}) => id),
   );
 
+/** Those of the section that was listed last, and of the shifts that can be clocked. */
 export const accessPoints = entitySlice<AccessPoint, AccessPointsState>(accessPointsSchemaKey, {
   initial: {isUpdating: false},
   merge: [fetchClockableShiftSlot.success],
-  replace: [listAccessPoints.success, deleteAllAccessPoints.success],
-  remove: [deleteAccessPoint.success],
-  busy: {isUpdating: [listAccessPoints, createAccessPoint, deleteAccessPoint]},
+  replace: [fetchAccessPoints.success, deleteAllAccessPointsFamily.success],
+  remove: [deleteAccessPointFamily.success],
+  busy: {isUpdating: [fetchAccessPoints, createAccessPointFamily, deleteAccessPointFamily]},
   on: {
-    [createAccessPoint.success.type]: (state, {payload}: ReceivedAction<AccessPoint>) => store(state, [payload]),
-    [bulkCreateAccessPoint.success.type]: (state, {payload}: ReceivedAction<readonly AccessPoint[]>) =>
+    [createAccessPointFamily.success.type]: (state, {payload}: ReceivedAction<AccessPoint>) => store(state, [payload]),
+    [bulkCreateAccessPointsFamily.success.type]: (state, {payload}: ReceivedAction<readonly AccessPoint[]>) =>
       store(state, payload),
   },
 });

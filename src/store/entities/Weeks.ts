@@ -63,6 +63,12 @@ const creations = [
   createFixedCicoAppTourWeek,
   createAssignShiftAppTourWeek,
 ];
+const deletions = [
+  deleteWeek.success,
+  deleteScheduledCicoAppTourWeek,
+  deleteFixedCicoAppTourWeek,
+  deleteAssignShiftAppTourWeek,
+];
 const newShifts = [
   createShift.success,
   createScheduledCicoAppTourShift,
@@ -97,12 +103,7 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
     fetchShifts.success,
     fetchClockableShiftSlot.success,
   ],
-  remove: [
-    deleteWeek.success,
-    deleteScheduledCicoAppTourWeek,
-    deleteFixedCicoAppTourWeek,
-    deleteAssignShiftAppTourWeek,
-  ],
+  remove: deletions,
   busy: {isUpdating: families},
   on: {
     ...toEach(creations, remember),
@@ -112,6 +113,6 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
       adoptShifts(state, {type: directAssignShift.success.type, payload: payload.assignedSlot}),
     // its epic makes the week without a request of its own
     [createShiftBasedSchedule.type]: state => ({...state, isUpdating: true}),
-    [deleteWeek.success.type]: state => ({...state, newWeek: {}}),
+    ...toEach(deletions, (state: WeeksState) => ({...state, newWeek: {}})),
   },
 });

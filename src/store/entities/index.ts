@@ -1,6 +1,7 @@
 import {combineReducers} from 'redux';
 import {shiftFieldResponses, shiftFields} from '../../cico/state/shiftFields';
 import {editAttendanceRequests} from '../../daily/state/editAttendance';
+import * as appraisals from '../../engagement/state/appraisalRecords';
 import {dayOffApplications} from '../../leave/state/applications';
 import {dayOffs} from '../../leave/state/dayOffs';
 import * as leave from '../../leave/state/leaveTypes';
@@ -13,6 +14,7 @@ import {
 } from '../../onboarding/state/tours';
 import {accessPoints} from '../../profile/state/accessPoints';
 import {organisationDetail} from '../../profile/state/organisationDetail';
+import {sectionSalesStat} from '../../storefront/state/sectionSalesStat';
 import {clockRequests} from '../../timesheet/state/clockRequests';
 import {announcementRecipients, announcements} from '../../wall/state/announcements';
 import {wallPosts} from '../../wall/state/wallPosts';
@@ -42,6 +44,7 @@ export const entitiesReducer = combineReducers({
   accessPoints,
   announcementRecipients,
   announcements,
+  ...appraisals,
   appTour,
   assignShiftAppTour,
   clockRecords,
@@ -63,6 +66,7 @@ export const entitiesReducer = combineReducers({
   roles,
   scheduledCicoAppTour,
   sections,
+  sectionSalesStat,
   sectionUsers,
   ShiftAvailabilityRequests,
   shiftRecords,

@@ -9,6 +9,9 @@ import {orgUserDetailsSchemaKey} from '../schemas';
 export interface OrgUserDetail {
   id: string;
   userId: string;
+  /** Only for staff whom the staff list lacks. */
+  orgUserFirstName?: string | null;
+  orgUserLastName?: string | null;
   joinDate?: DateKey | null;
   resignDate?: DateKey | null;
   /** Placed through the hiring product. */

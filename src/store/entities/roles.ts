@@ -1,9 +1,12 @@
-import {entitySlice, type ListState} from '../../core/entitySlice';
+import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {
   createFixedCicoAppTourShift,
   createScheduledCicoAppTourShift,
   deleteFixedCicoAppTourRole,
   deleteScheduledCicoAppTourRole,
+  fixedCicoAppTourIds,
+  scheduledCicoAppTourIds,
+  timeTrackingAppTourIds,
 } from '../../onboarding/state/actions';
 import {createShift} from '../../schedule/state/actions';
 import {addOrgRole, fetchOrgRoles} from '../../team/state/actions';
@@ -23,10 +26,21 @@ interface RolesState extends ListState<Role> {
   readonly isUpdating: boolean;
 }
 
+/** Those of a running tour outlive a load. */
+const DEMO_ROLES = [scheduledCicoAppTourIds, fixedCicoAppTourIds, timeTrackingAppTourIds].map(({role}) => role);
+
 export const roles = entitySlice<Role, RolesState>(rolesSchemaKey, {
   initial: {isUpdating: false},
   merge: [addOrgRole.success, createShift.success, createScheduledCicoAppTourShift, createFixedCicoAppTourShift],
-  replace: [fetchOrgRoles.success],
   remove: [deleteFixedCicoAppTourRole, deleteScheduledCicoAppTourRole],
   busy: {isUpdating: [fetchOrgRoles, addOrgRole]},
+  on: {
+    [fetchOrgRoles.success.type]: (state: RolesState, action: ReceivedAction) => ({
+      ...state,
+      list: {
+        ...Object.fromEntries(Object.entries(state.list).filter(([id]) => DEMO_ROLES.includes(id))),
+        ...receivedRecords<Role>(action, rolesSchemaKey),
+      },
+    }),
+  },
 });

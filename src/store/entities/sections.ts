@@ -1,4 +1,5 @@
 import {entitySlice} from '../../core/entitySlice';
+import type {RecurringShiftRules} from '../../onboarding/state/shiftRules';
 import {fetchSections} from '../../profile/state/actions';
 import type {AttendanceMethod, TimeclockMethod} from '../enums';
 import {sectionSchemaKey, sectionsSchemaKey} from '../schemas';
@@ -14,7 +15,8 @@ export interface Section {
   firstTimeclockMethod?: TimeclockMethod | null;
   secondTimeclockMethod?: TimeclockMethod | null;
   isArchived?: boolean;
-  recurringShiftRules?: unknown;
+  /** The shifts of every week, where attendance is taken at fixed times. */
+  recurringShiftRules?: RecurringShiftRules | null;
   /** The Wi-Fi networks as the service sends them with the section. */
   AccessPoints?: readonly unknown[];
   AccessPoint?: string | null;

@@ -2,7 +2,7 @@ import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {isEmployeeAccess, isSupervisorAccess} from '../../auth/state/accessLevels';
-import {sltCurrAccessLevel, sltCurrUser, sltCurrUserId} from '../../auth/state/selectors';
+import {sltCurrAccessLevel, sltCurrUser, sltCurrUserId, sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {pSltRoleId, pSltRoleIds, pSltSectionId} from '../../core/propSelectors';
 import {by, groupBy, keyBy} from '../../core/values';
 import {sltIsProviderOrg} from '../../profile/state/organisationDetailSelectors';
@@ -161,6 +161,13 @@ export const sltUserByOrgUserDetailId = (
 
 /** The signed-in user's own employment; null until it has arrived. */
 export const sltOwnOrgUserDetail = ({entities}: RootState) => entities.orgUserDetails.own;
+export const sltOrgUserDetailKeyByUserId = createSelector(
+  [({entities}: RootState) => entities.orgUserDetails.list],
+  details => keyBy(Object.values(details), ({userId}) => userId),
+);
+/** A person's employment. Those who manage nobody know only their own. */
+export const sltActualOrgUserDetail = (state: RootState, {userId}: OfUser) =>
+  sltIsManagerOrOwner(state) ? sltOrgUserDetailKeyByUserId(state)[userId] : sltOwnOrgUserDetail(state);
 export const sltIsAllowSubmitEAR = ({entities}: RootState) => entities.orgUserDetails.own?.allowSubmitEAR === true;
 export const sltIsCasual = ({entities}: RootState) => entities.orgUserDetails.own?.isCasual === true;
 export const sltIsCasualInProviderOrg = (state: RootState) => sltIsCasual(state) && Boolean(sltIsProviderOrg(state));

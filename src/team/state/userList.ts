@@ -1,5 +1,7 @@
 import type {Action} from 'redux';
+import {messageOf} from '../../core/callService';
 import type {Records} from '../../core/entitySlice';
+import {unique} from '../../core/values';
 import {ACCOUNT_STATUS, type AccountStatus, type ContractType} from '../../store/constants';
 import {normalizeUserList} from '../../store/schemas';
 import * as actions from './actions';
@@ -35,7 +37,7 @@ const withStatus = (status: AccountStatus) => (state: UserListState, userIds: st
   withOrgUser(state, [userIds].flat(), {status});
 
 const started = (state: UserListState) => ({...state, loading: true, loadingError: ''});
-const failed = (state: UserListState, error: unknown) => ({...state, loading: false, loadingError: String(error)});
+const failed = (state: UserListState, error: unknown) => ({...state, loading: false, loadingError: messageOf(error)});
 const refreshed = (state: UserListState) => ({...state, isRefreshingStaffSession: false});
 
 const changes: Readonly<Record<string, (state: UserListState, payload: never) => UserListState>> = {
@@ -57,6 +59,8 @@ const changes: Readonly<Record<string, (state: UserListState, payload: never) =>
   [actions.addUsersSuccess.type]: (state, users: readonly User[]) => ({
     ...state,
     contacts: {...state.contacts, ...normalizeUserList(users).users},
+    // whoever adds somebody to a section belongs to it
+    userIdsForMyTeam: unique([...state.userIdsForMyTeam, ...users.map(({uid}) => uid)]),
   }),
   [actions.removeUserSuccess.type]: withStatus(ACCOUNT_STATUS.INACTIVE),
   [actions.reactivateUserSuccess.type]: withStatus(ACCOUNT_STATUS.ACTIVE),

@@ -4,9 +4,10 @@ import {Icon} from '../../common/Icon';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 
-const Pill = ({text}: {text: string}) => (
-  <View style={styles.pill}>
-    <Text style={styles.pillText}>{text}</Text>
+/** What went wrong, in two words. Filled where it is news. */
+export const Pill = ({text, isFilled = false}: {text: string; isFilled?: boolean}) => (
+  <View style={[styles.pill, isFilled && styles.filledPill]}>
+    <Text style={[styles.pillText, isFilled && styles.filledText]}>{text}</Text>
   </View>
 );
 
@@ -73,4 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   pillText: {fontFamily: fontFamily.semiBold, fontSize: 12, color: color.red},
+  filledPill: {backgroundColor: color.red},
+  filledText: {color: color.white},
 });

@@ -4,13 +4,20 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {TabsComponent} from '../../common/info/TabsComponent';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {useTypedSelector} from '../../core/storeAccess';
+import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
+import {fetchDayOffApplications} from '../../leave/state/operations';
+import {CLOCK_REQUEST_STATUS} from '../../store/constants';
+import {useParams} from '../../timesheet/components/clockRequests/clockStatusPieces';
+import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
 import {NotificationItem} from '../components/NotificationItem';
+import {RequestTabContainer} from '../components/RequestTabContainer';
 import {
   getNotifications,
   getNotificationsLoading,
@@ -19,6 +26,7 @@ import {
   markNotificationRead,
   numberUnreadNotifs,
 } from '../state/notifications';
+import {sltPendingRequestsCount} from '../state/pendingRequests';
 
 /** The feed. What stands in it counts as read once the screen is left. */
 export const NotificationTab = () => {
@@ -61,12 +69,26 @@ export const NotificationListComponent = () => {
   const dispatch = useDispatch<Dispatch>();
   const hasUnread = useTypedSelector(hasUnreadNotifs);
   const unread = useTypedSelector(numberUnreadNotifs);
-  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
+  const pendingRequests = useTypedSelector(sltPendingRequestsCount);
+  const {manageLeaveRoute} = useParams<{manageLeaveRoute: string}>();
+  useEffect(() => {
+    void dispatch(loadNotifications());
+    if (isManager) void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
+    void dispatch(fetchDayOffApplications({pending: true}));
+    void dispatch(fetchApprovableDayOffApplications());
+  }, [dispatch, isManager]);
+  const requests = {
+    heading: t('Requests'),
+    badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,
+    tabComponent: <RequestTabContainer manageLeaveRoute={manageLeaveRoute} />,
+  };
   return (
     <View style={styles.screen}>
       <OnFocusEvents screenName="Notification" />
       <TabsComponent
         tabs={[
+          ...(isManager ? [requests] : []),
           {
             heading: t('Notifications'),
             badge: hasUnread && <TabBadge count={unread} />,

@@ -43,17 +43,21 @@ export const ShiftDetailHeader = () => {
       backButtonPresent
       title={dayLongDateSlashDisplay(momenttz(shift.timeStart))}
       headerRight={EditButton}
-      toolBarMenuOverride={() => <ShiftDetailHeaderOverride color={accentColor} />}
+      toolBarMenuOverride={() => <ShiftDetailHeaderOverride />}
       style={{backgroundColor: accentColor, borderBottomColor: accentColor}}
     />
   );
 };
 
-const ShiftDetailHeaderOverride = ({color}: {color: string}) => {
+const ShiftDetailHeaderOverride = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {id: shiftId} = useRoute<ShiftRoute>().params.shift;
+  const {
+    shift: {id: shiftId},
+    status,
+  } = useRoute<ShiftRoute>().params;
+  const {accentColor, inkColor} = getWeekColors(status);
   const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId});
   if (!shift) return null;
   const navigateToAlertPicker = () => {
@@ -66,8 +70,8 @@ const ShiftDetailHeaderOverride = ({color}: {color: string}) => {
       <RoundedButton
         text={t('Request')}
         onPress={navigateToAlertPicker}
-        style={[styles.request, {backgroundColor: color, borderColor: color}]}
-        fontStyle={styles.requestText}
+        style={[styles.request, {backgroundColor: accentColor, borderColor: accentColor}]}
+        fontStyle={[styles.requestText, {color: inkColor}]}
       />
     </View>
   );

@@ -5,7 +5,7 @@ import {AvatarEmpty} from '../../../common/avatars/AvatarEmpty';
 import {DayOffOverlay} from '../../../common/avatars/DayOffOverlay';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
-import {AVATAR_SIZE} from '../../../common/styleConstants';
+import {AVATAR_SIZE, STATUS_BADGE_HEIGHT} from '../../../common/styleConstants';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
@@ -59,7 +59,9 @@ export const ShiftSlotRow = ({shiftSlot, shift, start, status, isCarouselOpen, t
             <Seated {...{user, shiftSlot, shift, start}} />
           ) : (
             <>
-              <AvatarEmpty />
+              <View style={styles.open}>
+                <AvatarEmpty />
+              </View>
               <Typography.BodyS>{t('Unfilled')}</Typography.BodyS>
             </>
           )}
@@ -166,6 +168,8 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, padding: spacing.mini},
   person: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.mini, minHeight: 70},
   texts: {flex: 1},
+  // without the room for a badge that nobody has
+  open: {marginTop: -STATUS_BADGE_HEIGHT},
   hours: {
     minHeight: 60,
     alignItems: 'center',

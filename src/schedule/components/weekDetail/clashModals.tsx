@@ -163,14 +163,17 @@ interface ClashApproveLeaveProps extends Clash {
   id: string;
   /** What was refused. */
   approveDayOffAppPayload: DayOffApproval;
+  onDone?: () => void;
 }
-export const ClashApproveLeaveModal = ({id, approveDayOffAppPayload, ...clash}: ClashApproveLeaveProps) => {
+export const ClashApproveLeaveModal = ({id, approveDayOffAppPayload, onDone, ...clash}: ClashApproveLeaveProps) => {
   const dispatch = useDispatch<Dispatch>();
   return (
     <ClashLeaveModal
       {...clash}
       decide={decision =>
-        void dispatch(approveDayOffApplication(id, clash.userId, {...approveDayOffAppPayload, ...decision}))
+        void dispatch(
+          approveDayOffApplication(id, clash.userId, {...approveDayOffAppPayload, ...decision}, false, onDone),
+        )
       }
     />
   );

@@ -6,6 +6,7 @@ import {NotificationBell} from '../../../common/header/NotificationBell';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
+import {EngagementIconWithBadge} from '../../../engagement/components/EngagementIconWithBadge';
 import {loadPrevWeeks, sltHasPrev} from '../../state/weekList';
 import {SectionHeader, ViewSettingIcon} from './SectionHeader';
 import {useAddWeek} from './useAddWeek';
@@ -29,6 +30,7 @@ export const WeekListHeader = () => {
       }
     >
       <ViewSettingIcon />
+      <EngagementIconWithBadge />
       <NotificationBell routes={ScheduleRoutes} />
     </SectionHeader>
   );

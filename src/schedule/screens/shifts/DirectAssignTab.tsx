@@ -1,16 +1,18 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {useCloseForm} from '../../../common/hooks/navigation';
 import {TabsComponent} from '../../../common/info/TabsComponent';
 import type {DateKey} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
+import {DayOffForm} from '../../../leave/components/DayOffForm';
 import {sltIsEligibleForAssignShiftAppTour} from '../../../onboarding/state/selectors';
 import {ExistingShiftList} from '../../components/shifts/ExistingShiftList';
-import {LeaveForm} from '../../components/shifts/LeaveForm';
 
 /** Puts a person on a day: into a shift, or on leave. */
 export const DirectAssignTab = () => {
   const {t} = useTranslation();
   const {userId, dateKey} = useRoute<RouteProp<{assign: {userId: string; dateKey: DateKey}}, 'assign'>>().params;
+  const close = useCloseForm();
   const isOnTour = useTypedSelector(sltIsEligibleForAssignShiftAppTour);
   return (
     <TabsComponent
@@ -19,7 +21,7 @@ export const DirectAssignTab = () => {
         {heading: t('Shifts'), tabComponent: <ExistingShiftList dateKey={dateKey} userId={userId} />},
         {
           heading: t('Off & Leaves'),
-          tabComponent: <LeaveForm dateKey={dateKey} userId={userId} />,
+          tabComponent: <DayOffForm dateKey={dateKey} userId={userId} onDone={close} />,
           disabled: isOnTour,
         },
       ]}

@@ -56,6 +56,7 @@ export const ShiftDetailComponent = () => {
   useEffect(() => navigation.setParams({handleEditShift: () => editShift()} as never), [navigation]);
 
   if (!shift) return null;
+  const {accentColor, inkColor} = getWeekColors(status);
   const roles = batchShiftSlotsIntoRoles(shift).map(role => ({
     ...role,
     data: orderSlotsByTimeAndStaffName(role.ShiftSlots, users),
@@ -69,8 +70,8 @@ export const ShiftDetailComponent = () => {
       style={styles.screen}
       contentContainerStyle={{paddingBottom: bottom}}
       renderSectionHeader={({section: {name}}) => (
-        <View style={[styles.role, {backgroundColor: getWeekColors(status).accentColor}]}>
-          <Text role="heading" style={styles.name}>
+        <View style={[styles.role, {backgroundColor: accentColor}]}>
+          <Text role="heading" style={[styles.name, {color: inkColor}]}>
             {name}
           </Text>
         </View>
@@ -90,5 +91,5 @@ const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   role: {minHeight: 50, justifyContent: 'center', paddingHorizontal: spacing.small},
-  name: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo, color: color.white},
+  name: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
 });

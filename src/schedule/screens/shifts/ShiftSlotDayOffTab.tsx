@@ -7,11 +7,11 @@ import {TabsComponent} from '../../../common/info/TabsComponent';
 import {theme} from '../../../common/theme';
 import {getTzDate} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {LeaveOfDay} from '../../../leave/components/LeaveOfDay';
 import {deleteDayOff} from '../../../leave/state/dayOffOperations';
 import {getUserDayDayOffs} from '../../../leave/state/dayOffs';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
-import {LeaveForm} from '../../components/shifts/LeaveForm';
 import {ShiftSlotDetail, type ShiftSlotParameters} from '../../components/shifts/ShiftSlotDetail';
 import {useRemoveScreens} from '../../components/shifts/useRemoveScreens';
 import {useUnassign} from '../../components/shifts/useUnassign';
@@ -50,7 +50,7 @@ export const ShiftSlotDayOffTab = () => {
       onChangeTab={({i}) => setShownTab(i)}
       tabs={[
         {heading: t('Shift Timing'), tabComponent: <ShiftSlotDetail {...params} />},
-        {heading: t('Off and Leaves'), tabComponent: <LeaveForm dateKey={dateKey} userId={userId} />},
+        {heading: t('Off and Leaves'), tabComponent: <LeaveOfDay dateKey={dateKey} userId={userId} />},
       ]}
     />
   );

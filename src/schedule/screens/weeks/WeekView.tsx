@@ -15,6 +15,7 @@ import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
 import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
 import {fetchDayOffApplications} from '../../../leave/state/operations';
+import {useAssignShiftTourOffer} from '../../../onboarding/components/tours/tourOffers';
 import {useDisableAndroidBackOnAppTour} from '../../../onboarding/components/useAppTour';
 import {
   sltAssignShiftAppTourCurrentStep,
@@ -64,6 +65,7 @@ export const WeekView = () => {
   const isOnTour = useTypedSelector(sltIsAssignShiftAppTourOn);
   const tourStep = useTypedSelector(sltAssignShiftAppTourCurrentStep);
   useDisableAndroidBackOnAppTour();
+  useAssignShiftTourOffer();
 
   const weekRange = useMemo(() => getWeekRange(start, end).map(getDateKey), [start, end]);
   const load = useCallback(() => {
@@ -108,7 +110,8 @@ export const WeekView = () => {
         <AssignShiftTourZone
           zone={1}
           text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
-          style={styles.screen}
+          // a few rows leave their explanation room below them
+          style={isOnTour && !week.id && staff.length <= 3 ? undefined : styles.screen}
         >
           <FlatList
             data={isOnTour ? staff.slice(0, ROWS_IN_TOUR) : staff}

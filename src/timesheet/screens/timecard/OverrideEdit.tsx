@@ -5,10 +5,9 @@ import {TabsComponent} from '../../../common/info/TabsComponent';
 import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
 import {getTzDate} from '../../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {getUserDayDayOffs} from '../../../leave/state/dayOffs';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {LeaveOfDay} from '../../../leave/components/LeaveOfDay';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {OffAndLeaveList} from '../../components/timecard/OffAndLeaveList';
 import {ShiftTiming} from './ShiftTiming';
 import {TimecardBar} from './TimecardBar';
 import {useTimecard, useTimecardLoads} from './useTimecard';
@@ -23,10 +22,6 @@ export const OverrideEdit = () => {
   const form = useTimecardEdits(timecard);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {userId, timeStart} = timecard.slot;
-  const dayOffs = useTypedCachedSelector(getUserDayDayOffs, {
-    userId: userId ?? '',
-    dateKey: getTzDate(timeStart, momenttz),
-  });
   if (!timeStart) return <Spinner />;
   return (
     <TabsComponent
@@ -42,7 +37,7 @@ export const OverrideEdit = () => {
         },
         {
           heading: t('Offs and Leaves'),
-          tabComponent: <OffAndLeaveList dayOffs={dayOffs} userId={userId ?? ''} shiftStart={timeStart} />,
+          tabComponent: <LeaveOfDay userId={userId ?? ''} dateKey={getTzDate(timeStart, momenttz)} />,
         },
       ]}
     />

@@ -1,0 +1,73 @@
+import type {Page} from 'playwright-core';
+import {openWorld} from './world';
+
+const world = openWorld();
+
+/** The reviews or the challenges of Mei Ling, who works at Matcha Stand. */
+const openList = async (page: Page, which: 'first' | 'last') => {
+  await page.getByRole('tablist').getByText('ENGAGE').click();
+  await page.getByText('See More')[which]().click();
+};
+const start = async () => {
+  await world.tell('PATCH', '/demo/users/u2', {orgId: 'matcha-stand'});
+  const page = await world.open();
+  await world.signIn(page, 2);
+  return page;
+};
+const submit = async (page: Page) => {
+  await page.getByRole('button', {name: 'Submit', exact: true}).last().click();
+  await page.getByTestId('RoundedButton-Submit').click();
+};
+
+test('a challenge is new once, and its proof stays in the form until the service has it', async () => {
+  const page = await start();
+  await openList(page, 'first');
+  await page.getByText('Latte art').last().click();
+  await page.getByText('Upload', {exact: true}).click();
+  await page.getByTestId('RoundedButton-Choose from Library').first().click();
+  await page.getByLabel('Photo 1').waitFor();
+  await page.getByLabel('Remarks').fill('A leaf!');
+  const answer = {method: 'POST', path: '/engagement-challenges/latte-art/manual-challenge-proofs'};
+  await world.tell('POST', '/demo/answer', {...answer, status: 500, body: {statusCode: 500, message: 'Try later'}});
+  await submit(page);
+  await page.getByText('Try later').waitFor();
+  expect(await page.getByLabel('Remarks').inputValue()).toBe('A leaf!');
+  await submit(page);
+  await page.getByText('Proof uploaded successfully!').waitFor();
+
+  await page.getByText('See More').first().click();
+  await page.getByText('Latte art').last().click();
+  await page.getByText('A leaf!').waitFor();
+  await page.getByLabel('Photo 1').waitFor();
+  expect(await page.getByRole('button', {name: 'Submit', exact: true}).count()).toBe(0);
+  await page.getByLabel('Back').last().click();
+  const newOnes = page.getByRole('button').filter({hasText: /^NEW/});
+  await newOnes.filter({hasText: 'Be there, and clock it'}).last().waitFor();
+  expect(await newOnes.filter({hasText: 'Latte art'}).count()).toBe(0);
+});
+
+test('what is typed of a review outlives the app, and a review whose answer was lost is written once', async () => {
+  const page = await start();
+  const openForm = async () => {
+    await openList(page, 'last');
+    await page.getByText('Autumn Review').click();
+    await page.getByText('Write Review').last().click();
+    await page.getByText('Ren Kobayashi').last().waitFor();
+  };
+  await openForm();
+  await page.getByLabel('An example').first().fill('Ren found the lost umbrella.');
+  await page.reload();
+  await openForm();
+  expect(await page.getByLabel('An example').first().inputValue()).toBe('Ren found the lost umbrella.');
+
+  await page.getByRole('button', {name: 'Submit', exact: true}).last().click();
+  await page.getByText('This field is required.').first().waitFor();
+  for (const question of await page.getByRole('radiogroup').all()) await question.getByLabel('4').click();
+  const answer = {method: 'POST', path: '/review-cycle-reviewees/autumn-of-ren/submit-review'};
+  await world.tell('POST', '/demo/answer', {...answer, drop: 'after'});
+  await submit(page);
+  await page.getByText('Downward Review Submitted').waitFor();
+  await page.getByText('View Review').click();
+  await page.getByText('Final Score: 80% (20/25)').waitFor();
+  expect(await page.getByLabel('An example').first().inputValue()).toBe('Ren found the lost umbrella.');
+});

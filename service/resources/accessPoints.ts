@@ -1,0 +1,38 @@
+import {randomUUID} from 'node:crypto';
+import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+
+type Named = Call<{name: string; address: string; sectionId: string}>;
+
+const sectionOf = (call: Call, id?: string) => findRow(call, call.demo.sections, id);
+
+const register = (section: ReturnType<typeof sectionOf>, name: string, addresses: readonly string[]) => {
+  const added = addresses.map(address => ({id: randomUUID(), sectionId: section.id, name, address}));
+  section.AccessPoints = [...section.AccessPoints, ...added];
+  return added;
+};
+
+/** The Wi-Fi networks that prove a clock-in at an outlet. */
+export const accessPoints: Resource = {
+  'GET /v2/access-points/:id': forManagers(call => sectionOf(call).AccessPoints),
+  'POST /v2/access-points': forManagers((call: Named) => {
+    const {name, address, sectionId} = call.body;
+    return register(sectionOf(call, sectionId), name, [address])[0];
+  }),
+  'POST /bulk/access-points/:id': forManagers((call: Call<{accessPoints: Record<string, string[]>}>) => {
+    const section = sectionOf(call);
+    return Object.entries(call.body.accessPoints).flatMap(([name, addresses]) => register(section, name, addresses));
+  }),
+  'DELETE /v2/access-points/:id': forManagers(call => {
+    const {id} = call.parameters;
+    for (const section of ofOrganisation(call, call.demo.sections)) {
+      const removed = section.AccessPoints.find(point => point.id === id);
+      if (!removed) continue;
+      section.AccessPoints = section.AccessPoints.filter(point => point !== removed);
+      return removed;
+    }
+    throw new Refusal(404, 'Not found');
+  }),
+  'DELETE /all/access-points/:id': forManagers(call => {
+    sectionOf(call).AccessPoints = [];
+  }),
+};

@@ -1,0 +1,53 @@
+import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltIsEmployee} from '../../auth/state/selectors';
+import {StatusBarSpacer} from '../../common/header';
+import {useOnFocus} from '../../common/hooks/focusEvents';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {HeaderBalanceCard} from '../components/home/HeaderBalanceCard';
+import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/home/sections';
+import {fetchAppraisalCycles} from '../state/appraisals';
+import {fetchAvailableChallenges} from '../state/challenges';
+import {fetchOwnEngagementCoin, sltEngagementCoinIsLoading} from '../state/coins';
+import {fetchOwnRewardRedemptionApplications} from '../state/redemptions';
+import {fetchActiveWogiProductLine, fetchAvailableRewards} from '../state/rewards';
+
+const loads = [
+  fetchAvailableRewards,
+  fetchActiveWogiProductLine,
+  fetchAvailableChallenges,
+  fetchOwnEngagementCoin,
+  fetchOwnRewardRedemptionApplications,
+  fetchAppraisalCycles,
+];
+
+/** The home of the module. */
+export const Main = () => {
+  const dispatch = useDispatch();
+  const isLoading = useTypedSelector(sltEngagementCoinIsLoading);
+  // everybody else has a header above it
+  const isTab = useTypedSelector(sltIsEmployee);
+  const load = () => loads.forEach(({request}) => dispatch(request()));
+  useOnFocus(load);
+  return (
+    <ScrollView
+      testID="EngageMainComponent"
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+    >
+      {isTab && <StatusBarSpacer />}
+      <HeaderBalanceCard />
+      <ChallengesSection />
+      <AppraisalsSection />
+      <RewardsSection />
+      <PerformanceSection />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  content: {paddingBottom: theme.spacing.medium},
+});

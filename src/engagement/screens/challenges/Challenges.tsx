@@ -1,0 +1,75 @@
+import {useTranslation} from 'react-i18next';
+import {FlatList, RefreshControl, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {NotLoaded} from '../../../claims/components/emptyStates';
+import {useOnFocus} from '../../../common/hooks/focusEvents';
+import {TabsComponent} from '../../../common/info/TabsComponent';
+import {Spinner} from '../../../common/Spinner';
+import {theme} from '../../../common/theme';
+import {Typography} from '../../../common/Typography';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {EngagementChallengeStatus} from '../../../store/enums';
+import {sltIsLoadingByActionName} from '../../../store/loading';
+import {ChallengeCard} from '../../components/challenges/ChallengeCard';
+import {
+  fetchAvailableChallenges,
+  sltAvailableEngagementChallengeList,
+  sltEngagementChallengeState,
+} from '../../state/challenges';
+
+interface ChallengeListProps {
+  status: EngagementChallengeStatus;
+  emptyText: string;
+  load: () => void;
+}
+
+const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
+  const {t} = useTranslation();
+  const challenges = useTypedSelector(sltAvailableEngagementChallengeList);
+  const hasFailed = useTypedSelector(state => sltEngagementChallengeState(state).failure !== undefined);
+  const isLoading = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [fetchAvailableChallenges.request.type]}),
+  );
+  // nothing is known before the first answer
+  const isUnknown = !challenges.length && (isLoading || hasFailed);
+  const unknown = isLoading ? <Spinner /> : <NotLoaded text={t('Your challenges could not be loaded.')} retry={load} />;
+  return (
+    <FlatList
+      data={challenges.filter(challenge => challenge.status === status)}
+      keyExtractor={({id}) => id}
+      renderItem={({item}) => <ChallengeCard challenge={item} />}
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
+      ListEmptyComponent={isUnknown ? unknown : <Typography.BodyM style={styles.empty}>{emptyText}</Typography.BodyM>}
+    />
+  );
+};
+
+/** What the organisation asks of the user, and what they have got out of it. */
+export const Challenges = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const load = () => void dispatch(fetchAvailableChallenges.request());
+  useOnFocus(load);
+  const {RUNNING, ENDED} = EngagementChallengeStatus;
+  return (
+    <TabsComponent
+      tabs={[
+        {
+          heading: t('Active'),
+          tabComponent: <ChallengeList status={RUNNING} emptyText={t('No Active Challenges')} load={load} />,
+        },
+        {
+          heading: t('Ended'),
+          tabComponent: <ChallengeList status={ENDED} emptyText={t('No Ended Challenges')} load={load} />,
+        },
+      ]}
+    />
+  );
+};
+
+const {spacing} = theme;
+const styles = StyleSheet.create({
+  list: {gap: spacing.small, padding: spacing.small},
+  empty: {marginTop: spacing.large, textAlign: 'center'},
+});

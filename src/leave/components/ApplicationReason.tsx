@@ -1,0 +1,23 @@
+import {useTranslation} from 'react-i18next';
+import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
+import {Text} from '../../common/Text';
+import {noop} from '../../core/values';
+import type {DayOffApplication} from '../state/applications';
+import {Field} from './Field';
+
+/** Why somebody asks for leave, with the document that they have sent along. */
+export const ApplicationReason = ({application: {reason, attachmentLink}}: {application: DayOffApplication}) => {
+  const {t} = useTranslation();
+  return (
+    <>
+      <Field title={t('Reason')}>
+        <Text>{reason || t('No Reason Given')}</Text>
+      </Field>
+      {attachmentLink ? (
+        <Field title={t('Attachment')}>
+          <MultiAttachmentField isViewOnly attachments={[attachmentLink]} handleUploadAttachment={noop} />
+        </Field>
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,58 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {GenericModal} from '../../common/GenericModal';
+import {modalStyles} from '../../common/modalStyles';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {sltDayOffTypeFromId} from '../state/leaveTypes';
+
+interface DayOffProbationPeriodAssignModalProps {
+  closeModal: () => void;
+  typeId: string;
+  /** As it is shown. */
+  probationPeriodEndDate: string;
+  assignLeave: () => void;
+}
+
+/** The person may not take this leave yet: the manager decides. */
+export const DayOffProbationPeriodAssignModal = ({
+  closeModal,
+  typeId,
+  probationPeriodEndDate,
+  assignLeave,
+}: DayOffProbationPeriodAssignModalProps) => {
+  const {t} = useTranslation();
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
+  const dayOffNameAndShortForm = type ? `${type.name} (${type.shortForm})` : '';
+  return (
+    <GenericModal
+      closeModal={closeModal}
+      title={t('Staff has not completed the probation period. Assign leave anyway?')}
+      description={t('Staff is only eligible for {{ dayOffNameAndShortForm }} from {{ probationPeriodEndDate }}.', {
+        dayOffNameAndShortForm,
+        probationPeriodEndDate,
+      })}
+    >
+      <Text style={[modalStyles.text, styles.question]}>
+        {t('Are you sure you want to assign the leave to them anyway?')}
+      </Text>
+      <RoundedButton
+        text={t('Assign Anyway')}
+        status={ButtonStatus.REJECTED}
+        onPress={() => {
+          assignLeave();
+          closeModal();
+        }}
+        style={styles.button}
+      />
+      <RoundedButton text={t('Cancel')} status={ButtonStatus.SECONDARY} onPress={closeModal} style={styles.button} />
+    </GenericModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  question: {marginTop: theme.spacing.mini},
+  button: {marginTop: theme.spacing.mini},
+});

@@ -1,0 +1,28 @@
+import {useNavigate} from '../../common/hooks/navigation';
+import {DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../core/routes';
+import {useStackScreen} from '../../timesheet/components/timecard/useStackScreen';
+import {getDayTypeBreakdownString, type DayTypesByDate} from '../state/dayTypes';
+import {BoxButton} from './BoxButton';
+
+const dayScreens = [DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(
+  ({EDIT_LEAVE_DAYS}) => EDIT_LEAVE_DAYS,
+);
+
+interface DayTypeSummaryProps {
+  days: DayTypesByDate;
+  /** Absent when the days can only be looked at. */
+  onChange?: (days: DayTypesByDate) => void;
+}
+
+/** The days of an application, which lead to how much of each is taken. */
+export const DayTypeSummary = ({days, onChange}: DayTypeSummaryProps) => {
+  const navigate = useNavigate();
+  const screen = useStackScreen(dayScreens);
+  return (
+    <BoxButton
+      text={getDayTypeBreakdownString(Object.values(days))}
+      icon="chevron-down"
+      onPress={screen ? () => navigate(screen, {days, onChange}) : undefined}
+    />
+  );
+};

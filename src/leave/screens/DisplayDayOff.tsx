@@ -1,0 +1,36 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {Text} from '../../common/Text';
+import {useTypedSelector} from '../../core/storeAccess';
+import {Field} from '../components/Field';
+import {LeaveHead} from '../components/LeaveHead';
+import {useLeaveTypes} from '../components/useLeaveTypes';
+import {getDayOffList, type DayOff} from '../state/dayOffs';
+import {DayTypeLabel} from '../state/dayTypes';
+
+const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff: DayOff}) => {
+  const {t} = useTranslation();
+  const {type, typeItems} = useLeaveTypes({userId, typeId, startDate: date, endDate: date});
+  return (
+    <KeyboardScreen>
+      <LeaveHead isTaken userId={userId} startDate={date} endDate={date} typeId={typeId} />
+      <Field title={t('Leave Type')}>
+        <Text>{typeItems?.[typeId]?.label ?? type?.name ?? ''}</Text>
+      </Field>
+      <Field title={t('Leave Days')}>
+        <Text>{t(DayTypeLabel[dayType])}</Text>
+      </Field>
+      <Field title={t('Reason')}>
+        <Text>{reason || t('No reason added')}</Text>
+      </Field>
+    </KeyboardScreen>
+  );
+};
+
+/** A day of leave that a manager has given to the signed-in user. */
+export const DisplayDayOff = () => {
+  const {dayOffId} = useRoute<RouteProp<{leave: {dayOffId: string}}, 'leave'>>().params;
+  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
+  return dayOff ? <AssignedDay dayOff={dayOff} /> : null;
+};

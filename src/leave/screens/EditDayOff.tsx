@@ -1,0 +1,28 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {useCloseForm} from '../../common/hooks/navigation';
+import {useTypedSelector} from '../../core/storeAccess';
+import {DayOffForm} from '../components/DayOffForm';
+import {useLeaveLock} from '../components/useLeaveLock';
+import {deleteDayOff} from '../state/dayOffOperations';
+import {getDayOffList, type DayOff} from '../state/dayOffs';
+
+/** A day of leave that a manager has given. The header's button takes it back. */
+export const EditDayOff = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<{edit: {dayOff: DayOff}}, 'edit'>>();
+  const dayOff = useTypedSelector(getDayOffList)[params.dayOff.id] ?? params.dayOff;
+  const close = useCloseForm();
+  const {unlessLocked} = useLeaveLock(dayOff.date);
+
+  const remove = async () => {
+    if (await dispatch(deleteDayOff(dayOff))) close();
+  };
+  const handleDeleteDayOff = useEffectEvent(unlessLocked(() => void remove()));
+  useEffect(() => navigation.setParams({handleDeleteDayOff: () => handleDeleteDayOff()} as never), [navigation]);
+
+  return <DayOffForm userId={dayOff.userId} dateKey={dayOff.date} dayOff={dayOff} onDone={close} />;
+};

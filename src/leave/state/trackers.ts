@@ -1,0 +1,57 @@
+import {combineEpics} from 'redux-observable';
+import type {RootState} from '../../app/rootReducer';
+import {sltCurrUser} from '../../auth/state/selectors';
+import {track} from '../../core/analytics';
+import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
+import {firstValue} from '../../core/values';
+import {sltOrgAndSectionProperties} from '../../profile/state/selectors';
+import {dayOffApplicationsSchemaKey, dayOffsSchemaKey} from '../../store/schemas';
+import {tracker} from '../../store/trackers';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {getFullName} from '../../team/state/users';
+import * as actions from './actions';
+import type {DayOffApplication} from './applications';
+import type {DayOff} from './dayOffs';
+import {sltDayOffTypeFromId} from './leaveTypes';
+
+const describe = (state: RootState, {userId, typeId, reason}: DayOffApplication | DayOff) => ({
+  assignedUser: getFirstNameFromId(state, {userId}),
+  typeId,
+  dayOffTypeName: sltDayOffTypeFromId(state, {typeId})?.name ?? '',
+  reason,
+  ...sltOrgAndSectionProperties(state),
+});
+
+const applicationTracker = (
+  {success}: typeof actions.createDayOffApplicationFamily | typeof actions.approveDayOffApplicationFamily,
+  event: string,
+  decide: (state: RootState) => object = () => ({}),
+) =>
+  tracker(success.match, (action, state) => {
+    const application = firstValue(
+      receivedRecords<DayOffApplication>(action as ReceivedAction, dayOffApplicationsSchemaKey),
+    );
+    if (!application) return;
+    const {dayTypeBreakdowns, startDate, endDate, hoursPerDay: hours} = application;
+    track(event, {
+      ...describe(state, application),
+      ...decide(state),
+      dayTypeBreakdowns,
+      startDate,
+      endDate,
+      hours,
+    });
+  });
+const byApprover = (state: RootState) => ({decicidingUser: getFullName(sltCurrUser(state))});
+
+export const leaveTrackers = combineEpics(
+  applicationTracker(actions.approveDayOffApplicationFamily, 'Off / Leave Approved', byApprover),
+  applicationTracker(actions.rejectDayOffApplicationFamily, 'Off / Leave Rejected', byApprover),
+  applicationTracker(actions.createDayOffApplicationFamily, 'Off / Leave Applied'),
+  tracker(actions.createDayOff.success.match, (action, state) => {
+    const dayOff = firstValue(receivedRecords<DayOff>(action as ReceivedAction, dayOffsSchemaKey));
+    if (!dayOff) return;
+    const {date, dayType, hours} = dayOff;
+    track('Off / Leave Assigned', {...describe(state, dayOff), date, dayType, hours});
+  }),
+);

@@ -1,0 +1,60 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button} from '../../common/Button';
+import {FramedInput} from '../../common/FramedInput';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getPlatform} from '../../platform/platform';
+import {recordJoinStep, requestJoinOrg, sltErrorMessage, sltIsJoinOrgRequestLoading} from '../state/noOrg';
+
+const LONGEST = 30;
+
+/** Sends a team's invite code, as it was typed, to ask for a place in the team. */
+export const InviteCodeInput = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const errorMessage = useTypedSelector(sltErrorMessage);
+  const isSending = useTypedSelector(sltIsJoinOrgRequestLoading);
+  const [inviteCode, setInviteCode] = useState('');
+  const send = () => {
+    dispatch(recordJoinStep('InviteCodeInput', 'Join Org Request sent with invite code'));
+    dispatch(requestJoinOrg.request({inviteCode}));
+  };
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>{' Invite code'}</Text>
+      <FramedInput
+        multiline
+        value={inviteCode}
+        onChangeText={setInviteCode}
+        maxLength={LONGEST}
+        placeholder={t('Invite Code')}
+        accessibilityLabel={t('Invite Code')}
+        // on Android this keyboard suggests no words
+        keyboardType={getPlatform() === 'android' ? 'visible-password' : 'default'}
+        style={errorMessage ? styles.refused : undefined}
+      />
+      {errorMessage ? <Text role="alert" style={styles.error}>{` ${t(errorMessage)}`}</Text> : null}
+      <Button
+        text={t('Send request to join')}
+        accessibilityLabel="InviteCodeButton"
+        disabled={!inviteCode || isSending}
+        onPress={send}
+        style={styles.button}
+      />
+    </View>
+  );
+};
+
+const {color, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  block: {alignSelf: 'stretch', gap: spacing.micro},
+  label: {color: color.gray1},
+  refused: {borderColor: color.red},
+  error: {fontSize: fontSizes.milli, color: color.red},
+  button: {alignSelf: 'center', marginTop: spacing.mini, paddingHorizontal: spacing.small, borderRadius: 8},
+});

@@ -1,0 +1,28 @@
+import {Image, StyleSheet, View} from 'react-native';
+import {Icon} from '../../common/Icon';
+import {theme} from '../../common/theme';
+
+/** The round frame of the picture that is being chosen. */
+export const ProfilePicFrame = ({uri}: {uri?: string}) => (
+  <View style={styles.frame}>
+    {uri ? (
+      <Image source={{uri}} accessibilityLabel="Profile picture" style={StyleSheet.absoluteFill} />
+    ) : (
+      <Icon name="camera" size={52} color={theme.color.gray3} />
+    )}
+  </View>
+);
+
+const SIZE = 165;
+const styles = StyleSheet.create({
+  frame: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 4,
+    borderColor: '#E6E6E6',
+    borderRadius: SIZE / 2,
+  },
+});

@@ -1,0 +1,46 @@
+import type {ComponentType, ReactNode} from 'react';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {PictureProps} from '../../common/pictures/drawing';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+
+interface RequestScreenProps {
+  title: string;
+  text: ReactNode;
+  picture: ComponentType<PictureProps>;
+  /** The picture stands under the text. */
+  isTextFirst?: boolean;
+  children: ReactNode;
+}
+
+/** Tells somebody outside every team how things stand, and what they can do. */
+export const RequestScreen = ({title, text, picture: Picture, isTextFirst, children}: RequestScreenProps) => {
+  const {bottom} = useSafeAreaInsets();
+  const explanation = <Typography.BodyM style={styles.text}>{text}</Typography.BodyM>;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, {paddingBottom: bottom + theme.spacing.medium}]}
+    >
+      <Typography.Subheader role="heading" color={theme.color.navy} style={styles.text}>
+        {title}
+      </Typography.Subheader>
+      {isTextFirst && explanation}
+      <Picture />
+      {!isTextFirst && explanation}
+      {children}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: theme.spacing.regular,
+    paddingTop: theme.spacing.small,
+    paddingHorizontal: theme.spacing.medium,
+  },
+  text: {textAlign: 'center'},
+});

@@ -1,0 +1,72 @@
+import {useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {OnFocusEvents} from '../../common/hooks/focusEvents';
+import {useNavigate} from '../../common/hooks/navigation';
+import {RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {SectionSetupRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {updateSection} from '../../profile/state/actions';
+import {AttendanceMethods, type AttendanceMethod} from '../../store/enums';
+import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendance/cardOptions';
+import {sltIsSettingUpSection, sltSectionToSetUp, trackSetupOnboardingAttendanceMethod} from '../state/sectionSetup';
+
+const options = [
+  [AttendanceMethods.SCHEDULE, ScheduleCardOption],
+  [AttendanceMethods.AUTO_ASSIGN, AutoAssignCardOption],
+  [AttendanceMethods.AUTO_APPROVE, AutoApproveCardOption],
+] as const;
+
+/** How the first section of a new business takes attendance. */
+export const AttendanceMethodPicker = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const {top, bottom} = useSafeAreaInsets();
+  const section = useTypedSelector(sltSectionToSetUp);
+  const isSending = useTypedSelector(sltIsSettingUpSection);
+  const [chosen, setChosen] = useState<AttendanceMethod>();
+  if (!section) return null;
+  const attendanceMethod = chosen ?? section.attendanceMethod;
+
+  const goOn = () => {
+    if (!attendanceMethod) return showToast(t('Select how you want to schedule your staff'));
+    dispatch(trackSetupOnboardingAttendanceMethod({attendanceMethod}));
+    if (attendanceMethod === AttendanceMethods.AUTO_ASSIGN) navigate(SectionSetupRoutes.ONBOARD_FIXED_SHIFT_TIMING);
+    else dispatch(updateSection.request({id: section.id, attendanceMethod}));
+  };
+  return (
+    <ScrollView
+      contentContainerStyle={[
+        styles.content,
+        {paddingTop: top + theme.spacing.medium, paddingBottom: bottom + theme.spacing.medium},
+      ]}
+    >
+      <OnFocusEvents screenName="Onboard Attendance Method" />
+      <Typography.Subheader role="heading" color={theme.color.navy}>
+        {t('Select how you want to schedule your staff')}
+      </Typography.Subheader>
+      <Typography.BodyM>
+        <Trans
+          t={t}
+          i18nKey="Choose <1>when</1> your staff clocks in and out of work from our list of attendance methods."
+          components={{1: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+        />
+      </Typography.BodyM>
+      {options.map(([method, CardOption]) => (
+        <CardOption key={method} isSelected={method === attendanceMethod} onClick={() => setChosen(method)} />
+      ))}
+      <RoundedButton text={t('Next')} disabled={isSending} onPress={goOn} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {gap: theme.spacing.small, paddingHorizontal: theme.spacing.medium},
+});

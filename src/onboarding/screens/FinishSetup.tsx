@@ -1,0 +1,35 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltCurrUser, sltIsUpdatingUser} from '../../auth/state/selectors';
+import {updateOwnOp} from '../../auth/state/signIn';
+import {useTypedSelector} from '../../core/storeAccess';
+import {onBackPress} from '../../platform/backButton';
+import {fetchOrgs} from '../../profile/state/actions';
+import {IntroDeck} from '../components/IntroDeck';
+
+/** What the steps before have asked for. */
+export interface SignUpParameters {
+  signUpInfo: {firstName: string; lastName: string; email: string};
+}
+
+/** Introduces the app, and completes the sign-up when the user leaves it. */
+export const FinishSetup = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const {params} = useRoute<RouteProp<{finish: SignUpParameters}, 'finish'>>();
+  const user = useTypedSelector(sltCurrUser);
+  const isSending = useTypedSelector(sltIsUpdatingUser);
+  // the service may have refused the e-mail address: then there is a way back to it
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => void dispatch(fetchOrgs.request()), [dispatch]);
+  useEffect(() => {
+    if (!hasFailed) return onBackPress(() => true);
+    navigation.setOptions({headerShown: true, gestureEnabled: true});
+  }, [navigation, hasFailed]);
+
+  const finish = async () => setHasFailed(!(await dispatch(updateOwnOp({...user, ...params.signUpInfo}))));
+  return <IntroDeck isBusy={isSending} handleFormSubmit={() => void finish()} />;
+};

@@ -1,0 +1,38 @@
+import {StackActions, useNavigation} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {Button} from '../../common/Button';
+import {useScreenTracking} from '../../common/hooks/focusEvents';
+import {TrackingEventTypes} from '../../core/analytics';
+import {NoOrgRoutes} from '../../core/routes';
+import {UnhappyCaller} from '../components/pictures/UnhappyCaller';
+import {RequestScreen} from '../components/RequestScreen';
+import {recordJoinStep} from '../state/noOrg';
+
+export const JoinOrgRequestRejected = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  useScreenTracking('Join Org Request Rejected', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
+  const askAgain = () => {
+    dispatch(recordJoinStep('JoinOrgRequestRejected', 'Resend Join Org Request'));
+    navigation.dispatch(StackActions.replace(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless: true}));
+  };
+  return (
+    <RequestScreen
+      title={t('Sorry, your request was\nrejected :(')}
+      picture={UnhappyCaller}
+      text={t(
+        'Don’t worry, Your manager might have accidentally rejected your request. You can re-enter the code and ask your manager to approve it.',
+      )}
+    >
+      <Button
+        text={t('Create new Join Request')}
+        accessibilityLabel="CreateNewJoinRequest"
+        onPress={askAgain}
+        style={{paddingHorizontal: 16, borderRadius: 8}}
+      />
+    </RequestScreen>
+  );
+};

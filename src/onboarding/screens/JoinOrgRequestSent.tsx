@@ -1,0 +1,51 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {BUTTON_COLORS, BUTTON_STYLES, Button} from '../../common/Button';
+import {useScreenTracking} from '../../common/hooks/focusEvents';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {TrackingEventTypes} from '../../core/analytics';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {ShopHouse} from '../components/pictures/ShopHouse';
+import {RequestScreen} from '../components/RequestScreen';
+import {cancelJoinOrgRequest, recordJoinStep, sltLastestJoinOrgRequest} from '../state/noOrg';
+
+/** A request to join a team waits for the manager. */
+export const JoinOrgRequestSent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const request = useTypedSelector(sltLastestJoinOrgRequest);
+  useScreenTracking('Join Org Request Sent', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
+  const withdraw = () => {
+    if (!request) return;
+    const {id} = request;
+    dispatch(recordJoinStep('JoinOrgRequestSent', 'Withdraw Join Org Request', {joinOrgRequestId: id}));
+    dispatch(cancelJoinOrgRequest.request({id}));
+  };
+  return (
+    <RequestScreen
+      title={t('Yeay! Your request has been successfully sent!')}
+      picture={ShopHouse}
+      text={t('Please wait for your manager to confirm your request to join the section.')}
+    >
+      <Typography.BodyM style={styles.misjoined}>{t('Misjoined? Cancel below')}</Typography.BodyM>
+      <Button
+        text={t('Withdraw Join Request')}
+        accessibilityLabel="WithdrayJoinRequest"
+        color={BUTTON_COLORS.RED}
+        type={BUTTON_STYLES.SECONDARY}
+        onPress={() => dispatch(showModalAction(ModalTypes.CANCEL_JOIN_ORG_MODAL, {buttonPress: withdraw}))}
+        style={styles.button}
+      />
+    </RequestScreen>
+  );
+};
+
+const styles = StyleSheet.create({
+  misjoined: {marginTop: theme.spacing.large},
+  button: {paddingHorizontal: theme.spacing.small},
+});

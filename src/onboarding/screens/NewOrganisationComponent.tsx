@@ -1,0 +1,5 @@
+import {buildConfig} from '../../platform/buildConfig';
+import {WebView} from '../../platform/WebView';
+
+/** The web site's form for a new business. */
+export const NewOrganisationComponent = () => <WebView uri={`${buildConfig.WEBSITE_URL}/sign-up`} />;

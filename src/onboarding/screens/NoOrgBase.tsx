@@ -1,0 +1,159 @@
+import {useEffect, useRef, useState, type ComponentType, type ReactNode} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltCurrOrgId, sltCurrUserPhoneNumber, sltTokenData} from '../../auth/state/selectors';
+import {FadeIn} from '../../common/FadeIn';
+import {useOnFocus} from '../../common/hooks/focusEvents';
+import {useNavigate} from '../../common/hooks/navigation';
+import {useDelayState} from '../../common/hooks/useDelayState';
+import type {PictureProps} from '../../common/pictures/drawing';
+import {Welcome} from '../../common/pictures/Welcome';
+import {ContactSupport} from '../../common/support/ContactSupport';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {NoOrgRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {phoneNumberDisplay} from '../../core/values';
+import {openAddress} from '../../platform/links';
+import {sltHasFetchedSections, sltIsUserSectionless} from '../../profile/state/selectors';
+import {SIGNUP_URL} from '../../store/constants';
+import {JoinOrgRequestStatus} from '../../store/enums';
+import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
+import {Team} from '../components/pictures/Team';
+import {
+  fetchOwnJoinOrgRequest,
+  recordJoinStep,
+  sltLastestJoinOrgRequest,
+  tappedSetUpANewBusiness,
+} from '../state/noOrg';
+
+/** Whoever only waits for a token that names their place does not see the cards flash by. */
+const GRACE = 2000;
+
+interface WayOnProps {
+  title: string;
+  picture: ComponentType<PictureProps>;
+  onPress: () => void;
+  children: ReactNode;
+}
+const WayOn = ({title, picture: Picture, onPress, children}: WayOnProps) => (
+  <Touchable accessibilityLabel={title} onPress={onPress} style={styles.card}>
+    <Picture size={170} />
+    <Typography.LabelL color={theme.color.navy}>{title}</Typography.LabelL>
+    <Typography.BodyS style={styles.lines}>{children}</Typography.BodyS>
+  </Touchable>
+);
+
+/** Takes a member of an organisation who is in none of its sections on to what they can do. Tells whether they are one. */
+const useSectionless = () => {
+  const navigate = useNavigate();
+  const isSectionless = useTypedSelector(
+    state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
+  );
+  // a stack that is still being built loses where it is told to go
+  const [stands, setStands] = useState(false);
+  useOnFocus(() => setStands(true));
+  useEffect(() => {
+    if (stands && isSectionless) navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
+  }, [stands, isSectionless, navigate]);
+  return isSectionless;
+};
+
+/** A new token says that a manager has changed something: a member may have got a section. */
+const useNewSections = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const isMember = useTypedSelector(state => Boolean(sltCurrOrgId(state)));
+  const token = useTypedSelector(sltTokenData);
+  const known = useRef(token);
+  useEffect(() => {
+    if (known.current === token) return;
+    known.current = token;
+    if (isMember) void dispatch(getUserSectionsAndChangeToDefaultSection());
+  }, [dispatch, isMember, token]);
+};
+
+/** Somebody in no organisation joins one, or sets up their own. */
+export const NoOrgBase = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const {top, bottom} = useSafeAreaInsets();
+  const isShown = useDelayState(GRACE);
+  const phoneNumber = phoneNumberDisplay(useTypedSelector(sltCurrUserPhoneNumber) ?? '');
+  const status = useTypedSelector(sltLastestJoinOrgRequest)?.status;
+  const isSectionless = useSectionless();
+  useNewSections();
+  useOnFocus(() => dispatch(fetchOwnJoinOrgRequest.request()));
+
+  const join = () => {
+    dispatch(recordJoinStep('NoOrgBase', 'Click Join An Existing Team', {status}));
+    if (status === JoinOrgRequestStatus.PENDING) navigate(NoOrgRoutes.JOIN_ORG_REQUEST_SENT);
+    else if (status === JoinOrgRequestStatus.REJECTED) navigate(NoOrgRoutes.JOIN_ORG_REQUEST_REJECTED);
+    else navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
+  };
+  const setUp = () => {
+    dispatch(tappedSetUpANewBusiness());
+    void openAddress(SIGNUP_URL);
+  };
+
+  if (!isShown) return null;
+  return (
+    <FadeIn style={styles.screen}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.content,
+          {paddingTop: top + theme.spacing.medium, paddingBottom: bottom + theme.spacing.medium},
+        ]}
+      >
+        <Text style={styles.bold}>{t('Hello,')}</Text>
+        <Text>
+          <Trans
+            t={t}
+            i18nKey="You are logged in using <2>{{phoneNumber}}</2>"
+            values={{phoneNumber}}
+            components={{2: <Text style={styles.bold} />}}
+          />
+        </Text>
+        <Typography.Subheader role="heading" color={theme.color.navy}>
+          {t("Let's get you set up!")}
+        </Typography.Subheader>
+        <WayOn title={t('Join an existing team')} picture={Team} onPress={join}>
+          {t('Are you an existing employee?')}
+          {'\n'}
+          {t('Join your team now!')}
+        </WayOn>
+        <WayOn title={t('Set up a new business')} picture={Welcome} onPress={setUp}>
+          {t('Do you own or manage a business?')}
+        </WayOn>
+        <TextLink text={t('Logout')} onPress={() => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))} />
+        <ContactSupport />
+      </ScrollView>
+    </FadeIn>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  content: {flexGrow: 1, alignItems: 'stretch', gap: spacing.small, paddingHorizontal: spacing.medium},
+  bold: {fontFamily: fontFamily.bold},
+  card: {
+    alignItems: 'center',
+    gap: spacing.tiny,
+    padding: spacing.small,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: color.gray4,
+    backgroundColor: color.white,
+    boxShadow: '0 1px 5px rgba(0,0,0,0.12)',
+  },
+  lines: {textAlign: 'center'},
+});

@@ -1,0 +1,86 @@
+import {useIsFocused, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {sltCurrUserPhoneNumber} from '../../auth/state/selectors';
+import {withModal, type WithModal} from '../../common/contextModal';
+import {useScreenTracking} from '../../common/hooks/focusEvents';
+import {useNavigate} from '../../common/hooks/navigation';
+import {ContactSupport} from '../../common/support/ContactSupport';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {TrackingEventTypes} from '../../core/analytics';
+import {NoOrgRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {phoneNumberDisplay} from '../../core/values';
+import {onBackPress} from '../../platform/backButton';
+import {SwitchOrgModal} from '../../profile/components/SwitchOrgModal';
+import {changeCurrentSection} from '../../profile/state/actions';
+import {getAllOrgs, sltCurrentUserSections, sltDefaultSectionId} from '../../profile/state/selectors';
+import {InviteCodeInput} from '../components/InviteCodeInput';
+import {ShopHouse} from '../components/pictures/ShopHouse';
+import {RequestScreen} from '../components/RequestScreen';
+
+interface LockoutParameters {
+  /** The user belongs to an organisation, but to no section of it. */
+  isSectionless?: boolean;
+  /** What Android's back key does in place of going back. */
+  handleBack?: () => void;
+}
+
+/** Nobody has added the user to a team yet: they can ask for it with its invite code. */
+export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const navigate = useNavigate();
+  const {isSectionless = false, handleBack} =
+    useRoute<RouteProp<{lockout: LockoutParameters | undefined}, 'lockout'>>().params ?? {};
+  const phoneNumber = phoneNumberDisplay(useTypedSelector(sltCurrUserPhoneNumber) ?? '');
+  const organisations = Object.keys(useTypedSelector(getAllOrgs)).length;
+  const sections = useTypedSelector(sltCurrentUserSections);
+  const defaultSectionId = useTypedSelector(sltDefaultSectionId);
+  const isFocused = useIsFocused();
+  useScreenTracking('No Org and Section Lockout', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
+
+  const offerOtherOrganisations = useEffectEvent(() => {
+    if (!isSectionless || organisations < 2) return;
+    // the web form for a new organisation lies elsewhere in this stack
+    const open = () => showModal(SwitchOrgModal, {navigate: () => navigate(NoOrgRoutes.CREATE_ORG)});
+    navigation.setParams({handleBack: open} as never);
+  });
+  useEffect(() => offerOtherOrganisations(), []);
+  useEffect(() => {
+    if (!isFocused || !handleBack) return;
+    return onBackPress(() => {
+      handleBack();
+      return true;
+    });
+  }, [isFocused, handleBack]);
+  useEffect(() => {
+    if (sections.length && defaultSectionId) dispatch(changeCurrentSection(defaultSectionId));
+  }, [dispatch, sections, defaultSectionId]);
+
+  return (
+    <RequestScreen
+      isTextFirst
+      title={
+        isSectionless && organisations
+          ? t('Oh no! Seems like you are not added to a Section')
+          : t('Oh no, seems like you are not in a team yet!')
+      }
+      picture={ShopHouse}
+      text={
+        <Trans
+          t={t}
+          i18nKey="Please inform your manager to add you into the organisation. You are logged in using <1>{{phoneNumber}}</1>"
+          values={{phoneNumber}}
+          components={{1: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+        />
+      }
+    >
+      <InviteCodeInput />
+      <ContactSupport prefilledMessage="Hi!I am not in a team yet. Organisation that I am supposed to be in: " />
+    </RequestScreen>
+  );
+});

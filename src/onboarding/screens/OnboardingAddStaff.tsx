@@ -1,0 +1,42 @@
+import {useRoute} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {useNavigate} from '../../common/hooks/navigation';
+import {theme} from '../../common/theme';
+import {OnboardingRoutes} from '../../core/routes';
+import {AddStaff} from '../../team/components/AddStaff';
+import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
+import {OnBoardingBase} from '../components/OnBoardingBase';
+
+/** Whoever manages a business can add its first staff. */
+export const OnboardingAddStaff = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const {params} = useRoute();
+  // the app has not loaded yet where they are added to
+  useEffect(() => void dispatch(getUserSectionsAndChangeToDefaultSection()), [dispatch]);
+  return (
+    <OnBoardingBase
+      hasHeader
+      titleText={t('Add Staff')}
+      text={t('Add staff into your company to start scheduling. You can decide to invite them later.')}
+      childrenStyle={styles.staff}
+    >
+      <AddStaff
+        handleNext={() => navigate(OnboardingRoutes.FINISH_SETUP, params)}
+        gotoContactList={(contacts, handleSelectContacts) =>
+          navigate(OnboardingRoutes.CONTACT_LIST, {contacts, handleSelectContacts})
+        }
+      />
+    </OnBoardingBase>
+  );
+};
+
+const styles = StyleSheet.create({
+  // its list has margins of its own
+  staff: {alignItems: 'stretch', marginTop: theme.spacing.small, marginHorizontal: -theme.spacing.medium},
+});

@@ -1,0 +1,84 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {sltIsManagerOrOwner, sltIsUpdatingUser} from '../../auth/state/selectors';
+import {updateProfilePic} from '../../auth/state/signIn';
+import {useNavigate} from '../../common/hooks/navigation';
+import {requestCameraPermission} from '../../common/permissions';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {messageOf} from '../../core/callService';
+import {OnboardingRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {changePhoto, pickPhotos, takePhoto, type Photo} from '../../platform/photos';
+import {OnBoardingBase} from '../components/OnBoardingBase';
+import {ProfilePicFrame} from '../components/ProfilePicFrame';
+
+const WIDTH = 500;
+
+/** A profile picture, for who wants one. It is stored at once. */
+export const UploadProfilePic = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const {params} = useRoute();
+  const uploading = useTypedSelector(sltIsUpdatingUser);
+  const mayAddStaff = useTypedSelector(sltIsManagerOrOwner);
+  const [uploadedImage, setUploadedImage] = useState<string>();
+  const [uploaded, setUploaded] = useState(false);
+
+  const takeFrom = (source: () => Promise<readonly Photo[]>) => async () => {
+    try {
+      const [photo] = await source();
+      if (!photo) return;
+      const resized = await changePhoto(photo.uri, {width: WIDTH});
+      setUploadedImage(resized);
+      setUploaded(await dispatch(updateProfilePic(resized)));
+    } catch (error) {
+      showToast(messageOf(error));
+    }
+  };
+  const camera = async () => ((await requestCameraPermission()) ? takePhoto() : []);
+  const goOn = () => navigate(mayAddStaff ? OnboardingRoutes.ADD_STAFF : OnboardingRoutes.FINISH_SETUP, params);
+
+  const controls = () => {
+    if (uploading) return <Text style={styles.uploading}>Uploading...</Text>;
+    if (uploaded) {
+      return (
+        <>
+          <RoundedButton text="NEXT" onPress={goOn} />
+          <RoundedButton text="Change Photo" status={ButtonStatus.SECONDARY} onPress={() => setUploaded(false)} />
+        </>
+      );
+    }
+    return (
+      <>
+        <RoundedButton long text="Take a photo" status={ButtonStatus.SECONDARY} onPress={takeFrom(camera)} />
+        <RoundedButton long text="Photo album" status={ButtonStatus.SECONDARY} onPress={takeFrom(() => pickPhotos())} />
+        <TextLink text="I'll upload this later." onPress={goOn} />
+      </>
+    );
+  };
+  return (
+    <OnBoardingBase
+      hasHeader
+      isShortSubText
+      titleText="Smile!"
+      text="Upload a profile pic"
+      childrenStyle={styles.content}
+    >
+      <ProfilePicFrame uri={uploadedImage} />
+      <View style={styles.controls}>{controls()}</View>
+    </OnBoardingBase>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {gap: theme.spacing.large},
+  controls: {minHeight: 156, gap: theme.spacing.small},
+  uploading: {fontSize: theme.fontSizes.kilo, color: theme.color.turquoise},
+});

@@ -1,0 +1,51 @@
+import {createAction} from '@reduxjs/toolkit';
+import {combineEpics} from 'redux-observable';
+import {filter, map} from 'rxjs';
+import type {RootState} from '../../app/rootReducer';
+import {track} from '../../core/analytics';
+import type {AppEpic} from '../../core/requestFlow';
+import {fetchSections, updateSection} from '../../profile/state/actions';
+import {sltOrgDetailLoading} from '../../profile/state/organisationDetailSelectors';
+import {sltOrgAndSectionProperties, sltSectionsByCurrOrgId} from '../../profile/state/selectors';
+import type {AttendanceMethod} from '../../store/enums';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {tracker} from '../../store/trackers';
+import type {RecurringShiftRules} from './shiftRules';
+
+// A new business chooses how its first section takes attendance.
+
+export const trackSetupOnboardingAttendanceMethod = createAction<{attendanceMethod?: AttendanceMethod}>(
+  'Setup Onboarding Attendance Method',
+);
+export const trackSetupOnboardingFixedShiftTiming = createAction<{
+  recurringShiftRules: RecurringShiftRules;
+  attendanceMethod: AttendanceMethod;
+}>('Setup Onboarding Fixed Shift Timing');
+
+export const sltSectionToSetUp = (state: RootState) => sltSectionsByCurrOrgId(state)[0];
+/** Until the organisation's flags have come, which lead on. */
+export const sltIsSettingUpSection = (state: RootState) =>
+  sltIsLoadingByActionName(state, {actionNames: [updateSection.request.type]}) || sltOrgDetailLoading(state);
+
+/** The app goes on with the section as it is now. */
+const reloadSectionsFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(updateSection.success.match),
+    map(() => fetchSections.request()),
+  );
+
+export const sectionSetupEpics = combineEpics(
+  reloadSectionsFlow,
+  tracker(trackSetupOnboardingAttendanceMethod.match, ({type, payload}, state) =>
+    track(type, {...payload, ...sltOrgAndSectionProperties(state)}),
+  ),
+  tracker(
+    trackSetupOnboardingFixedShiftTiming.match,
+    ({type, payload: {attendanceMethod, recurringShiftRules}}, state) =>
+      track(type, {
+        attendanceMethod,
+        recurringShiftRules: JSON.stringify(recurringShiftRules),
+        ...sltOrgAndSectionProperties(state),
+      }),
+  ),
+);

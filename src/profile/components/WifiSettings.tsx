@@ -1,0 +1,96 @@
+import {useEffect} from 'react';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {withModal, type WithModal} from '../../common/contextModal';
+import {ErrorModal} from '../../common/ErrorModal';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {requestPermission} from '../../platform/permissions';
+import {getPlatform} from '../../platform/platform';
+import {deleteAllAccessPoints} from '../state/accessPointOperations';
+import {fetchAccessPoints} from '../state/accessPoints';
+import {sltCurrentSectionSSIDs} from '../state/selectors';
+import {SSIDItem} from './SSIDItem';
+
+/** A section's networks are changed by removing them all and adding them again. */
+export const WifiSettings = withModal(({sectionId, showModal}: WithModal & {sectionId: string}) => {
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const names = useTypedSelector(sltCurrentSectionSSIDs);
+  useEffect(() => void dispatch(fetchAccessPoints.request(sectionId)), [dispatch, sectionId]);
+
+  const navigateToAddAP = async () => {
+    // the phone names networks only to an app that may know where it is
+    if (getPlatform() === 'android' && !(await requestPermission('location').catch(() => true))) {
+      showModal(ErrorModal, {
+        title: 'Allow Rostiva access to your location to set up your Wi-Fi networks',
+        subtitle: 'Open Settings to allow location access',
+      });
+    }
+    navigate(ProfileRoutes.WIFI_SETUP);
+  };
+  const reset = () =>
+    dispatch(
+      showModalAction(ModalTypes.RESET_NETWORK_MODAL, {
+        resetNetworks: () => void dispatch(deleteAllAccessPoints({sectionId})),
+      }),
+    );
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.head}>
+        <Typography.LabelL role="heading" color={theme.color.navy}>
+          Registered Networks
+        </Typography.LabelL>
+        <Typography.BodyS>
+          Staff can clock in and out of shifts with the following registered Wi-Fi network(s), which is set by scanning
+          all of the installed routers in your location.
+        </Typography.BodyS>
+      </View>
+      {names.length ? (
+        <>
+          {names.map(name => (
+            <SSIDItem key={name} SSID={name} />
+          ))}
+          <TextLink
+            accessibilityRole="button"
+            text="Add / Remove Networks"
+            onPress={reset}
+            textStyle={styles.change}
+            style={styles.action}
+          />
+        </>
+      ) : (
+        <>
+          <View style={styles.row}>
+            <Icon name="alert-circle" size={24} color={theme.color.red} />
+            <Text>No Registered Network set up</Text>
+          </View>
+          <Touchable onPress={() => void navigateToAddAP()} style={[styles.row, styles.action]}>
+            <Icon name="plus-circle" size={24} color={theme.color.turquoise} />
+            <Text style={styles.add}>Add Network</Text>
+          </Touchable>
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  page: {flex: 1, paddingHorizontal: spacing.medium, backgroundColor: color.white},
+  head: {gap: spacing.tiny, paddingVertical: spacing.regular, borderBottomWidth: 1, borderColor: color.gray4},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 52},
+  action: {justifyContent: 'center', marginTop: spacing.small},
+  change: {color: color.red},
+  add: {fontFamily: fontFamily.semiBold, color: color.turquoise},
+});

@@ -1,0 +1,78 @@
+import type {Moment} from 'moment';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Icon} from '../../common/Icon';
+import {SpecialRateLabel} from '../../common/labels/rateLabels';
+import {datePickerStyles} from '../../common/pickers/DatePicker';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltCurrentSection} from '../../profile/state/selectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+
+export interface DayChoice {
+  /** The start of the day on show, where the organisation is. */
+  date: Moment;
+  onDateChange: (day: Moment) => void;
+  onDecreaseDate: () => void;
+  onIncreaseDate: () => void;
+  /** Opens a calendar. */
+  showModal: () => void;
+}
+
+export const DateRow = ({date, onDateChange, onDecreaseDate, onIncreaseDate, showModal}: DayChoice) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {id: sectionId} = useTypedSelector(sltCurrentSection);
+  const isShowingToday = isToday(date, momenttz);
+  return (
+    <View style={styles.row}>
+      <Touchable accessibilityLabel="The day before" onPress={onDecreaseDate} style={datePickerStyles.chevronLeft}>
+        <Icon name="chevron-left" style={datePickerStyles.chevronIcon} />
+      </Touchable>
+      <Touchable onPress={showModal} style={styles.date}>
+        <Text style={datePickerStyles.datePickerText}>{longDayLongDateDisplay(date)}</Text>
+      </Touchable>
+      <Touchable accessibilityLabel="The day after" onPress={onIncreaseDate} style={datePickerStyles.chevronRight}>
+        <Icon name="chevron-right" style={datePickerStyles.chevronIcon} />
+      </Touchable>
+      <Touchable
+        accessibilityLabel="StorefrontTodayBtn"
+        disabled={isShowingToday}
+        onPress={() => onDateChange(getTodayTz(momenttz))}
+        style={[styles.today, !isShowingToday && styles.wayBack]}
+      >
+        <Text style={[styles.todayText, !isShowingToday && styles.wayBackText]}>{t('Today')}</Text>
+      </Touchable>
+      <View style={styles.rate}>
+        <SpecialRateLabel isShortForm dateKey={getDateKey(date)} sectionId={sectionId} />
+      </View>
+    </View>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: spacing.mini,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  date: {flexShrink: 1, minHeight: 44, justifyContent: 'center'},
+  today: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.tiny,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: color.gray3,
+  },
+  todayText: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  wayBack: {borderColor: color.turquoise},
+  wayBackText: {color: color.turquoise},
+  rate: {flexGrow: 1, alignItems: 'flex-end'},
+});

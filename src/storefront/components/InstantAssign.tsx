@@ -1,0 +1,68 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {withModal, type WithModal} from '../../common/contextModal';
+import {Icon} from '../../common/Icon';
+import {Spinner} from '../../common/Spinner';
+import {FONT_GREY} from '../../common/styleConstants';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {UserListModal} from '../../common/UserListModal';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getShiftsUpdating} from '../../store/selectors/shifts';
+import {sltSelectedShiftId} from '../state/daySelectors';
+import {assignInstantly, sltInstantAssignUserList} from '../state/instantAssign';
+
+/** Puts people into the selected shift on the spot. Those chosen stay so until they are assigned. */
+export const InstantAssign = withModal(({showModal, updateProps}: WithModal) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const userList = useTypedSelector(sltInstantAssignUserList);
+  const shiftId = useTypedSelector(sltSelectedShiftId);
+  const isUpdating = useTypedSelector(getShiftsUpdating);
+  const [chosenIds, setChosenIds] = useState<readonly string[]>([]);
+  const [isAssigning, setIsAssigning] = useState(false);
+
+  const assign = async (userIds: readonly string[]) => {
+    if (!userIds.length) return;
+    setChosenIds([]);
+    setIsAssigning(true);
+    await dispatch(assignInstantly(shiftId, userIds));
+    setIsAssigning(false);
+  };
+  const userModalProps = (selectedIds: readonly string[]) => ({
+    userList,
+    includeSearch: true,
+    selectedIds,
+    onUsersChange: (userIds: readonly string[]) => {
+      setChosenIds(userIds);
+      updateProps(userModalProps(userIds));
+    },
+    onButtonPress: (userIds: readonly string[]) => void assign(userIds),
+  });
+
+  if (isUpdating || isAssigning) return <Spinner />;
+  return (
+    <Touchable onPress={() => showModal(UserListModal, userModalProps(chosenIds))} style={styles.button}>
+      <Icon name="plus-circle" size={20} color={FONT_GREY} />
+      <Text style={styles.text}>{t('Instant Assign')}</Text>
+    </Touchable>
+  );
+});
+
+const {fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 44,
+    paddingHorizontal: spacing.small,
+    marginBottom: spacing.medium,
+  },
+  text: {fontFamily: fontFamily.semiBold, color: FONT_GREY},
+});

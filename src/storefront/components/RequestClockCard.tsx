@@ -1,0 +1,49 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {BaseCard} from '../../common/info/BaseCard';
+import {NotificationCounterBadge} from '../../common/info/NotificationCounterBadge';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {StoreFrontRoutes} from '../../core/routes';
+import {ClockRequestApprovalComponent} from '../../timesheet/components/clockRequests/ClockRequestApprovalComponent';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
+
+/** Clock-ins without a shift that wait for a decision. */
+export const RequestClockCard = ({pendingClockRequests}: {pendingClockRequests: readonly ClockRequest[]}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const [first, ...others] = pendingClockRequests;
+  if (!first) return null;
+  if (!others.length) {
+    return (
+      <BaseCard style={styles.card}>
+        <Text style={styles.title}>{t('Clock In Request')}</Text>
+        <ClockRequestApprovalComponent storeFrontDisplay clockRequest={first} />
+      </BaseCard>
+    );
+  }
+  const navigateToRequests = () =>
+    navigate(StoreFrontRoutes.NOTIFICATIONS, {
+      manageLeaveRoute: StoreFrontRoutes.MANAGE_LEAVE_APP,
+      manageClockRequestRoute: StoreFrontRoutes.MANAGE_CLOCK_REQUEST,
+    });
+  return (
+    <BaseCard style={styles.card}>
+      <Touchable onPress={navigateToRequests} style={styles.row}>
+        <NotificationCounterBadge count={pendingClockRequests.length} />
+        <Text style={styles.title}>{t('Pending Requests')}</Text>
+        <Icon name="chevron-right" color={theme.color.navy} />
+      </Touchable>
+    </BaseCard>
+  );
+};
+
+const {fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  card: {paddingVertical: spacing.tiny, paddingBottom: spacing.tiny, paddingHorizontal: spacing.mini},
+  title: {fontFamily: fontFamily.semiBold},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44},
+});

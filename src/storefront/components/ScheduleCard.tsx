@@ -1,0 +1,120 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Icon, type IconName} from '../../common/Icon';
+import {BaseCard} from '../../common/info/BaseCard';
+import {RoleName} from '../../common/labels/names';
+import {LIGHT_GREY, TURQUOISE} from '../../common/styleConstants';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {useTypedSelector} from '../../core/storeAccess';
+import {by, groupBy} from '../../core/values';
+import {sltShifts} from '../../store/selectors/shifts';
+import type {FilledSlot} from '../state/daySelectors';
+import {ShiftSlotRow} from './ShiftSlotRow';
+
+/** Somebody is here, or is missing. */
+export const StatusDot = {Green: 'greenDot', Grey: 'greyDot'} as const;
+type StatusDot = (typeof StatusDot)[keyof typeof StatusDot];
+
+/** A card that only says that there is nobody. */
+export const NobodyCard = ({text}: {text: string}) => (
+  <BaseCard style={styles.card}>
+    <Text style={styles.nobody}>{text}</Text>
+  </BaseCard>
+);
+
+const Count = ({icon, label, count}: {icon: IconName; label: string; count: number | string}) => (
+  <View accessible aria-label={`${label}: ${count}`} style={styles.count}>
+    <Icon name={icon} size={16} color={theme.color.navy} />
+    <Text>{count}</Text>
+  </View>
+);
+
+/** Whose break is planned first stands first. */
+const byBreak = by<FilledSlot>(({breakTimeStart}) => breakTimeStart);
+
+interface ScheduleCardProps {
+  shiftSlots: readonly FilledSlot[];
+  title: string;
+  statusDot?: StatusDot;
+  time: string;
+  numOnBreak?: number;
+  checkInCountStatus: string;
+  /** One group a role. */
+  withRoles?: boolean;
+}
+
+/** People of the day's schedule, and how they get on. */
+export const ScheduleCard = ({
+  shiftSlots,
+  title,
+  statusDot,
+  time,
+  numOnBreak,
+  checkInCountStatus,
+  withRoles,
+}: ScheduleCardProps) => {
+  const {t} = useTranslation();
+  const shifts = useTypedSelector(sltShifts);
+  if (!withRoles && !shiftSlots.length) return null;
+  const inOrder = [...shiftSlots].sort(byBreak);
+  const rowOf = (shiftSlot: FilledSlot) => (
+    <ShiftSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? {}} />
+  );
+  return (
+    <BaseCard style={styles.card}>
+      <View style={styles.header}>
+        <View style={styles.heading}>
+          <View style={styles.titleLine}>
+            {statusDot && (
+              <View style={[styles.dot, {backgroundColor: statusDot === StatusDot.Green ? TURQUOISE : LIGHT_GREY}]} />
+            )}
+            {title ? (
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+            ) : null}
+          </View>
+          <Text style={styles.time}>{time}</Text>
+        </View>
+        {numOnBreak !== undefined && <Count icon="coffee" label={t('Break')} count={numOnBreak} />}
+        <Count icon="users" label={t('Staff')} count={checkInCountStatus} />
+      </View>
+      <View style={styles.rows}>
+        {withRoles
+          ? Object.entries(groupBy(inOrder, ({roleId}) => roleId)).map(([roleId, slots], index) => (
+              <View key={roleId} style={index > 0 && styles.nextRole}>
+                <RoleName roleId={roleId} style={styles.role} />
+                {slots.map(rowOf)}
+              </View>
+            ))
+          : inOrder.map(rowOf)}
+      </View>
+      {!shiftSlots.length && (
+        <Text style={styles.nobody}>{t('You have not allocated any employees for this shift.')}</Text>
+      )}
+    </BaseCard>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  card: {padding: 0, paddingBottom: 0, overflow: 'hidden'},
+  header: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini, padding: spacing.mini},
+  heading: {flex: 1},
+  titleLine: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  dot: {width: 8, height: 8, borderRadius: 4},
+  title: {flexShrink: 1, fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
+  time: {fontSize: fontSizes.milli, color: color.gray1},
+  count: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  // the card ends where the last row's line would be
+  rows: {marginBottom: -2},
+  nextRole: {marginTop: spacing.regular},
+  role: {
+    paddingHorizontal: spacing.mini,
+    fontFamily: fontFamily.semiBold,
+    fontSize: fontSizes.milli,
+    color: color.gray1,
+  },
+  nobody: {padding: spacing.regular, textAlign: 'center', color: color.gray1},
+});

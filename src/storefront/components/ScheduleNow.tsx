@@ -1,0 +1,139 @@
+import type {ComponentType} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {Icon, type IconName} from '../../common/Icon';
+import {BaseCard} from '../../common/info/BaseCard';
+import type {PictureProps} from '../../common/pictures/drawing';
+import {EmptyCheck} from '../../common/pictures/EmptyCheck';
+import {EmptySchedule} from '../../common/pictures/EmptySchedule';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {TourZone} from '../../common/tour/TourZone';
+import {timeDisplay} from '../../core/dates';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {useAppTour} from '../../onboarding/components/useAppTour';
+import {sltCanStartAppTour} from '../../onboarding/state/selectors';
+import {isScheduledAttendanceSection, sltCurrentSection} from '../../profile/state/selectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {updateStorefrontSelectedShift} from '../state/actions';
+import * as day from '../state/daySelectors';
+import {sltActualSalesByDate} from '../state/sectionSalesStat';
+import {NobodyCard, ScheduleCard, StatusDot} from './ScheduleCard';
+
+interface EmptyNowTabProps {
+  title: string;
+  text?: string;
+  imgSrc: ComponentType<PictureProps>;
+  icon?: IconName;
+  /** A card that leads nowhere has none. */
+  onPress?: () => void;
+}
+/** Stands for the staff before they come and once they have gone. */
+const EmptyNowTab = ({title, text, imgSrc: Picture, icon, onPress}: EmptyNowTabProps) => (
+  <BaseCard style={styles.card}>
+    <Touchable disabled={!onPress} onPress={onPress} style={styles.entry}>
+      <Picture size={76} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.line}>
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+          {icon && <Icon name={icon} size={16} color={theme.color.navy} />}
+        </View>
+      </View>
+    </Touchable>
+  </BaseCard>
+);
+
+const CompletedDay = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isManagerOrOwner = useTypedSelector(sltIsManagerOrOwner);
+  const hasSchedule = isScheduledAttendanceSection(useTypedSelector(sltCurrentSection));
+  const sales = useTypedSelector(sltActualSalesByDate)[useTypedSelector(day.sltStorefrontDate)];
+  const areSalesMissing = isManagerOrOwner && hasSchedule && !sales;
+  return (
+    <EmptyNowTab
+      title={t('Hooray! All Shifts completed')}
+      imgSrc={EmptyCheck}
+      {...(areSalesMissing && {
+        text: t("Input today's sales value"),
+        icon: 'edit-2',
+        onPress: () => dispatch(showModalAction(ModalTypes.INPUT_SALES_MODAL)),
+      })}
+    />
+  );
+};
+
+/** Who should be at work and is not, and who is. */
+export const ScheduleNow = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const firstStart = useTypedSelector(day.sltShiftsAllStartTime);
+  const hasDayBegun = useTypedSelector(day.sltHasDayBegun);
+  const haveEnded = useTypedSelector(day.sltShiftsHaveEnded);
+  const missing = useTypedSelector(day.sltNotCheckedInShiftSlotsNow);
+  const present = useTypedSelector(day.sltCheckedInShiftSlotsNow);
+  const numOnBreak = useTypedSelector(day.sltNumOnBreakNow);
+  const isTourGuide = useTypedSelector(sltCanStartAppTour);
+  useAppTour(6);
+
+  if (firstStart && !hasDayBegun) {
+    return (
+      <EmptyNowTab
+        title={t('The day begins at {{time}}', {time: firstStart})}
+        text={t("Clock out today's Schedule")}
+        imgSrc={EmptySchedule}
+        icon="chevron-right"
+        onPress={() => dispatch(updateStorefrontSelectedShift('all'))}
+      />
+    );
+  }
+  if (firstStart && haveEnded) return <CompletedDay />;
+  if (!missing.length && !present.length) {
+    return <NobodyCard text={t('You have not allocated any employees for the shift slots now')} />;
+  }
+  const time = timeDisplay(momenttz());
+  return (
+    <TourZone
+      zone={6}
+      isTourGuide={isTourGuide}
+      text={
+        'Check CCTV recordings no more...\n\nAlways stay in the know if your staff is punctual, late or absent for work anywhere you are.'
+      }
+      style={styles.cards}
+    >
+      <ScheduleCard
+        title={t('Not In...')}
+        statusDot={StatusDot.Grey}
+        shiftSlots={missing}
+        time={time}
+        checkInCountStatus={String(missing.length)}
+      />
+      <ScheduleCard
+        title={t('Checked In')}
+        statusDot={StatusDot.Green}
+        shiftSlots={present}
+        time={time}
+        numOnBreak={numOnBreak}
+        checkInCountStatus={String(present.length)}
+      />
+    </TourZone>
+  );
+};
+
+const {fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  card: {padding: 0, paddingBottom: 0},
+  entry: {flexDirection: 'row', alignItems: 'center', gap: spacing.small, padding: spacing.regular},
+  texts: {flex: 1, gap: spacing.micro},
+  title: {fontFamily: fontFamily.semiBold, fontSize: 18},
+  line: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  text: {flexShrink: 1, fontSize: fontSizes.base},
+  cards: {gap: spacing.mini},
+});

@@ -1,0 +1,109 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {DayOffOverlay} from '../../common/avatars/DayOffOverlay';
+import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Icon} from '../../common/Icon';
+import {AVATAR_SMALL} from '../../common/styleConstants';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {timeToFromDiffDisplay} from '../../core/dates';
+import {StoreFrontRoutes} from '../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import type {Shift} from '../../store/entities/shifts';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getSRecClockRecBySRoleId} from '../../store/selectors/shiftRecords';
+import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {BaseWorkListItem} from '../../timesheet/components/BaseWorkListItem';
+import {ClockStatus} from '../../timesheet/components/clockRequests/ClockStatus';
+import {getOrgUserName, sltTalvioOrgUserDetailByUserId} from '../state/casuals';
+import type {FilledSlot} from '../state/daySelectors';
+
+interface ClockUserTextProps {
+  userName: string;
+  /** The person has seen the shift. */
+  read: boolean;
+  /** Empty where clock-ins need no shift. */
+  time: string;
+  /** Empty for a break that is not scheduled. */
+  scheduledBreakTime: string;
+}
+const ClockUserText = ({userName, read, time, scheduledBreakTime}: ClockUserTextProps) => {
+  const {t} = useTranslation();
+  return (
+    <View>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.name}>
+          {userName}
+        </Text>
+        {read && (
+          <View accessible aria-label={t('Confirmed')}>
+            <Icon name="check" size={12} color={theme.color.turquoise} />
+          </View>
+        )}
+      </View>
+      {time ? <Text style={styles.time}>{time}</Text> : null}
+      {scheduledBreakTime ? (
+        <View style={styles.line}>
+          <Icon name="coffee" size={10} color={theme.color.gray1} />
+          <Text style={styles.time}>{scheduledBreakTime}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+interface ShiftSlotRowProps {
+  shiftSlot: FilledSlot;
+  shiftDetails: Partial<Shift>;
+}
+/** Somebody of the day's staff: what is planned beside what was clocked. Managers go on to the timecard. */
+export const ShiftSlotRow = ({shiftSlot, shiftDetails}: ShiftSlotRowProps) => {
+  const navigate = useNavigate();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {id: shiftSlotId, timeStart, timeEnd, read, breakOverride, breakTimeStart, breakTimeEnd} = shiftSlot;
+  const userId = shiftSlot.userId ?? '';
+  const firstName = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const casual = useTypedCachedSelector(sltTalvioOrgUserDetailByUserId, {userId});
+  const shiftRecord = useTypedCachedSelector(getSRecClockRecBySRoleId, {shiftSlotId});
+  const mayOpen = useTypedSelector(sltIsManagerOrOwner) && !casual;
+  const range = (start?: string | null, end?: string | null) =>
+    start && end ? timeToFromDiffDisplay(momenttz(start), momenttz(end)) : '';
+  return (
+    <BaseWorkListItem
+      onClick={mayOpen ? () => navigate(StoreFrontRoutes.OVERRIDE, {name: firstName, shiftSlotId}) : undefined}
+      leftCorner={
+        <DayOffOverlay showMultipleDayOffs userId={userId} shiftStart={shiftDetails.timeStart} size={AVATAR_SMALL}>
+          <UserIdAvatar userId={userId} size={AVATAR_SMALL} />
+        </DayOffOverlay>
+      }
+      left={
+        <ClockUserText
+          userName={casual ? getOrgUserName(casual) : firstName}
+          read={Boolean(read)}
+          time={isAutoApproveShift(shiftDetails) ? '' : range(timeStart, timeEnd)}
+          scheduledBreakTime={range(breakTimeStart, breakTimeEnd)}
+        />
+      }
+      right={
+        shiftRecord && (
+          <ClockStatus
+            shiftRecord={shiftRecord}
+            clockIn={shiftRecord.ClockInRecord}
+            clockOut={shiftRecord.ClockOutRecord}
+            scheduledBreakDuration={getSlotBreakTime(shiftDetails.breakTime, breakOverride)}
+          />
+        )
+      }
+    />
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  line: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  name: {flexShrink: 1, fontFamily: fontFamily.semiBold},
+  time: {fontSize: fontSizes.nano, color: color.gray1},
+});

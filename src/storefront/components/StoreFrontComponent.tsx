@@ -1,0 +1,121 @@
+import type {Moment} from 'moment';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {AppTourOverlay} from '../../common/header';
+import {useNavigate} from '../../common/hooks/navigation';
+import {Spinner} from '../../common/Spinner';
+import {theme} from '../../common/theme';
+import {getDateKey} from '../../core/dates';
+import {ManagerTabRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../core/routes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {NotLoaded} from '../../leave/components/NotLoaded';
+import {useDisableAndroidBackOnAppTour} from '../../onboarding/components/useAppTour';
+import {populateTimeTrackingAppTourClockRecord} from '../../onboarding/state/actions';
+import {sltAppTourCurrentStep, sltCanStartAppTour} from '../../onboarding/state/selectors';
+import {ALL_SECTIONS} from '../../profile/state/profile';
+import {isScheduledAttendanceSection, sltCurrentSection} from '../../profile/state/selectors';
+import {sltWeeksLoading} from '../../schedule/state/weekSelectors';
+import {getShiftsLoading} from '../../store/selectors/shifts';
+import {getCurrentSectionPendingClockRequestsByDay} from '../../timesheet/state/clockRequestSelectors';
+import {updateTimesheetDateFilter} from '../../timesheet/state/orgTimesheetActions';
+import {navigateToTimesheet} from '../state/actions';
+import {sltStatusTags, sltTotalHoursActual, sltTotalHoursScheduled} from '../state/dayHours';
+import {sltSelectableStorefrontShifts, sltShiftsAllWEntities} from '../state/daySelectors';
+import {DateRow, type DayChoice} from './DateRow';
+import {HoursSummary} from './HoursSummary';
+import {RequestClockCard} from './RequestClockCard';
+import {SalesCard} from './SalesCard';
+import {ScheduleOverview} from './ScheduleOverview';
+import {StoreEmptyState} from './StoreEmptyState';
+
+/** The basic tour goes on in the Daily tab. From this step on somebody is clocked in there. */
+const CLOCKED_IN = 4;
+const useTourInDailyTab = () => {
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const {id: sectionId} = useTypedSelector(sltCurrentSection);
+  const isOnTour = useTypedSelector(sltCanStartAppTour) && sectionId !== ALL_SECTIONS;
+  const isClockedIn = useTypedSelector(sltAppTourCurrentStep) >= CLOCKED_IN;
+  const goOn = useEffectEvent(() => {
+    if (isClockedIn) dispatch(populateTimeTrackingAppTourClockRecord());
+    navigate(StoreFrontRoutes.DAILY);
+  });
+  useEffect(() => {
+    if (isOnTour) goOn();
+  }, [isOnTour, sectionId]);
+};
+
+const Cards = ({date}: {date: Moment}) => {
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const isManagerOrOwner = useTypedSelector(sltIsManagerOrOwner);
+  const shifts = useTypedSelector(sltSelectableStorefrontShifts);
+  const actualHours = useTypedSelector(sltTotalHoursActual);
+  const scheduledHours = useTypedSelector(sltTotalHoursScheduled);
+  const {numLate, numAbsent} = useTypedSelector(sltStatusTags);
+  const requests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}));
+  const openTimesheet = () => {
+    const day = getDateKey(date);
+    dispatch(navigateToTimesheet());
+    dispatch(updateTimesheetDateFilter({startDate: day, endDate: day}));
+    navigate(ManagerTabRoutes.TIMESHEET, {screen: TimesheetRoutes.MAIN, pop: true});
+  };
+  return (
+    <>
+      <HoursSummary
+        hours={{actualHours, scheduledHours}}
+        tags={{lateTags: numLate, absentTags: numAbsent}}
+        navigate={isManagerOrOwner ? openTimesheet : undefined}
+      />
+      {isManagerOrOwner && <RequestClockCard pendingClockRequests={requests} />}
+      <ScheduleOverview shifts={shifts} />
+    </>
+  );
+};
+
+interface StoreFrontComponentProps extends DayChoice {
+  /** Nobody knows whether the day is empty. */
+  isNotLoaded: boolean;
+  onRefresh: () => void;
+}
+/** The board of one day in the current section. */
+export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFrontComponentProps) => {
+  const {t} = useTranslation();
+  const {date} = choice;
+  const section = useTypedSelector(sltCurrentSection);
+  const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
+  const areWeeksLoading = useTypedSelector(sltWeeksLoading);
+  // a shift counts once its week is known to be published
+  const isLoading = useTypedSelector(getShiftsLoading) || (areWeeksLoading && !hasShifts);
+  const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
+  const isEmpty = Boolean(section.isArchived) || (!hasShifts && (isNotLoaded || !hasRequests));
+  useDisableAndroidBackOnAppTour();
+  useTourInDailyTab();
+  return (
+    <View style={styles.board}>
+      <AppTourOverlay style={styles.board}>
+        <DateRow {...choice} />
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <ScrollView
+            refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+            contentContainerStyle={styles.cards}
+          >
+            {isNotLoaded && <NotLoaded text={t('The schedule could not be loaded.')} retry={onRefresh} />}
+            {!isEmpty ? <Cards date={date} /> : !isNotLoaded && <StoreEmptyState />}
+          </ScrollView>
+        )}
+      </AppTourOverlay>
+      {isScheduledAttendanceSection(section) && <SalesCard date={date} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  board: {flex: 1},
+  cards: {flexGrow: 1, gap: theme.spacing.mini, padding: theme.spacing.mini},
+});

@@ -1,0 +1,38 @@
+import {useIsFocused} from '@react-navigation/native';
+import {StyleSheet, View} from 'react-native';
+import {AppTourOverlay, StatusBarSpacer} from '../../common/header';
+import {NotificationBell} from '../../common/header/NotificationBell';
+import {SectionSwitcher} from '../../common/SectionSwitcher';
+import {SupportIcon} from '../../common/support/SupportIcon';
+import {theme} from '../../common/theme';
+import {StoreFrontRoutes} from '../../core/routes';
+import {EngagementIconWithBadge} from '../../engagement/components/EngagementIconWithBadge';
+
+export const StoreFrontHeader = () => {
+  if (!useIsFocused()) return null;
+  return (
+    <AppTourOverlay style={styles.header}>
+      <StatusBarSpacer />
+      <View style={styles.row}>
+        <SectionSwitcher isStorePage />
+        <View style={styles.icons}>
+          <SupportIcon />
+          <EngagementIconWithBadge />
+          <NotificationBell routes={StoreFrontRoutes} />
+        </View>
+      </View>
+    </AppTourOverlay>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: {backgroundColor: theme.color.white},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    paddingHorizontal: theme.spacing.mini,
+  },
+  icons: {flexDirection: 'row'},
+});

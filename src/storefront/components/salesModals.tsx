@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {CheckBox} from '../../common/CheckBox';
+import {FramedInput} from '../../common/FramedInput';
+import {GenericModal} from '../../common/GenericModal';
+import {useCurrencyFormatter} from '../../common/labels/useCurrencyFormatter';
+import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {showModal} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltCurrentSectionId} from '../../profile/state/selectors';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {toggleHideOverwriteSalesModal, upsertDaySectionSales} from '../state/actions';
+import {sltStorefrontDate} from '../state/daySelectors';
+import {sltActualSalesByDate, sltHasSaleNotAt12, sltHideOverwriteSalesModal} from '../state/sectionSalesStat';
+
+interface Closable {
+  closeModal: () => void;
+}
+
+const useIsSaving = () =>
+  useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames: [upsertDaySectionSales.request.type]}));
+
+/** An empty text takes the figure back. */
+const NUMBER = /^\s*([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?\s*$/i;
+const isNumber = (text: string) => NUMBER.test(text) && Number.isFinite(Number(text));
+
+/** Closes once the service has the figure. */
+export const InputSalesModal = ({closeModal}: Closable) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {currencySymbol} = useCurrencyFormatter();
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const date = useTypedSelector(sltStorefrontDate);
+  const held = useTypedSelector(sltActualSalesByDate)[date];
+  const isSpread = useTypedSelector(sltHasSaleNotAt12)[date] === true;
+  const isWarningOff = useTypedSelector(sltHideOverwriteSalesModal);
+  const isSaving = useIsSaving();
+  const [firstText] = useState(held ? String(held) : '');
+  const [text, setText] = useState(firstText);
+
+  const save = () => {
+    const actualSales = text === '' ? undefined : Number(text);
+    dispatch(upsertDaySectionSales.request({sectionId, date, actualSales}));
+  };
+  const press = () => {
+    if (!isSpread || isWarningOff) return save();
+    closeModal();
+    void dispatch(showModal(ModalTypes.OVERWRITE_SALES_MODAL, {onConfirm: save}));
+  };
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t("What's your sales for the day?")}
+      description={t("Please enter today's actualized sales value")}
+    >
+      <FramedInput
+        autoFocus
+        keyboardType="numeric"
+        accessibilityLabel={t('Actual Sales')}
+        value={text}
+        onChangeText={changed => isNumber(changed) && setText(changed)}
+      >
+        <Text style={styles.symbol}>{currencySymbol}</Text>
+      </FramedInput>
+      <RoundedButton
+        text={t('Save')}
+        status={text === firstText ? ButtonStatus.DISABLED : ButtonStatus.PRIMARY}
+        disabled={isSaving}
+        onPress={press}
+        style={styles.button}
+      />
+    </GenericModal>
+  );
+};
+
+/** Asks before one figure takes the place of several. */
+export const OverwriteSalesModal = ({closeModal, onConfirm}: Closable & {onConfirm: () => void}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isSaving = useIsSaving();
+  const [isLastTime, setIsLastTime] = useState(false);
+  const confirm = () => {
+    if (isLastTime) dispatch(toggleHideOverwriteSalesModal({hideOverwriteSalesModal: true}));
+    onConfirm();
+  };
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t('Overwrite existing values?')}
+      description={t(
+        'Actual sales currently exists at various intervals for the day. By confirming, the newly entered actual sales will be equally split over those intervals',
+      )}
+    >
+      <CheckBox
+        label={t("Don't show me this again")}
+        checked={isLastTime}
+        onPress={setIsLastTime}
+        labelStyle={{color: isLastTime ? theme.color.turquoise : theme.color.gray1}}
+        style={styles.checkBox}
+      />
+      <RoundedButton text={t('Confirm')} disabled={isSaving} onPress={confirm} style={styles.button} />
+    </GenericModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  symbol: {fontSize: theme.fontSizes.kilo, color: theme.color.gray1},
+  checkBox: {alignSelf: 'center'},
+  button: {marginTop: theme.spacing.mini},
+});

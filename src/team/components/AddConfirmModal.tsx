@@ -1,0 +1,73 @@
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {BaseAvatar} from '../../common/BaseAvatar';
+import {ModalComponent} from '../../common/ModalComponent';
+import {modalStyles} from '../../common/modalStyles';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Typography} from '../../common/Typography';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {noop} from '../../core/values';
+import {sltCurrentSection} from '../../profile/state/selectors';
+import {addUsersAction} from '../state/operations';
+import {contactName, type NewStaff} from '../state/pickedContacts';
+
+interface AddConfirmModalProps {
+  closeModal: () => void;
+  contacts: readonly NewStaff[];
+  /** They have been added. */
+  onClose?: () => void;
+}
+
+/** Stays open until the service has taken the new staff. */
+export const AddConfirmModal = ({closeModal, contacts, onClose}: AddConfirmModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {id: sectionId, name: sectionName} = useTypedSelector(sltCurrentSection);
+  const [isSending, setIsSending] = useState(false);
+
+  const add = async () => {
+    setIsSending(true);
+    const newUsers = contacts.map(contact => ({...contact, lastName: contact.lastName || ' '}));
+    const isDone = await dispatch(addUsersAction(newUsers, sectionId));
+    setIsSending(false);
+    if (!isDone) return;
+    const numStaff = contacts.length;
+    closeModal();
+    onClose?.();
+    showToast(t('{{numStaff}} {{staff}} added successfully', {numStaff, staff: numStaff === 1 ? 'staff' : 'staffs'}));
+  };
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={closeModal}
+      title={t('Add Staff')}
+      secondaryButtonText={t('CANCEL')}
+      secondaryButtonPress={closeModal}
+      buttonText={isSending ? t('Processing...') : t('OK')}
+      buttonPress={isSending ? noop : () => void add()}
+    >
+      <Text style={modalStyles.text}>
+        {t('You are about to add the following staff who were previously not in {{sectionName}}.', {sectionName})}
+      </Text>
+      {contacts.map(contact => (
+        <View key={contact.id} style={styles.row}>
+          <BaseAvatar name={contactName(contact)} size={45} />
+          <View style={styles.texts}>
+            <Text>{contactName(contact)}</Text>
+            <Typography.BodyS>{contact.phoneNumber}</Typography.BodyS>
+          </View>
+        </View>
+      ))}
+    </ModalComponent>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: theme.spacing.mini, minHeight: 60},
+  texts: {flex: 1},
+});

@@ -1,0 +1,55 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Icon} from '../../common/Icon';
+import {InviteLink} from '../../common/InviteLink';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {Typography} from '../../common/Typography';
+import {ACCOUNT_STATUS, type AccountStatus} from '../../store/constants';
+
+interface StatusHeaderProps {
+  status: AccountStatus;
+  userIds: readonly string[];
+  /** Of the whole section. */
+  total: number;
+  isOpen?: boolean;
+  /** Only for a group that opens and closes. */
+  onToggle?: () => void;
+  isInvited?: boolean;
+  onInvited: () => void;
+}
+
+const {PENDING, NOTINVITED} = ACCOUNT_STATUS;
+
+/** "PENDING - 2/14", and the way to invite them all. */
+export const StatusHeader = ({status, userIds, total, isOpen, onToggle, isInvited, onInvited}: StatusHeaderProps) => {
+  const {t} = useTranslation();
+  const canInvite = (status === PENDING || status === NOTINVITED) && userIds.length > 0;
+  return (
+    <View style={styles.row}>
+      <Touchable
+        accessibilityRole={onToggle ? 'button' : 'header'}
+        aria-expanded={onToggle && isOpen}
+        disabled={!onToggle}
+        onPress={onToggle}
+        style={styles.title}
+      >
+        <Typography.LabelM color={theme.color.gray1}>{`${t(status)} - ${userIds.length}/${total}`}</Typography.LabelM>
+        {onToggle && <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={theme.color.gray1} />}
+      </Touchable>
+      {canInvite && (
+        <InviteLink
+          userIds={userIds}
+          text={isInvited ? t('Invited') : t('Invite All')}
+          isSent={isInvited}
+          onSent={onInvited}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small, marginTop: theme.spacing.tiny},
+  title: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.spacing.tiny, minHeight: 44},
+});

@@ -1,0 +1,39 @@
+import {useTranslation} from 'react-i18next';
+import {GenericModal} from '../../common/GenericModal';
+import {UserList} from '../../common/UserList';
+import type {DateKey} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {getDayOffList} from '../../leave/state/dayOffs';
+import {DayType} from '../../store/enums';
+import {sltNonInactiveUsersInSection} from '../state/selectors';
+
+interface UserListModalProps {
+  closeModal: () => void;
+  sectionId: string;
+  dateKey: DateKey;
+  /** The opener keeps the choice, and tells the open modal of each change. */
+  selectedId: string | null;
+  /** Gets the whole selection: whoever was chosen now stands last. */
+  onUserChange: (ids: readonly string[]) => void;
+}
+
+/** Somebody of a section who is not off for the whole of a day. */
+export const UserListModal = ({closeModal, sectionId, dateKey, selectedId, onUserChange}: UserListModalProps) => {
+  const {t} = useTranslation();
+  const users = useTypedCachedSelector(sltNonInactiveUsersInSection, {sectionId});
+  const dayOffs = Object.values(useTypedSelector(getDayOffList)).filter(({date}) => date === dateKey);
+  const isFree = (uid: string) => {
+    const own = dayOffs.filter(({userId}) => userId === uid);
+    return own.length < 2 && own.every(({dayType}) => dayType !== DayType.FULLDAY);
+  };
+  return (
+    <GenericModal scrolls={false} closeModal={closeModal} title={t('Choose Users')} buttonText={t('OK')}>
+      <UserList
+        includeSearch
+        users={users.filter(({uid}) => isFree(uid))}
+        selectedIds={selectedId ? [selectedId] : []}
+        handleSelectUsers={onUserChange}
+      />
+    </GenericModal>
+  );
+};

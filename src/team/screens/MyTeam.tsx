@@ -1,0 +1,150 @@
+import {useCallback, useEffect, useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {LayoutAnimation, SectionList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {FullPageLoader} from '../../common/FullPageLoader';
+import {useNavigate} from '../../common/hooks/navigation';
+import {useStaffLoadErrorToast} from '../../common/hooks/staffLoadError';
+import {Icon} from '../../common/Icon';
+import {SectionSwitcher} from '../../common/SectionSwitcher';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {Touchable} from '../../common/Touchable';
+import {UserItem} from '../../common/UserItem';
+import {HelpArticleLinks} from '../../core/helpArticles';
+import {ProfileRoutes} from '../../core/routes';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {by, groupBy} from '../../core/values';
+import {sltCurrentSectionId, sltCurrOrgName} from '../../profile/state/selectors';
+import {ACCOUNT_STATUS, type AccountStatus} from '../../store/constants';
+import {StatusHeader} from '../components/StatusHeader';
+import {fetchUserIdsForMyTeamAction, fetchUserSections, loadUsers} from '../state/operations';
+import {getListLoading, sltFilteredUsersInSection} from '../state/selectors';
+import {getAccountStatus, getFullName, type User} from '../state/users';
+
+const {ACTIVE, PENDING, NOTINVITED, INACTIVE} = ACCOUNT_STATUS;
+const groups: readonly AccountStatus[] = [ACTIVE, PENDING, NOTINVITED, INACTIVE];
+const nobody: readonly User[] = [];
+/** So many have joined or been asked: the manager knows how it goes. */
+const MANY = 3;
+
+/** The members of the current section, by how far they have joined the organisation. */
+export const MyTeam = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const orgName = useTypedSelector(sltCurrOrgName);
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const roster = useTypedCachedSelector(sltFilteredUsersInSection, {sectionId});
+  const isLoading = useTypedSelector(getListLoading);
+  const [isOpen, setIsOpen] = useState({[ACTIVE]: true, [PENDING]: true, [NOTINVITED]: true} as Record<
+    string,
+    boolean
+  >);
+  const [isInvited, setIsInvited] = useState<Record<string, boolean>>({});
+  useStaffLoadErrorToast();
+
+  const load = useCallback(() => {
+    void dispatch(fetchUserIdsForMyTeamAction());
+    void dispatch(fetchUserSections());
+    void dispatch(loadUsers());
+  }, [dispatch]);
+  useEffect(load, [load, orgName]);
+
+  if (isLoading) return <FullPageLoader />;
+  const members = groupBy([...roster].sort(by(getFullName)), getAccountStatus);
+  const toggle = (status: AccountStatus) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsOpen({...isOpen, [status]: !isOpen[status]});
+  };
+  const edit = (user: User) => navigate(ProfileRoutes.EDIT_EMPLOYEE, {name: getFullName(user), user});
+  const numJoining = (members[ACTIVE] ?? nobody).length + (members[PENDING] ?? nobody).length;
+  return (
+    <View style={styles.screen}>
+      <TeamHeader />
+      <SectionList
+        sections={groups.map(status => ({status, data: isOpen[status] ? (members[status] ?? nobody) : nobody}))}
+        keyExtractor={({uid}) => uid}
+        renderItem={({item}) => <UserItem includeContract user={item} onPress={edit} />}
+        renderSectionHeader={({section: {status}}) => (
+          <StatusHeader
+            status={status}
+            userIds={(members[status] ?? nobody).map(({uid}) => uid)}
+            total={roster.length}
+            isOpen={isOpen[status]}
+            onToggle={status === ACTIVE ? undefined : () => toggle(status)}
+            isInvited={isInvited[status]}
+            onInvited={() => setIsInvited(held => ({...held, [status]: true}))}
+          />
+        )}
+        stickySectionHeadersEnabled={false}
+        refreshing={false}
+        onRefresh={load}
+        ListFooterComponent={numJoining < MANY ? <InviteHint /> : null}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+};
+
+const TeamHeader = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  return (
+    <View style={styles.header}>
+      <View style={styles.switcher}>
+        <SectionSwitcher />
+      </View>
+      <Touchable onPress={() => navigate(ProfileRoutes.ADD_USER)} style={styles.add}>
+        <Icon name="plus-circle" size={20} color={theme.color.turquoise} />
+        <Text style={styles.addText}>{t('Add Staff')}</Text>
+      </Touchable>
+    </View>
+  );
+};
+
+const InviteHint = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const explain = () =>
+    navigate(ProfileRoutes.WEBVIEW, {
+      title: t('Adding staff on mobile'),
+      uri: HelpArticleLinks.ADD_STAFF_ON_MOBILE,
+    });
+  return (
+    <Text style={styles.hint}>
+      <Trans
+        t={t}
+        i18nKey={'Invite your team to Rostiva to start tracking time as an organization.\nFind out how <4>here</4>.'}
+        components={{4: <Text role="link" onPress={explain} style={styles.link} />}}
+      />
+    </Text>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingHorizontal: spacing.small,
+    borderBottomWidth: 1,
+    borderColor: color.gray4,
+  },
+  switcher: {flex: 1, flexDirection: 'row'},
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 44,
+    paddingLeft: spacing.small,
+    borderLeftWidth: 1,
+    borderColor: color.gray4,
+  },
+  addText: {fontFamily: fontFamily.semiBold, color: color.turquoise},
+  list: {paddingHorizontal: spacing.small, paddingBottom: spacing.large},
+  hint: {padding: spacing.regular, textAlign: 'center', color: color.gray1},
+  link: {color: color.gray1, textDecorationLine: 'underline'},
+});

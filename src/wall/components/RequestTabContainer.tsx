@@ -1,0 +1,125 @@
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {Button, BUTTON_SIZES} from '../../common/Button';
+import {useNavigate} from '../../common/hooks/navigation';
+import {BaseListCard} from '../../common/info/BaseListCard';
+import {Text} from '../../common/Text';
+import {theme} from '../../common/theme';
+import {isToday, longDayLongDateDisplay, momentFromDateSlash} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import type {DayOffApplication} from '../../leave/state/applications';
+import {sltNextInLineApprovableApplicationsToDisplay} from '../../leave/state/approvers';
+import {getDayOffApplicationPeriodString} from '../../leave/state/dayTypes';
+import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {ClockRequestApprovalComponent} from '../../timesheet/components/clockRequests/ClockRequestApprovalComponent';
+import {getPendingClockRequestsGroupedByDay} from '../../timesheet/state/clockRequestSelectors';
+
+const ClockRequestListCard = () => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const groups = useTypedSelector(getPendingClockRequestsGroupedByDay);
+  const nameOf = (day: string) => {
+    const date = momentFromDateSlash(momenttz, day);
+    return isToday(date, momenttz) ? t('Today') : longDayLongDateDisplay(date);
+  };
+  return (
+    <BaseListCard title={t('Unscheduled Clock In Requests')}>
+      <View style={styles.list}>
+        {groups.map(({day, data}) => (
+          <View key={day}>
+            <Text style={styles.day}>{nameOf(day)}</Text>
+            {data.map(request => (
+              <ClockRequestApprovalComponent key={request.id} clockRequest={request} />
+            ))}
+          </View>
+        ))}
+        {!groups.length && (
+          <Text style={styles.none}>{t('All good! There are no pending requests that needs your attention.')}</Text>
+        )}
+      </View>
+    </BaseListCard>
+  );
+};
+
+interface Reviewed {
+  /** Opens the review of an application. */
+  review: (applicationId: string) => void;
+}
+
+const LeaveAppItem = ({application, review}: Reviewed & {application: DayOffApplication}) => {
+  const {t} = useTranslation();
+  const {id, userId, typeId, startDate, endDate, dayOffAdjustmentBalanceId} = application;
+  const name = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
+  const group = useTypedCachedSelector(sltDayOffAdjustmentGroupByBalanceId, {
+    dayOffAdjustmentBalanceId: dayOffAdjustmentBalanceId ?? '',
+  });
+  return (
+    <View style={styles.row}>
+      <UserIdAvatar userId={userId} size={theme.avatarSizes.regular} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.small}>
+          {getDayOffApplicationPeriodString(startDate, endDate)}
+        </Text>
+        <Text numberOfLines={1} style={[styles.small, styles.type]}>
+          {[type?.name, group?.reason && `(${group.reason})`].filter(Boolean).join(' ')}
+        </Text>
+      </View>
+      <Button
+        size={BUTTON_SIZES.SMALL}
+        text={t('View')}
+        accessibilityLabel={`${t('View')}, ${name}`}
+        onPress={() => review(id)}
+        style={styles.view}
+      />
+    </View>
+  );
+};
+
+const LeaveAppListCard = ({review}: Reviewed) => {
+  const {t} = useTranslation();
+  const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
+  return (
+    <BaseListCard title={t('Leave Requests')}>
+      <View style={styles.list}>
+        {applications.map(application => (
+          <LeaveAppItem key={application.id} application={application} review={review} />
+        ))}
+        {!applications.length && (
+          <Text style={styles.none}>{t('All clear! There are no pending requests that you need to attend to.')}</Text>
+        )}
+      </View>
+    </BaseListCard>
+  );
+};
+
+/** What waits for a manager's decision. `manageLeaveRoute` is the review's name in the present stack. */
+export const RequestTabContainer = ({manageLeaveRoute}: {manageLeaveRoute?: string}) => {
+  const navigate = useNavigate();
+  return (
+    <ScrollView contentContainerStyle={styles.tab}>
+      <ClockRequestListCard />
+      <LeaveAppListCard review={applicationId => manageLeaveRoute && navigate(manageLeaveRoute, {applicationId})} />
+    </ScrollView>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  tab: {gap: spacing.medium, padding: spacing.regular, paddingBottom: 50},
+  list: {paddingHorizontal: spacing.small, paddingBottom: spacing.small},
+  day: {marginTop: spacing.tiny, fontSize: fontSizes.milli, color: color.navy},
+  none: {padding: spacing.regular, textAlign: 'center', color: color.gray1},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini, minHeight: 72},
+  texts: {flex: 1},
+  name: {fontFamily: fontFamily.semiBold},
+  small: {fontSize: fontSizes.milli},
+  type: {color: color.gray1},
+  view: {minWidth: 60, borderRadius: 15, borderColor: color.navy, backgroundColor: color.navy},
+});
