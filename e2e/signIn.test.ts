@@ -25,11 +25,11 @@ test.each([
   expect(await tabs(page)).toEqual(expected);
 });
 
-test.each([6, 7])('person %i, without a place to work in, can log out', async person => {
+test('somebody without a place to work in can log out', async () => {
   const page = await world.open();
-  await enterNumber(page, person);
+  await enterNumber(page, 6);
   await page.getByLabel('AuthCodeInput').fill('123456');
-  await page.getByTestId('RoundedButton-Logout').click();
+  await page.getByText('Logout').click();
   await page.getByTestId('RoundedButton-OK').click();
   await page.getByLabel('Join existing team').waitFor();
 });

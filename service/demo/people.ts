@@ -123,7 +123,7 @@ export const colleagues: Account[] = [
   person(24, 'Xin Yi|Chua', '', 'employee', {roleIds: ['cashier']}),
   person(25, 'Ravi|Kumar', '', 'employee'),
   person(26, 'Hui Ying|Low', '', 'employee', {status: 'PENDING', completedSignUp: false}),
-  person(27, 'Arif|Hakim', '', 'employee', {status: 'NOTINVITED', completedSignUp: false}),
+  person(27, 'Nadia|Yusof', '', 'employee', {status: 'NOTINVITED', completedSignUp: false}),
   person(28, 'Zoe|Teo', '', 'employee', {status: 'INACTIVE'}),
   newcomer(31, 'Marcus|Lee', '', 'employee', 'waiter'),
   newcomer(32, 'Aisha|Binte Omar', '', 'employee', 'waiter'),
