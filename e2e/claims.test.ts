@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
-import {openWorld} from './world';
+import {NOW, openWorld} from './world';
 
 const world = openWorld();
 
@@ -25,7 +25,7 @@ const reported = async () => {
 test('a payslip is saved, and no report names it', async () => {
   const page = await world.open();
   await openRow(page, 'My Payslip');
-  const year = new Date().getFullYear() - 1;
+  const year = new Date(NOW).getFullYear() - 1;
   await page.getByLabel('Previous').last().click();
   await page.getByText(String(year), {exact: true}).waitFor();
   await page.getByText('December').waitFor();
@@ -73,10 +73,14 @@ test('a claim that is refused can be sent again as it stands, and is withdrawn',
   await page.getByText(/Failed to submit due to the following error: .*Try later/).waitFor();
   expect(/token=/.exec(await reported())).toBeNull();
   expect(await page.getByLabel('Amount').inputValue()).toBe('$12.34');
+  // it arrives, but nobody says so
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/claims', drop: 'after'});
+  await submit();
+  await page.getByText(/No internet connection/).waitFor();
   await submit();
   await page.getByText('You have successfully submitted a claim!').waitFor();
 
-  await page.getByText(/\$12\.34/).click();
+  await page.getByText(/\$12\.34/).click(); // the only one
   await page.getByText('1 pending approval').waitFor();
   await page.getByLabel('Withdraw').click();
   await press(page, 'Withdraw');

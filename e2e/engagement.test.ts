@@ -46,6 +46,31 @@ test('a challenge is new once, and its proof stays in the form until the service
   expect(await newOnes.filter({hasText: 'Latte art'}).count()).toBe(0);
 });
 
+test('what could not be loaded is not called empty, and a proof whose answer was lost has arrived', async () => {
+  const fail = (path: string, times = 1) =>
+    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times});
+  await fail('/org-user-details/own');
+  await fail('/appraisals/assigned-review-cycles');
+  // at the start of the app, and when the home is opened
+  await fail('/engagement-challenges/available', 2);
+  const page = await start();
+  await page.getByRole('tablist').getByText('ENGAGE').click();
+  await page.getByText('Your challenges could not be loaded.').waitFor();
+  await page.getByText('Your appraisals could not be loaded.').waitFor();
+  await page.getByText('Try again').first().click();
+  await page.getByText('Latte art').waitFor();
+  await page.getByText('Try again').click();
+  await page.getByText('You have some reviews to complete.').waitFor();
+
+  await page.getByText('See More').first().click();
+  await page.getByText('Thank a colleague').last().click();
+  await page.getByLabel('Remarks').fill('Ren, for the umbrella');
+  const answer = {method: 'POST', path: '/engagement-challenges/thank-you/manual-challenge-proofs'};
+  await world.tell('POST', '/demo/answer', {...answer, drop: 'after'});
+  await submit(page);
+  await page.getByText(/^Your proof submission is in review/).waitFor();
+});
+
 test('what is typed of a review outlives the app, and a review whose answer was lost is written once', async () => {
   const page = await start();
   const openForm = async () => {

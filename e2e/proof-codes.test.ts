@@ -65,8 +65,9 @@ describe('a QR code', () => {
   test('without the camera the way to the settings is told, and the way back is open', async () => {
     const {page} = await clockInAt('Bugis', {permissions: {camera: 'denied'}, qr: 'bugis'});
     await page.getByText('We need your permission to access camera for clock in').waitFor();
-    await page.getByText('Open Settings', {exact: true}).click();
+    await page.getByTestId('RoundedButton-Open Settings').last().click();
     await page.getByText('Scan QR Code').waitFor();
+    await page.getByTestId('RoundedButton-Open Settings').waitFor(); // stands in the camera's place
     expect(await page.getByLabel('Camera').count()).toBe(0);
     await page.getByLabel('Back', {exact: true}).click();
     await page.getByText('Send Unscheduled Shift Request').waitFor();

@@ -1,12 +1,13 @@
 import type {Page} from 'playwright-core';
-import {openWorld} from './world';
+import {NOW, openWorld} from './world';
 
 const world = openWorld();
 
 const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
+/** The button, not the title of its screen. */
+const confirm = (page: Page) => page.getByTestId('RoundedButton-Confirm').click();
 /** To the picture that waits for its "Confirm". */
-const takePhoto = async (page: Page, action: string) => {
-  await tap(page, action);
+const takePhoto = async (page: Page) => {
   await page.getByLabel('SnapButton').click();
   await page.getByText('Almost there!').waitFor();
 };
@@ -27,21 +28,22 @@ test('a photo survives a bad connection and a refused upload, and is retaken whe
       await route.fulfill({status: 403, headers: {'Access-Control-Allow-Origin': '*'}});
     } else if (isFast) await route.continue();
   });
-  await page.clock.install();
+  await page.clock.install({time: NOW});
 
-  await takePhoto(page, 'Clock In');
-  await tap(page, 'Confirm');
+  await tap(page, 'Clock In');
+  await takePhoto(page);
+  await confirm(page);
   // sent again by itself after the line broke; a refusal is told
   await page.getByText('Your photo could not be uploaded. Please try again.').waitFor();
   await page.getByTestId('RoundedButton-OK').click();
   expect(links).toEqual([]);
 
-  await Promise.all([page.waitForRequest('**/uploads/**'), tap(page, 'Confirm')]);
+  await Promise.all([page.waitForRequest('**/uploads/**'), confirm(page)]);
   await page.clock.fastForward(10_000);
   await tap(page, 'Retake Photo');
   isFast = true;
   await page.getByLabel('SnapButton').click();
-  await tap(page, 'Confirm');
+  await confirm(page);
   await page.getByText('Checked in to').waitFor();
 
   // each try has an address of its own, and what was proved can be looked at
@@ -54,22 +56,24 @@ test('a photo survives a bad connection and a refused upload, and is retaken whe
 test('the photo of a clock-out has two minutes; after them the employee begins anew', async () => {
   const page = await world.open();
   await world.signIn(page, 11);
-  await takePhoto(page, 'Clock In');
-  await tap(page, 'Confirm');
+  await tap(page, 'Clock In');
+  await takePhoto(page);
+  await confirm(page);
   await tap(page, 'Back to Daily');
-  await page.clock.install();
+  await page.clock.install({time: NOW});
   await tap(page, 'Clock Out');
-  await takePhoto(page, 'Confirm');
+  await confirm(page);
+  await takePhoto(page);
   await page.clock.fastForward(60_000);
   await page.getByText(/^00:[56]\d$|^01:00$/).waitFor();
   await page.clock.fastForward(61_000);
   await page.getByRole('heading', {name: 'Photo Submission has Expired'}).waitFor();
   await page.evaluate(() => window.phone.press('back'));
   await tap(page, 'Clock Out');
-  await tap(page, 'Confirm');
+  await confirm(page);
   await page.getByText(/^0(2:00|1:5\d)$/).waitFor();
   await page.getByLabel('SnapButton').click();
-  await tap(page, 'Confirm');
+  await confirm(page);
   await page.getByText('Checked out!').waitFor();
 });
 

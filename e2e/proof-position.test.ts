@@ -20,10 +20,13 @@ const clockIn = async (outlet: string, phone: Record<string, unknown> = {}) => {
   });
   await world.signIn(page, 10);
   await setPhone(page, phone);
-  await tap(page, 'Send Unscheduled Shift Request');
-  await tap(page, 'Other Sections');
-  await tap(page, outlet);
-  return {page, sent};
+  const begin = async () => {
+    await tap(page, 'Send Unscheduled Shift Request');
+    await tap(page, 'Other Sections');
+    await tap(page, outlet);
+  };
+  await begin();
+  return {page, sent, begin};
 };
 
 test('who is at the outlet is clocked in at once', async () => {
@@ -55,9 +58,11 @@ test('without permission the way leads to the settings', async () => {
   expect(sent).toEqual([]);
 });
 
-test('while no position comes the user is told to wait; a permission taken back can be given again', async () => {
-  const {page} = await clockIn('Esplanade', {position: null});
+test('while no position comes the user may wait or leave; a permission taken back can be given again', async () => {
+  const {page, begin} = await clockIn('Esplanade', {position: null});
   await see(page, 'If this screen persists');
+  await page.getByLabel('Back', {exact: true}).click();
+  await begin();
   await setPhone(page, {permissions: {location: 'denied'}});
   await see(page, 'Turn on your location settings in Rostiva');
   await tap(page, 'Open Settings');
@@ -79,8 +84,11 @@ test('after a refusal nothing is sent again until the message is closed', async 
 });
 
 test('a simulated position is no proof, and the service hears of it once', async () => {
-  const {page, sent} = await clockIn('Esplanade', {position: {mocked: true}});
+  const {page, sent} = await clockIn('Esplanade', {position: OUTSIDE});
+  await see(page, 'Try moving closer to Esplanade');
+  await setPhone(page, {position: {mocked: true}});
   await see(page, 'Fake GPS Location Detected');
+  expect(await page.getByText('Try moving closer to Esplanade').count()).toBe(0);
   await setPhone(page, {position: {latitude: 1.3049}});
   expect(sent).toEqual([{path: '/cico/notify-spoofing', body: {sectionId: 'esplanade'}}]);
   await page.evaluate(() => window.phone.press('back'));

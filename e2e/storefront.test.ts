@@ -30,6 +30,23 @@ test('in the morning a manager sees who is late, who is missing and who came wit
   await page.getByText('Daniel Wong').waitFor();
 });
 
+test('a board that could not be loaded says so, and comes when it is asked for again', async () => {
+  const page = await world.open();
+  const fail = (path: string, times = 1) =>
+    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times});
+  await fail('/sections');
+  await world.signIn(page, 2);
+  const retry = page.getByText('Try again');
+  await retry.waitFor();
+  // without its weeks nobody knows which shifts count
+  await fail('/v2/weeks');
+  await retry.click();
+  await page.getByText('Orchard').waitFor();
+  await retry.click();
+  await page.getByText('Not In...').waitFor();
+  expect(await retry.count()).toBe(0);
+});
+
 test('the day’s sales are entered, and entered again when the line broke', async () => {
   const page = await world.open();
   await world.signIn(page, 3);

@@ -4,6 +4,21 @@ import {serveBuild} from './serveBuild';
 
 const {BUILD = 'dist', CHROMIUM = '/usr/bin/chromium', PORT = '8081'} = process.env;
 
+/** When every scene begins: noon of a Wednesday in Singapore, whatever the day on which it is played. */
+export const NOW = '2026-12-02T04:00:00Z';
+
+/** Runs in the page: its clock goes on from that moment. */
+const setClock = (now: number) => {
+  const RealDate = Date;
+  const ahead = now - RealDate.now();
+  const later = () => RealDate.now() + ahead;
+  globalThis.Date = new Proxy(RealDate, {
+    apply: () => new RealDate(later()).toString(),
+    construct: (_, parts, made) => Reflect.construct(RealDate, parts.length ? parts : [later()], made) as Date,
+    get: (_, name) => (name === 'now' ? later : (Reflect.get(RealDate, name) as unknown)),
+  });
+};
+
 export interface Sent {
   events: {event?: string; type: string; properties?: Record<string, unknown>}[];
   crashReports: Record<string, unknown>[];
@@ -39,7 +54,7 @@ export const openWorld = () => {
     stops.push(() => browser.close(), ...running.map(({stop}) => stop));
   });
   afterAll(() => Promise.all(stops.map(stop => stop())));
-  beforeEach(() => tell('POST', '/demo/reset', {}));
+  beforeEach(() => tell('POST', '/demo/reset', {now: NOW}));
   afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
 
   const tell = async <Reply>(method: string, path: string, body?: unknown): Promise<Reply> => {
@@ -73,6 +88,7 @@ export const openWorld = () => {
         hasTouch: true,
         isMobile: true,
       });
+      await context.addInitScript(setClock, Date.parse(NOW));
       const page = await context.newPage();
       page.setDefaultTimeout(10_000);
       if (phone) await page.addInitScript(state => Object.assign(window, {phone: state}), phone);

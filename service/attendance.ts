@@ -1,7 +1,8 @@
 import moment from 'moment-timezone';
 import type {OrganisationDetail} from '../src/profile/state/organisationDetail';
 import type {Demo} from './demo';
-import {recordOf, type Attendance, type Shift, type ShiftSlot, type Week} from './demo/attendance';
+import {recordOf, type Attendance, type Shift, type ShiftRecord, type ShiftSlot, type Week} from './demo/attendance';
+import {specialTags} from './demo/specialTags';
 import {where} from './demo/table';
 
 // Work and attendance as replies hold them: with the records that belong to them inside.
@@ -26,13 +27,15 @@ export const attendanceReply = <Kept extends Attendance>({clockRecords}: Demo, a
   ClockOutRecord: clockRecords.get(attendance.clockOutId ?? '') ?? null,
 });
 
+export const tagsOf = ({specialTagIds}: ShiftRecord) => specialTags.filter(({id}) => specialTagIds.includes(id));
+
 export const recordReply = (demo: Demo, slot: ShiftSlot) => {
   const record = attendanceReply(demo, recordOf(demo, slot));
   const {ClockInRecord, ClockOutRecord, BreakRecords} = record;
   const {lateClockInLimit, earlyClockOutLimit} = detailOf(demo, slot.organisationId);
   const isLate = ClockInRecord && minutesBetween(slot.timeStart, ClockInRecord.time) > lateClockInLimit;
   const isEarly = ClockOutRecord && minutesBetween(ClockOutRecord.time, slot.timeEnd) > earlyClockOutLimit;
-  const isAbsent = !ClockInRecord && demo.time().isAfter(slot.timeEnd);
+  const isAbsent = !ClockInRecord?.time && demo.time().isAfter(slot.timeEnd);
   const clockedBreakDuration = BreakRecords.reduce((sum, {duration}) => sum + (duration ?? 0), 0);
   return {
     ...record,
@@ -42,6 +45,7 @@ export const recordReply = (demo: Demo, slot: ShiftSlot) => {
     breakOngoing: BreakRecords.some(({timeEnd}) => !timeEnd),
     WorkMoreRequests: where(demo.workMoreRequests, {shiftRecordId: record.id}),
     EditAttendanceRequests: where(demo.editAttendanceRequests, {shiftRecordId: record.id}),
+    SpecialTags: tagsOf(record),
   };
 };
 

@@ -46,6 +46,7 @@ const organisation = (id: string, name: string, address: string, timezone: strin
     enableAutoClockOut: false,
     isWorkMoreRequestEnabled: true,
     isAnonymousFeedbackAllowed: true,
+    shouldShowRoundedTimesheetTime: id === MATCHA,
     currency: 'SGD',
     country: 'sg',
     payrollScope: 'Singapore',
@@ -120,12 +121,16 @@ const languages = ['en English', 'id Bahasa Indonesia', 'fr Français', 'ms Baha
   .map((text, order) => ({code: text.split(' ')[0] ?? '', name: text.slice(text.indexOf(' ') + 1), order}));
 
 type Announcement = Omit<AppAnnouncement, 'AnnouncementRecipients'> & {organisationId: string};
-export const newRecipient = (announcementId: string, userId: string): AnnouncementRecipient => ({
+export const newRecipient = (
+  announcementId: string,
+  userId: string,
+  acknowledgedAt: string | null = null,
+): AnnouncementRecipient => ({
   id: `${announcementId}-${userId}`,
   userId,
   announcementId,
-  isRead: false,
-  acknowledgedAt: null,
+  isRead: Boolean(acknowledgedAt),
+  acknowledgedAt,
 });
 
 interface ShiftFieldResponse extends Row {
@@ -136,6 +141,17 @@ interface ShiftFieldResponse extends Row {
   clockRequestId: string | null;
   value: {fieldResponse: unknown};
 }
+
+/** Given after yesterday's shift at Matcha Stand. */
+const answer = (shiftFieldId: string, fieldResponse: unknown): ShiftFieldResponse => ({
+  id: `answer-${shiftFieldId}`,
+  organisationId: MATCHA,
+  userId: 'u42',
+  shiftFieldId,
+  shiftSlotId: 'slot-u42-yesterday',
+  clockRequestId: null,
+  value: {fieldResponse},
+});
 
 /** All records of the service, with their times around `now`. */
 export const createDemo = (now: Date) => {
@@ -182,7 +198,12 @@ export const createDemo = (now: Date) => {
       shiftField('till', 'ATTACHMENT_LINK', 'A photo of the counted till'),
       shiftField('remarks', 'TEXT', 'Anything for the next shift?'),
     ]),
-    shiftFieldResponses: table<ShiftFieldResponse>(),
+    shiftFieldResponses: table<ShiftFieldResponse>([
+      answer('cups', 180),
+      answer('cleaned', true),
+      answer('busy', false),
+      answer('remarks', 'The oat milk runs out tomorrow.'),
+    ]),
     /** One that the part-timer has not read. */
     announcements: table<Announcement>([
       {
@@ -194,9 +215,11 @@ export const createDemo = (now: Date) => {
         createdAt: moment(now).subtract(1, 'day').toISOString(),
       },
     ]),
-    announcementRecipients: table([newRecipient('closing', 'u5')]),
+    announcementRecipients: table([newRecipient('closing', 'u5'), newRecipient('closing', 'u2', now.toISOString())]),
     /** Those who ask for a place in an organisation. */
     joinRequests: table<JoinOrgRequest & {userId: string; organisationId: string}>(),
+    /** The ids of the external calendars that people's shifts go to, by user. */
+    calendars: new Map<string, string>(),
     ...createEngagement(now),
     ...createAppraisals(now),
     ...createRewards(now),

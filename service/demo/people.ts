@@ -63,8 +63,8 @@ const person = (
 };
 const everywhere = [ORCHARD, TAMPINES];
 
-const atMatchaStand = (number: number, name: string, accessLevel: AccessLevel): Account => ({
-  ...person(number, name, ''),
+const atMatchaStand = (number: number, name: string, accessLevel: AccessLevel, who = ''): Account => ({
+  ...person(number, name, who),
   memberships: {[MATCHA]: {accessLevel, contractType: 'fulltime', sectionIds: [GINZA], roleIds: ['server']}},
 });
 
@@ -113,6 +113,7 @@ export const accounts: Account[] = [
     sectionIds: [DHOBY],
   }),
   newcomer(12, 'Hana|Yeo', 'owner of a new business: sets it up, then the guided tours', 'owner', 'chef'),
+  atMatchaStand(41, 'Sakura|Ito', 'manager', 'manager of Matcha Stand, which has a wall and rewards'),
 ];
 
 /** Colleagues who make the lists look like a shop's, but whom nobody signs in as. */
@@ -127,6 +128,5 @@ export const colleagues: Account[] = [
   person(28, 'Zoe|Teo', '', 'employee', {status: 'INACTIVE'}),
   newcomer(31, 'Marcus|Lee', '', 'employee', 'waiter'),
   newcomer(32, 'Aisha|Binte Omar', '', 'employee', 'waiter'),
-  atMatchaStand(41, 'Sakura|Ito', 'manager'),
   atMatchaStand(42, 'Ren|Kobayashi', 'employee'),
 ];

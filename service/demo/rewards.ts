@@ -94,7 +94,7 @@ export const createRewards = (now: Date) => {
     applicationId,
     status,
     createdAt: daysAgo(days),
-    createdBy: 'u2',
+    createdBy: status === 'PENDING' ? 'u2' : 'u41',
     ...others,
   });
 

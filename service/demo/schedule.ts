@@ -85,6 +85,10 @@ export const createSchedule = (
   worked(4, 12, 20);
   addWorkedDays(tables, {work, clock}, lastWeek, today);
   addToday(tables, {work, clock}, minute, today);
+  const yesterdayAt = (hour: number) => today.clone().subtract(1, 'day').hour(hour);
+  const served = work('u42-yesterday', yesterdayAt(9), yesterdayAt(17), {sectionId: GINZA});
+  clock(served, 'CLOCK_IN', -8);
+  clock(served, 'CLOCK_OUT', 12);
   // the rest of this week, for the two whom nobody signs in as
   const sunday = today.clone().endOf('isoWeek');
   for (const day = today.clone().add(1, 'day'); day.isBefore(sunday); day.add(1, 'day')) {

@@ -63,6 +63,8 @@ export const announcements: Resource = {
         add(demo.announcementRecipients, newRecipient(announcement.id, userId));
       }
     }
+    // the author has acknowledged it by writing it
+    add(demo.announcementRecipients, newRecipient(announcement.id, createdBy, createdAt));
     return reply(call, announcement);
   }),
   'DELETE /announcement/:id': forManagers(call => {
@@ -70,14 +72,15 @@ export const announcements: Resource = {
     recipientsOf(call, id).forEach(row => call.demo.announcementRecipients.delete(row.id));
     call.demo.announcements.delete(id);
   }),
-  'POST /announcement/:id/export': forManagers(call => {
+  'POST /announcement/:id/export': call => {
+    if (call.accessLevel === 'employee') throw new Refusal(403, 'Employees can not do this');
     const {id} = findRow(call, call.demo.announcements);
     const lines = recipientsOf(call, id).map(({userId, acknowledgedAt}) => {
       const {firstName, lastName} = call.demo.people.get(userId)?.profile ?? {};
       return `${firstName} ${lastName},${acknowledgedAt ?? ''}`;
     });
     return publishFile(call, `announcements/${id}.csv`, ['Name,Acknowledged', ...lines].join('\n'));
-  }),
+  },
 
   /** Marks the caller's row read and, when asked to, acknowledged. */
   'PATCH /recipient/:id': call => {

@@ -1,5 +1,5 @@
 import type {AuditTrail} from '../../src/timesheet/endpoints/auditTrails';
-import type {ShiftSlot} from '../demo/attendance';
+import type {ShiftRecord, ShiftSlot} from '../demo/attendance';
 import {add} from '../demo/table';
 import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 import {isVisible} from './clockRequests';
@@ -29,13 +29,15 @@ export const auditSlot = (call: Call, before: ShiftSlot, after: ShiftSlot) => {
     afterChange: of(after),
   });
 };
-/** Remembers which tags the caller has set and taken away. */
-export const auditTags = (call: Call, taggableId: string, before: readonly string[], after: readonly string[]) => {
+/** Gives an attendance other tags, and remembers which the caller has set and taken away. */
+export const setTags = (call: Call, record: ShiftRecord, after: readonly string[]) => {
+  const {id: taggableId, specialTagIds: before} = record;
   const {userId: createdBy, ...now} = byCaller(call);
   const note = (action: 'ADD' | 'REMOVE') => (shiftTagId: string) =>
     add(call.demo.shiftTagAuditTrails, {...now, taggableId, shiftTagId, action, createdBy});
   after.filter(id => !before.includes(id)).forEach(note('ADD'));
   before.filter(id => !after.includes(id)).forEach(note('REMOVE'));
+  record.specialTagIds = after;
 };
 
 /** Only who may see a timecard reads what happened to it. */

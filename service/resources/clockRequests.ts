@@ -1,6 +1,7 @@
 import moment from 'moment-timezone';
 import {attendanceReply, detailOf, localTime} from '../attendance';
-import {addShift, addSlot, recordOf, type ClockRequest} from '../demo/attendance';
+import {addShift, addSlot, recordOf, type ClockRequest, type Shift} from '../demo/attendance';
+import {where} from '../demo/table';
 import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
 const clockInTime = ({demo}: Call, {clockInId}: ClockRequest) => demo.clockRecords.get(clockInId ?? '')?.time ?? '';
@@ -14,6 +15,13 @@ const decide = (call: Call, status: ClockRequest['status']) => {
   if (request.status !== 'PENDING') throw new Refusal(400, 'This clock request has already been decided');
   request.status = status;
   return request;
+};
+
+/** Somebody's seat in a shift: the one that waits for a clock-in, or one more. */
+const seatIn = ({demo}: Call, shift: Shift, userId: string, roleId: string) => {
+  const seats = where(demo.shiftSlots, {shiftId: shift.id, userId});
+  const free = seats.find(slot => !recordOf(demo, slot).clockInId);
+  return free ? Object.assign(free, {roleId}) : addSlot(demo, shift, {roleId, userId});
 };
 
 /** Clock-ins without a shift, on which a manager decides. */
@@ -51,7 +59,7 @@ export const clockRequests: Resource = {
     const request = decide(call, 'APPROVED');
     const {requesterId, sectionId, clockInId, clockOutId, BreakRecords} = request;
     const slot = shift
-      ? addSlot(demo, shift, {roleId: roleId ?? '', userId: requesterId})
+      ? seatIn(call, shift, requesterId, roleId ?? '')
       : addShift(demo, findRow(call, demo.sections, sectionId), detailOf(demo, organisationId).timezone, {
           userId: requesterId,
           roleId: roleId ?? '',

@@ -4,6 +4,7 @@ import {announcements} from './announcements';
 import {appraisals} from './appraisals';
 import {attendanceRequests} from './attendanceRequests';
 import {auditTrails} from './auditTrails';
+import {calendar} from './calendar';
 import {cico} from './cico';
 import {claims} from './claims';
 import {clockRequests} from './clockRequests';
@@ -16,6 +17,7 @@ import {onboarding} from './onboarding';
 import {organisations} from './organisations';
 import {ownUser} from './ownUser';
 import {payslips} from './payslips';
+import {referral} from './referral';
 import {roles} from './roles';
 import {sections} from './sections';
 import {publicSettings, settings} from './settings';
@@ -39,6 +41,7 @@ export const resources: Resource = {
   ...appraisals,
   ...attendanceRequests,
   ...auditTrails,
+  ...calendar,
   ...cico,
   ...claims,
   ...clockRequests,
@@ -51,6 +54,7 @@ export const resources: Resource = {
   ...organisations,
   ...ownUser,
   ...payslips,
+  ...referral,
   ...roles,
   ...sections,
   ...settings,

@@ -1,11 +1,12 @@
 import moment from 'moment-timezone';
+import type {ShiftSlotChanges} from '../../src/schedule/endpoints/shiftSlots';
 import {assign} from '../assignment';
 import {detailOf, localTime, slotReply} from '../attendance';
 import type {Demo} from '../demo';
 import {addSlot, recordOf, type ShiftSlot} from '../demo/attendance';
 import {where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
-import {auditSlot} from './auditTrails';
+import {auditSlot, setTags} from './auditTrails';
 
 /** Today's slots, those that begin soon after midnight, and earlier ones that are still open or were left today. */
 const isClockable = (demo: Demo, slot: ShiftSlot) => {
@@ -54,13 +55,14 @@ export const shiftSlots: Resource = {
   'PATCH /shiftslots/:id': forManagers(call => {
     const slot = found(call);
     const shift = findRow(call, call.demo.shifts, slot.shiftId);
-    const {startOffset, endOffset, ...changes} = call.body as {startOffset?: number; endOffset?: number};
+    const {startOffset, endOffset, shiftTagIds, ...changes} = call.body as ShiftSlotChanges;
     const before = {...slot};
     const moved = (time: string, minutes: number) => moment(time).add(minutes, 'minutes').toISOString();
     Object.assign(slot, changes);
     if (startOffset !== undefined) slot.timeStart = moved(shift.timeStart, startOffset);
     if (endOffset !== undefined) slot.timeEnd = moved(shift.timeEnd, endOffset);
     auditSlot(call, before, slot);
+    if (shiftTagIds) setTags(call, recordOf(call.demo, slot), shiftTagIds);
     return slotReply(call.demo, slot);
   }),
   'POST /shiftslots': forManagers(call => {

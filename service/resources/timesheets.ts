@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import type {TimecardUpdate} from '../../src/timesheet/endpoints/timesheets';
-import {attendanceReply, localDate, minutesBetween, recordReply, slotReply} from '../attendance';
+import {attendanceReply, localDate, recordReply, slotReply, tagsOf} from '../attendance';
 import type {Demo} from '../demo';
 import {recordOf, type ShiftSlot} from '../demo/attendance';
 import {specialTags} from '../demo/specialTags';
@@ -16,30 +16,8 @@ import {
   type Call,
   type Resource,
 } from '../resource';
-import {auditChange, auditTags} from './auditTrails';
-
-const breakdown = (minutes = 0, breakMinutes = 0) => {
-  const worked = Math.max(0, minutes - breakMinutes) / 60;
-  const basic = Math.min(worked, 8);
-  return {basic, overtime: worked - basic, weekend: 0, event: 0, special: 0, breakTime: breakMinutes / 60};
-};
-type Breakdown = ReturnType<typeof breakdown>;
-
-const scheduledHours = (demo: Demo, slot: ShiftSlot) =>
-  breakdown(minutesBetween(slot.timeStart, slot.timeEnd), demo.shifts.get(slot.shiftId)?.breakTime ?? 0);
-const actualHours = (demo: Demo, slot: ShiftSlot) => {
-  const {ClockInRecord, ClockOutRecord, breakDuration} = recordReply(demo, slot);
-  if (!ClockInRecord || !ClockOutRecord) return breakdown();
-  return breakdown(minutesBetween(ClockInRecord.time, ClockOutRecord.time), breakDuration);
-};
-
-const summed = (list: Record<string, Breakdown>) => {
-  const aggregate = breakdown();
-  for (const hours of Object.values(list)) {
-    for (const key of Object.keys(hours) as (keyof Breakdown)[]) aggregate[key] += hours[key];
-  }
-  return {aggregate, list};
-};
+import {actualHours, scheduledHours, summed, workHours} from '../workHours';
+import {auditChange, setTags} from './auditTrails';
 
 interface Days {
   from?: string;
@@ -69,14 +47,11 @@ const needsAttention = (demo: Demo, slot: ShiftSlot) => {
   return isForgotten || [...WorkMoreRequests, ...EditAttendanceRequests].some(({status}) => status === 'PENDING');
 };
 
-/** A corrected time takes the place of the clocked one; taken away, it gives it back. */
+/** A corrected time takes the place of the clocked one; without a time nothing counts any more. */
 const correct = (call: Call, slot: ShiftSlot, side: 'CLOCK_IN' | 'CLOCK_OUT', time: string | null) => {
   const {demo, userId: createdBy} = call;
   const {sectionId, id: shiftSlotId} = slot;
-  const original = where(demo.clockRecords, {shiftSlotId}).find(({recordType}) =>
-    [side, `${side}_AUTO`].includes(recordType),
-  );
-  const correction = add(demo.clockRecords, {
+  const {id} = add(demo.clockRecords, {
     recordType: `${side}_OVERRIDE`,
     time: time as string,
     createdAt: demo.time().toISOString(),
@@ -86,7 +61,7 @@ const correct = (call: Call, slot: ShiftSlot, side: 'CLOCK_IN' | 'CLOCK_OUT', ti
     clockRequestId: null,
     CicoValidation: null,
   });
-  recordOf(demo, slot)[side === 'CLOCK_IN' ? 'clockInId' : 'clockOutId'] = (time ? correction : original)?.id ?? null;
+  recordOf(demo, slot)[side === 'CLOCK_IN' ? 'clockInId' : 'clockOutId'] = id;
 };
 
 /** What people have worked. */
@@ -124,7 +99,7 @@ export const timesheets: Resource = {
       Shifts: slots.map(slot => ({...demo.shifts.get(slot.shiftId), ShiftSlots: [slotReply(demo, slot)]})),
       ShiftFields: [],
       ShiftFieldResponses: [],
-      Workhours: [],
+      Workhours: slots.map(slot => workHours(demo, slot)),
     };
   },
   'POST /v2/timesheets/csv/detail': forManagers(call => {
@@ -179,10 +154,7 @@ export const timesheets: Resource = {
       });
       record.breakDurationOverride = breakOverride;
     }
-    if (specialTagIds) {
-      auditTags(call, record.id, record.specialTagIds, specialTagIds);
-      record.specialTagIds = specialTagIds;
-    }
+    if (specialTagIds) setTags(call, record, specialTagIds);
     if (note !== undefined) slot.note = note;
     return {...recordReply(demo, slot), ShiftSlot: {...slotReply(demo, slot), ShiftRecord: undefined}};
   }),
@@ -190,6 +162,6 @@ export const timesheets: Resource = {
   'GET /special-tags': ({organisationId}) => specialTags.filter(tag => tag.organisationId === organisationId),
   'GET /special-tags/individual-timesheet': forManagers(call => {
     const record = findRow(call, call.demo.shiftRecords, call.query.taggableIds);
-    return {[record.id]: specialTags.filter(({id}) => record.specialTagIds.includes(id))};
+    return {[record.id]: tagsOf(record)};
   }),
 };

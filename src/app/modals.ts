@@ -28,6 +28,7 @@ import {DayOffProbationPeriodAssignModal} from '../leave/components/DayOffProbat
 import {CancelJoinOrgModal} from '../onboarding/components/CancelJoinOrgModal';
 import {TourCheckpointModal} from '../onboarding/components/tours/TourCheckpointModal';
 import {TourStartModal} from '../onboarding/components/tours/TourStartModal';
+import {DesyncCalendarWarningModal} from '../profile/components/calendar/DesyncCalendarWarningModal';
 import {LogoutModal} from '../profile/components/LogoutModal';
 import {ActivateUserOrg, ChangeToOrg, DeactivateUserOrg} from '../profile/components/membershipModals';
 import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
@@ -114,6 +115,7 @@ export const MODAL_COMPONENTS_MAP = {
   DELETE_ANNOUNCEMENT_MODAL: DeleteAnnouncementModal,
   DELETE_POST_MODAL: DeletePostModal,
   DELETE_WEEK_CONFIRM_MODAL: DeleteModal,
+  DESYNC_CALENDAR_WARNING_MODAL: DesyncCalendarWarningModal,
   EDIT_PUBLISHED_SLOT_MODAL: EditPublishedSlotModal,
   ENGAGEMENT_COMING_SOON_MODAL: EngagementComingSoonModal,
   ERROR_WARNING_MODAL: ErrorWarningModal,

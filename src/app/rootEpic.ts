@@ -14,9 +14,13 @@ import {leaveTrackers} from '../leave/state/trackers';
 import {onboardingEpics} from '../onboarding/state/epics';
 import {accessPointEpics} from '../profile/state/accessPointOperations';
 import {profileEpics} from '../profile/state/epics';
+import {fetchReferralRewardsFlow} from '../profile/state/referralRewards';
+import {syncCalendarEpics} from '../profile/state/syncCalendar';
+import {profileTrackers} from '../profile/state/trackers';
 import {answerFormsFlow} from '../schedule/state/createShifts';
 import {employeeScheduleEpics} from '../schedule/state/employeeEpics';
 import {shiftCategoriesEpics, shiftsEpics} from '../schedule/state/shiftEpics';
+import {scheduleTrackers} from '../schedule/state/trackers';
 import {weeksEpics} from '../schedule/state/weekEpics';
 import {notesEpics} from '../schedule/state/weekNotes';
 import {applicationEpics} from '../store/epics';
@@ -50,12 +54,16 @@ const groups: readonly AppEpic[] = [
   measurementEpics,
   profileEpics,
   accessPointEpics,
+  profileTrackers,
+  syncCalendarEpics,
+  fetchReferralRewardsFlow,
   weeksEpics,
   notesEpics,
   shiftsEpics,
   answerFormsFlow,
   shiftCategoriesEpics,
   employeeScheduleEpics,
+  scheduleTrackers,
   leaveTrackers,
   onboardingEpics,
   ackPendingCompAnnouncementFlow,

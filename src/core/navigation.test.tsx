@@ -51,3 +51,16 @@ test('moves between screens and tabs', () => {
   go(ProfileRoutes.ENGAGEMENT);
   expect(current()).toBe(EngageRoutes.MAIN);
 });
+
+test('a late answer leads nobody away from a screen that they have opened meanwhile', () => {
+  render(<App />);
+  go(ProfileRoutes.ORG);
+  const navigate = navigationService.fromHere();
+  go(ProfileRoutes.EDIT_ORG);
+  act(() => navigate(ProfileRoutes.MAIN));
+  expect(current()).toBe(ProfileRoutes.EDIT_ORG);
+
+  act(() => navigationService.goBack());
+  act(() => navigate(ProfileRoutes.MAIN));
+  expect(current()).toBe(ProfileRoutes.MAIN);
+});

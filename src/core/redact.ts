@@ -1,4 +1,4 @@
-const SECRET_FIELD = /token|password|secret|^(pin|otp)$|emailLink|oobCode/i;
+const SECRET_FIELD = /token|password|secret|^(pin|otp)$|emailLink|oobCode|calendarId/i;
 /** A one-time code is digits only; the code of an error ("LOCKED-1") is not. */
 const isOneTimeCode = (field: string, value: unknown) => /code$/i.test(field) && /^\d{4,8}$/.test(String(value));
 /** What follows a link's address lets whoever has it open a file. */

@@ -66,7 +66,6 @@ describe('decisions', () => {
     const path = 'POST /day-off-applications/trip/approve';
     wire.answers[path] = {status: 409, body: {statusCode: 409, message: 'At work', data: clashingItems}};
     await store.dispatch(approveDayOffApplication('trip', 'priya', approval, false, onDone));
-    await new Promise(resolve => setTimeout(resolve, 60));
     expect(store.getState().modal).toMatchObject({
       type: 'CLASH_APPROVE_LEAVE_MODAL',
       props: {id: 'trip', clashingItems},
@@ -125,7 +124,6 @@ describe('decisions', () => {
     const assign = async (data: object) => {
       wire.answers['POST /dayOffs'] = {status: 409, body: {message: 'Busy', data}};
       await store.dispatch(createDayoffs({...dayOff, dayOffAdjustmentBalanceId: null}, jest.fn()));
-      await new Promise(resolve => setTimeout(resolve, 60));
       return store.getState().modal?.type;
     };
     expect(await assign({...clashingItems, clashingDayOffs: [{id: 'day'}]})).toBe('ERROR_WARNING_MODAL');

@@ -54,12 +54,14 @@ test('two taps send one application, and a list that arrives meanwhile does not 
   expect(listed()).toEqual(['a']);
 });
 
-test('an application whose answer was lost is looked for before it is sent again', async () => {
+test('an application whose answer was lost is not sent twice, and takes what has changed in the form since', async () => {
   wire.answers['POST /day-off-applications'] = {drop: true};
   wire.answers['GET /day-off-applications'] = {body: [application]};
+  wire.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
   expect(await store.dispatch(createDayOffApplication(sent))).toBe(false);
-  expect(await store.dispatch(createDayOffApplication(sent))).toBe(true);
+  expect(await store.dispatch(createDayOffApplication({...sent, reason: 'Dentist'}))).toBe(true);
   expect(posts()).toBe(1);
+  expect(wire.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
   expect(listed()).toEqual(['a']);
 });
 

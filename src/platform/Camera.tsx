@@ -11,12 +11,14 @@ export interface CameraProps {
   facing?: 'front' | 'back';
   /** Asks for square pictures. Where the camera has none, they have another shape. */
   isSquare?: boolean;
+  /** From now on it takes pictures. */
+  onReady?: () => void;
   /** Called again and again with the text of a QR code for as long as one is seen. */
   onQrCode?: (text: string) => void;
 }
 
 /** What the camera sees, over the whole of its parent. Ask for the permission first. */
-export const Camera = ({ref, facing = 'back', isSquare, onQrCode}: CameraProps) => {
+export const Camera = ({ref, facing = 'back', isSquare, onReady, onQrCode}: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
@@ -32,6 +34,7 @@ export const Camera = ({ref, facing = 'back', isSquare, onQrCode}: CameraProps) 
       style={StyleSheet.absoluteFill}
       facing={facing}
       ratio={isSquare ? '1:1' : undefined}
+      onCameraReady={onReady}
       barcodeScannerSettings={{barcodeTypes: ['qr']}}
       onBarcodeScanned={onQrCode && (({data}) => onQrCode(data))}
     />

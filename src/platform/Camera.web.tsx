@@ -3,8 +3,10 @@ import {Image, StyleSheet} from 'react-native';
 import {phone} from './browserPhone';
 import type {CameraProps} from './Camera';
 
-export const Camera = ({ref, onQrCode}: CameraProps) => {
+export const Camera = ({ref, onReady, onQrCode}: CameraProps) => {
   useImperativeHandle(ref, () => ({takePicture: async () => phone.photo}));
+  const tellReady = useEffectEvent(() => onReady?.());
+  useEffect(() => tellReady(), []);
   const look = useEffectEvent(() => {
     if (phone.qr !== null) onQrCode?.(phone.qr);
   });

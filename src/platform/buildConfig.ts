@@ -24,6 +24,8 @@ export const buildConfig = {
   WEB_APP_URL: process.env.EXPO_PUBLIC_WEB_APP_URL ?? `${localServiceUrl}/web`,
   /** The service's public web site, without a trailing slash. */
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${localServiceUrl}/web`,
+  /** The hosted calendar service, to whose public feeds calendar apps subscribe; without a trailing slash. */
+  CALENDAR_URL: process.env.EXPO_PUBLIC_CALENDAR_URL ?? localServiceUrl,
   /** This build must not be used any more. */
   IS_BRICKED: process.env.EXPO_PUBLIC_BRICK === 'true',
   /** Recommends a newer build at each start. */

@@ -1,4 +1,7 @@
-import {getLocales} from 'expo-localization';
+import {getCalendars, getLocales} from 'expo-localization';
 
 /** The language tags that the phone prefers, best first. */
 export const getDeviceLocales = () => getLocales().map(({languageTag}) => languageTag);
+
+/** Such as "Asia/Singapore"; empty when the phone keeps it to itself. */
+export const getDeviceTimeZone = () => getCalendars()[0]?.timeZone ?? '';

@@ -3,6 +3,17 @@ import NetInfo from '@react-native-community/netinfo';
 // The name of the Wi-Fi network is told on demand only. To change that later would end every subscription.
 NetInfo.configure({shouldFetchWiFiSSID: true});
 
+/** How the phone is connected; the carrier's name only where it is the carrier's network. */
+export interface Connection {
+  type: string;
+  carrier?: string | null;
+}
+
 /** Whether the phone has a connection; null while it does not know. Reports at once and at each change. */
 export const onConnectionChange = (listener: (connected: boolean | null) => void) =>
   NetInfo.addEventListener(({isConnected}) => listener(isConnected));
+/** Reports at once and at each change. */
+export const onNetworkChange = (listener: (connection: Connection) => void) =>
+  NetInfo.addEventListener(({type, details}) =>
+    listener({type, carrier: type === 'cellular' ? details.carrier : null}),
+  );

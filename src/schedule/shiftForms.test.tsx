@@ -7,16 +7,20 @@ import {configureStore, type Store} from '../app/store';
 import {setSessionToken} from '../auth/state/actions';
 import {Text} from '../common/Text';
 import {makeMomentTzConstructor} from '../core/dates';
+import {keyBy} from '../core/values';
 import {changeCurrentSection} from '../profile/state/actions';
 import type {ShiftCategory} from '../store/entities/shiftCategories';
 import type {Shift} from '../store/entities/shifts';
-import {fetchOrgRoles} from '../team/state/actions';
+import {fetchOrgRoles, listSectionUsers, loadUsersFamily} from '../team/state/actions';
+import type {User} from '../team/state/users';
 import {startWire, until, type Call} from '../testing/wire';
 import {filterShift, getOfferedShifts} from './components/shifts/existingShifts';
 import {constructShiftCategoryPayload, createShiftFormState, daysOfWeek, toShift} from './components/shifts/shiftForm';
 import {CreateShiftForm} from './screens/shifts/CreateShiftForm';
+import {MassGrabRequestPicker} from './screens/shifts/MassGrabRequestPicker';
 import {ShiftSlotPage} from './screens/shifts/ShiftSlotPage';
 import {fetchShiftsLegacy} from './state/actions';
+import {fixBreak} from './state/shiftBreaks';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
@@ -46,6 +50,25 @@ test.each([
     expect([shift.breakTimeStart, shift.breakTimeEnd].map(show)).toEqual(placed);
   },
 );
+
+test('the break of a shift that is moved to another day stays in it', () => {
+  const held = {...createShiftFormState(momenttz), breakTimeStart: at(1, '02:00'), breakTimeEnd: at(1, '02:30')};
+  const moved = {...held, isScheduledBreak: true, timeStart: at(0, '00:00'), timeEnd: at(0, '08:00')};
+  const {breakTimeStart, breakTimeEnd} = toShift(moved);
+  expect([breakTimeStart, breakTimeEnd].map(show)).toEqual(['Mon 29 02:00', 'Mon 29 02:30']);
+});
+
+test.each([
+  // a break that lies outside the shift's new hours, and one that was set within them
+  ['21:30', '21:30', '0', '12:45', '13:15', '30'],
+  ['21:30', '22:15', '45', '12:37', '13:22', '45'],
+  ['10:00', '10:20', '20', '10:00', '10:20', '20'],
+])('a break of %s to %s gets a window in a shift from 09:00 to 17:00', (from, until_, typed, ...fixed) => {
+  const shift = {timeStart: at(0, '09:00'), timeEnd: at(0, '17:00'), breakTime: typed};
+  const held = {...shift, breakTimeStart: at(0, from), breakTimeEnd: at(0, until_)};
+  const {breakTimeStart, breakTimeEnd, breakTime} = fixBreak(momenttz, held);
+  expect([breakTimeStart.format('HH:mm'), breakTimeEnd.format('HH:mm'), breakTime]).toEqual(fixed);
+});
 
 test('a category fills in its hours on the day of the form, also over the end of a month', () => {
   const night = {
@@ -162,8 +185,10 @@ describe('a form', () => {
   test('of a seat tells the service how far it is from its shift, and closes once that is saved', async () => {
     const shift = shiftOn(0, '09:00', '17:00', {id: 'shift', breakTime: 30, sectionId: 'orchard'});
     const [timeStart, timeEnd] = [at(0, '09:30').toISOString(), at(0, '16:00').toISOString()];
-    const slot = {id: 'slot', shiftId: 'shift', userId: 'me', roleId: 'cook', sectionId: 'orchard', timeStart, timeEnd};
-    store.dispatch(fetchShiftsLegacy.success({Shifts: {shift}, ShiftSlots: {slot}}));
+    const seat = {id: 'slot', shiftId: 'shift', userId: 'me', roleId: 'cook', sectionId: 'orchard', timeStart, timeEnd};
+    const slot = {...seat, ShiftRecord: 'record'};
+    const record = {id: 'record', shiftSlotId: 'slot'};
+    store.dispatch(fetchShiftsLegacy.success({Shifts: {shift}, ShiftSlots: {slot}, ShiftRecords: {record}}));
     wire.answers['PATCH /shiftslots/slot'] = {status: 500, body: {statusCode: 500, message: 'Later'}};
     open(ShiftSlotPage, {shiftId: 'shift', shiftSlotId: 'slot', status: 'assigning'});
     fireEvent.changeText(screen.getByLabelText('NOTES'), 'Bring the key');
@@ -178,5 +203,30 @@ describe('a form', () => {
       expect.objectContaining(change),
       expect.objectContaining(change),
     ]);
+    // the tags of its attendance are not known here: they must survive
+    expect(bodies('PATCH', '/shiftslots/slot')[0]).not.toHaveProperty('shiftTagIds');
+  });
+
+  test('that asks for staff does not ask those again who have been asked', async () => {
+    const shift = {...shiftOn(0, '09:00', '17:00', {id: 'shift'}), ShiftSlots: [], ShiftAvailabilityRequests: []};
+    const people = ['ann', 'ben'].map((uid): User => ({uid, firstName: uid, orgUser: {status: 'ACTIVE'}}));
+    store.dispatch(loadUsersFamily.success(keyBy(people, ({uid}) => uid)));
+    const SectionUsers = keyBy(
+      people.map(({uid}) => ({id: uid, userId: uid, sectionId: 'orchard'})),
+      ({id}) => id,
+    );
+    store.dispatch(listSectionUsers.success({SectionUsers}));
+    store.dispatch(fetchShiftsLegacy.success({Shifts: {shift}}));
+    const asked = () => bodies('POST', '/requests').map(body => (body as {userId: string}).userId);
+    wire.answers['POST /requests'] = ({body}) =>
+      asked().length === 1 ? {status: 500, body: {}} : {body: {...(body as object), id: 'request'}};
+    open(MassGrabRequestPicker, {shift});
+    fireEvent.press(screen.getByText('Select All'));
+    fireEvent.press(screen.getByText('Request'));
+    await waitFor(() => expect(screen.queryAllByText('Request for 1 people').length).toBe(1));
+    fireEvent.press(screen.getByText('Request'));
+    await until(() => asked().length === 3);
+    expect(new Set(asked()).size).toBe(2);
+    expect(asked()[2]).toBe(asked()[0]);
   });
 });

@@ -20,6 +20,7 @@ import {sltUserHours, sltUsersInWeekCarousel} from './state/shiftCarousel';
 import {sltActiveAndSelectedShiftCategories} from './state/shiftCategories';
 import {getNumLockedColumns} from './state/shiftHelpers';
 import {deleteShift, updateShift} from './state/shiftOperations';
+import {assignShiftSlot} from './state/shiftSlotOperations';
 import {validateBreak, validateHasDays, validateHasRoles} from './state/shiftValidation';
 import {actions, sltIsFilterActive} from './state/weekDetail';
 import {sltFinalFilteredUserIds} from './state/weekDetailFilter';
@@ -218,6 +219,15 @@ describe('through the service', () => {
     expect(sent('POST')).toHaveLength(1);
     await toggle();
     expect(toasts).toEqual(['Cannot find this user in the shift to unassign']);
+  });
+
+  test('a seat that somebody is being given is offered to nobody else', async () => {
+    wire.answers['POST /shiftslots/seat-s1/assign'] = refusal(400);
+    const isOffered = () => 'cook' in findRoleChoices([seat('seat-s1', 'cook')], ['cook']).roleChoices;
+    const assignment = store.dispatch(assignShiftSlot('seat-s1', 'u8'));
+    expect(isOffered()).toBe(false);
+    await assignment;
+    expect(isOffered()).toBe(true);
   });
 
   test('the staff who could take a shift are known with their hours', async () => {

@@ -1,12 +1,19 @@
 import {configureStore, type Store} from '../app/store';
 import {setSessionToken} from '../auth/state/actions';
 import {makeMomentTzConstructor} from '../core/dates';
+import {endScope} from '../core/sessionScope';
 import {addToastHost, hideToast} from '../core/toast';
 import {changeCurrentSection, fetchSections} from '../profile/state/actions';
 import {makeOrgMomenttz} from '../store/selectors/orgTime';
 import {fetchRoles} from '../team/state/operations';
 import {startWire, until} from '../testing/wire';
-import {createShiftBasedSchedule, fetchShiftCategories} from './state/actions';
+import {
+  createShiftBasedSchedule,
+  createShiftIncludingWeek,
+  createWeek,
+  fetchShiftCategories,
+  showWeekV3,
+} from './state/actions';
 import {viewWeekOf} from './state/viewedWeek';
 import {
   checkClashAgainstShiftTiming,
@@ -180,6 +187,46 @@ test('of several people who are asked to take a shift, those whom the request ha
   expect(toasts).toEqual(['Failed to send shift requests']);
   expect(Object.keys(store.getState().entities.ShiftAvailabilityRequests.list)).toEqual(['to-u4']);
   expect(await store.dispatch(createAlertRequests(['u8'], {id: 's1'}))).toBe(true);
+});
+
+test('what another manager has deleted is gone after the next load: a seat, a shift, a week', async () => {
+  const span = {organisationId: 'kopi', sectionId: 'orchard', timeStart: at('04 09:00'), timeEnd: at('04 17:00')};
+  const seat = (id: string, shiftId: string) => ({...span, id, shiftId, roleId: 'cook', userId: 'u8'});
+  const shift = (id: string, ...seats: string[]) => ({
+    ...span,
+    id,
+    weekId: 'w1',
+    ShiftSlots: seats.map(seatId => seat(seatId, id)),
+  });
+  const seen = async (...weeks: object[]) => {
+    wire.answers['GET /v3/weeks/orchard'] = {body: weeks};
+    await new Promise(onAnswer => {
+      const {start, end} = store.getState().schedule.current;
+      store.dispatch(showWeekV3.request({start, end, sectionId: 'orchard'}, {onAnswer}));
+    });
+    const {entities} = store.getState();
+    const slots = sltShiftSlotsByDayForUser(store.getState(), {userId: 'u8'});
+    return [Object.keys(entities.Weeks.list), slots.flat().map(({id}) => id)];
+  };
+  const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
+  expect(await seen({...week, Shifts: [shift('s1', 'a', 'b'), shift('s2', 'c')]})).toEqual([['w1'], ['a', 'b', 'c']]);
+  expect(await seen({...week, Shifts: [shift('s1', 'a')]})).toEqual([['w1'], ['a']]);
+  expect(await seen()).toEqual([[], []]);
+});
+
+test('what waits for its turn is not sent in the next session', async () => {
+  wire.answers['POST /v2/weeks'] = () => new Promise(() => undefined);
+  const week = {start: '2024-03-04', sectionId: 'orchard'};
+  const shift = {timeStart: singapore('2024-03-04T09:00'), timeEnd: singapore('2024-03-04T17:00'), Roles: []};
+  for (const request of [createWeek.request(week), createShiftIncludingWeek(shift)]) {
+    store.dispatch(request);
+    store.dispatch(request);
+  }
+  const sent = () => wire.calls.filter(({path}) => path === '/v2/weeks').length;
+  await until(() => sent() === 2);
+  endScope();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect([sent(), toasts]).toEqual([2, []]);
 });
 
 test('a week that can’t be deleted stays, and the manager is told also without an answer', async () => {

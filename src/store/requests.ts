@@ -37,25 +37,23 @@ export const updateShiftAvailabilityRequests = createAsyncAction<Answers, readon
 
 interface RequestsState {
   readonly loading: boolean;
-  readonly error: unknown;
+  /** What went wrong the last time. */
+  readonly error?: unknown;
   readonly requests: readonly OwnShiftRequest[];
 }
 
-export const requests = (
-  state: RequestsState = {loading: false, error: {}, requests: []},
-  action: Action,
-): RequestsState => {
+export const requests = (state: RequestsState = {loading: false, requests: []}, action: Action): RequestsState => {
   for (const {request, failure} of [fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests]) {
-    if (request.match(action)) return {...state, loading: true, error: {}};
+    if (request.match(action)) return {...state, loading: true, error: undefined};
     if (failure.match(action)) return {...state, loading: false, error: action.payload};
   }
   if (fetchShiftAvailabilityRequests.success.match(action)) {
-    return {loading: false, error: {}, requests: action.payload};
+    return {loading: false, requests: action.payload};
   }
   if (updateShiftAvailabilityRequests.success.match(action)) {
     const updated = new Set(action.payload.map(({id}) => id));
     const others = state.requests.filter(({id}) => !updated.has(id));
-    return {loading: false, error: {}, requests: [...action.payload, ...others]};
+    return {loading: false, requests: [...action.payload, ...others]};
   }
   return state;
 };

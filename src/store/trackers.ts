@@ -3,7 +3,9 @@ import {filter, ignoreElements, map, tap} from 'rxjs';
 import type {RootState} from '../app/rootReducer';
 import {sltCommonCurrentTrackingData} from '../cico/state/tracking';
 import type {TrackingEventType} from '../core/analytics';
+import type {Entities} from '../core/entitySlice';
 import type {AppEpic} from '../core/requestFlow';
+import {firstValue} from '../core/values';
 import {updateCriticalFlow, type CriticalFlowStep} from './criticalFlowTrackings';
 
 type Match<Matched extends Action> = (action: Action) => action is Matched;
@@ -17,6 +19,10 @@ export const tracker =
       tap(action => send(action, state$.value)),
       ignoreElements(),
     );
+
+/** The record that an answer is about: the first of its kind. */
+export const firstReceived = <Entity>(entities: Entities | null | undefined, schemaKey: string) =>
+  firstValue(entities?.[schemaKey]) as Entity | undefined;
 
 /** A step of a critical flow, with what every step tells. */
 export const criticalStep = (

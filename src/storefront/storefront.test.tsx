@@ -12,6 +12,7 @@ import {changeCurrentSection, fetchSections, showOrgDetails} from '../profile/st
 import {fetchShifts} from '../schedule/state/shiftOperations';
 import {fetchWeeks} from '../schedule/state/weekOperations';
 import {getModalType} from '../store/modal';
+import {sltShifts} from '../store/selectors/shifts';
 import {listSectionUsers, loadUsersFamily} from '../team/state/actions';
 import {fetchRoles} from '../team/state/operations';
 import {startWire, until} from '../testing/wire';
@@ -21,6 +22,7 @@ import {listDayAggregates, updateStorefrontDate, updateStorefrontSelectedShift} 
 import {sltStatusTags, sltTotalHoursActual, sltTotalHoursScheduled} from './state/dayHours';
 import * as day from './state/daySelectors';
 import {assignInstantly, sltInstantAssignUserList} from './state/instantAssign';
+import {loadDay} from './state/loadDay';
 import {sltActualSalesByDate} from './state/sectionSalesStat';
 
 const singapore = makeMomentTzConstructor('Asia/Singapore');
@@ -134,6 +136,20 @@ test('a day has the published shifts that begin on it where the organisation is,
   expect(read(day.sltSelectedShiftId)).toBe('running');
   store.dispatch(changeCurrentSection('bugis'));
   expect([read(day.sltShiftsAllWEntities), read(day.sltSelectedShiftId)]).toEqual([[], 'now']);
+});
+
+test('what somebody else has deleted leaves the board, and a line that breaks deletes nothing', async () => {
+  const [kept, gone] = [shift('kept', '04 09:00 - 04 17:00'), shift('gone', '04 10:00 - 04 18:00')];
+  const tomorrow = shift('tomorrow', '05 09:00 - 05 17:00');
+  await load(kept, gone, tomorrow);
+  const reload = (answer: object) => {
+    wire.answers['GET /v2/shifts'] = answer;
+    return act(() => store.dispatch(loadDay(singapore('2024-03-04'))));
+  };
+  expect(await reload({drop: true})).toBe(false);
+  expect(read(day.sltShiftsAllWEntities).map(({id}) => id)).toEqual(['kept', 'gone']);
+  expect(await reload({body: [kept]})).toBe(true);
+  expect(Object.keys(read(sltShifts))).toEqual(['kept', 'tomorrow']);
 });
 
 test('the board follows today until another day is chosen', () => {

@@ -54,7 +54,7 @@ export const DailyStack = () => {
       <Stack.Screen name={DailyRoutes.QR_CICO} component={CicoQR} />
       <Stack.Screen name={DailyRoutes.WIFI_CICO} component={CicoWifi} options={{headerShown: false}} />
       <Stack.Screen name={DailyRoutes.GPS_CICO} component={CicoGps} />
-      <Stack.Screen name={DailyRoutes.GEOFENCE_CICO} component={CicoGeofenceScreen} options={{headerShown: false}} />
+      <Stack.Screen name={DailyRoutes.GEOFENCE_CICO} component={CicoGeofenceScreen} />
       <Stack.Screen
         name={DailyRoutes.SPOOF_DETECTION}
         component={SpoofDetectionScreen}

@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {BaseHeader, type BaseHeaderProps} from '../../common/header/BaseHeader';
 import {theme} from '../../common/theme';
-import {EmployeeScheduleRoutes, ProfileRoutes} from '../../core/routes';
+import {EmployeeScheduleRoutes} from '../../core/routes';
 import {AddDayOffApplicationContainer} from '../../leave/screens/AddDayOffApplication';
 import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
 import {ScheduleHeader} from '../../schedule/components/ScheduleHeader';
@@ -20,7 +20,7 @@ export const EmployeeScheduleStack = () => {
   return (
     <Stack.Navigator
       initialRouteName={EmployeeScheduleRoutes.EMPSCHED_ROOT}
-      screenOptions={{...headed({}), cardStyle: {backgroundColor: theme.color.white}}}
+      screenOptions={{...headed({}), cardStyle: {flex: 1, backgroundColor: theme.color.white}}}
     >
       <Stack.Screen
         name={EmployeeScheduleRoutes.EMPSCHED_ROOT}
@@ -47,15 +47,11 @@ export const EmployeeScheduleStack = () => {
         component={AddDayOffApplicationContainer}
         options={headed({title: t('Add Leave'), testID: 'AddLeaveApplication'})}
       />
-      {/* the second name is the one by which the leave form opens it */}
-      {[EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN, ProfileRoutes.EDIT_LEAVE_DAYS].map(name => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={ApplicationDayTypeBreakdown}
-          options={headed({title: t('Edit Leave Days')})}
-        />
-      ))}
+      <Stack.Screen
+        name={EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN}
+        component={ApplicationDayTypeBreakdown}
+        options={headed({title: t('Edit Leave Days')})}
+      />
     </Stack.Navigator>
   );
 };

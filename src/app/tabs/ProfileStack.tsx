@@ -41,8 +41,8 @@ import {AnnouncementPage} from '../../wall/screens/AnnouncementPage';
 import {CreateNewAnnouncementPage} from '../../wall/screens/CreateNewAnnouncementPage';
 import {NotificationListComponent} from '../../wall/screens/Notifications';
 import {SelectAnnouncementGroupPage} from '../../wall/screens/SelectAnnouncementGroupPage';
-import {ComingScreen} from '../ComingScreen';
 import {leaveScreens} from './leaveScreens';
+import {otherScreens} from './otherScreens';
 import {teamScreens} from './teamScreens';
 import {timecardScreens} from './timecardScreens';
 import {wallScreens} from './wallScreens';
@@ -59,13 +59,6 @@ const EditOrganisationButton = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
-};
-
-/** The rows of the More tab whose features are yet to come, with their titles. */
-const coming: Record<string, string> = {
-  [ProfileRoutes.DIAGNOSTIC_TOOLS]: 'Diagnostic Tools',
-  [ProfileRoutes.REFER_A_FRIEND]: 'Refer A Friend',
-  [ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR]: 'Sync Shifts to Calendar',
 };
 
 /** The More tab and what it leads to. */
@@ -207,14 +200,12 @@ export const ProfileStack = () => {
       {timecardScreens(Stack, t, ProfileRoutes)}
       {leaveScreens(Stack, t, ProfileRoutes)}
       {teamScreens(Stack, t)}
+      {otherScreens(Stack, t)}
       <Stack.Screen
         name={ProfileRoutes.PROFILE_APPROVE_WORK_MORE_REQUEST}
         component={WorkMoreRequestApprovalScreen}
         options={titled(t('Accept Work More Request?'))}
       />
-      {Object.entries(coming).map(([name, title]) => (
-        <Stack.Screen key={name} name={name} component={ComingScreen} options={titled(t(title))} />
-      ))}
     </Stack.Navigator>
   );
 };

@@ -3,7 +3,6 @@ import type {ComponentType} from 'react';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {ComingScreen} from '../ComingScreen';
 import {DailyStack} from './DailyStack';
 import {EmployeeScheduleStack} from './EmployeeScheduleStack';
 import {EngageStack} from './EngageStack';
@@ -18,8 +17,10 @@ const Tab = createBottomTabNavigator();
 /** Managers plan the work of others. */
 const ScheduleTab = () => (useTypedSelector(sltIsManagerOrOwner) ? <ScheduleStack /> : <EmployeeScheduleStack />);
 
+type TabName = (typeof ManagerTabRoutes)[keyof typeof ManagerTabRoutes];
+
 /** What a tab opens. */
-const stacks: Record<string, ComponentType> = {
+const stacks: Record<TabName, ComponentType> = {
   [ManagerTabRoutes.DAILY]: DailyStack,
   [ManagerTabRoutes.ENGAGEMENT]: EngageStack,
   [ManagerTabRoutes.PROFILE]: ProfileStack,
@@ -27,10 +28,9 @@ const stacks: Record<string, ComponentType> = {
   [ManagerTabRoutes.STOREFRONT]: StoreFrontStack,
   [ManagerTabRoutes.TIMESHEET]: TimesheetStack,
 };
-const stackOf = (name: string) => stacks[name] ?? ComingScreen;
 
 /** `startsAnew` names the tab that is at its first screen whenever it is opened. */
-const tabNavigator = (names: readonly string[], Bar: ComponentType<BottomTabBarProps>, startsAnew?: string) => {
+const tabNavigator = (names: readonly TabName[], Bar: ComponentType<BottomTabBarProps>, startsAnew?: TabName) => {
   // Deeper screens have the whole height.
   const bar = (properties: BottomTabBarProps) => {
     const inner = properties.state.routes[properties.state.index]?.state;
@@ -39,7 +39,7 @@ const tabNavigator = (names: readonly string[], Bar: ComponentType<BottomTabBarP
   const Navigator = () => (
     <Tab.Navigator tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
       {names.map(name => (
-        <Tab.Screen key={name} name={name} component={stackOf(name)} options={{popToTopOnBlur: name === startsAnew}} />
+        <Tab.Screen key={name} name={name} component={stacks[name]} options={{popToTopOnBlur: name === startsAnew}} />
       ))}
     </Tab.Navigator>
   );

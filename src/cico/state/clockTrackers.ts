@@ -3,7 +3,7 @@ import {combineEpics} from 'redux-observable';
 import type {RootState} from '../../app/rootReducer';
 import {sltCurrUser} from '../../auth/state/selectors';
 import {track, TrackingEventTypes} from '../../core/analytics';
-import {receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
+import type {Records} from '../../core/entitySlice';
 import {firstValue} from '../../core/values';
 import {sltOrgAndSectionProperties, sltOrgSettingsProperties} from '../../profile/state/selectors';
 import {CICO_EVENTS, updateCriticalFlow} from '../../store/criticalFlowTrackings';
@@ -12,7 +12,7 @@ import type {ShiftRecord} from '../../store/entities/shiftRecords';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {clockRecordsSchemaKey, shiftRecordsSchemaKey, shiftSlotsSchemaKey} from '../../store/schemas';
 import {getBreakRecordType} from '../../store/selectors/clockRecords';
-import {stepTracker, tracker} from '../../store/trackers';
+import {firstReceived, stepTracker, tracker} from '../../store/trackers';
 import {getFirstNameFromId} from '../../team/state/selectors';
 import {getFullName} from '../../team/state/users';
 import {approveAndCreateClockRequest, approveWithAttachClockRequest} from '../../timesheet/state/clockRequestActions';
@@ -25,9 +25,6 @@ import {sltClockTracking, sltOrgAndCicoSectionProperties} from './tracking';
 const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
   updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
 const requestIdOf = ({meta}: {meta: unknown}) => (meta as Partial<ClockRequestMeta> | undefined)?.requestId;
-
-const firstOf = <Entity>(action: unknown, key: string) =>
-  firstValue(receivedRecords<Entity>(action as ReceivedAction, key));
 
 const breakEvent = (
   name: string,
@@ -57,8 +54,8 @@ export const clockTrackers = combineEpics(
     clockStep('trackCICOSuccess', CICO_EVENTS.CLOCK_SUCCESSFUL, {
       ...(action.meta as object),
       cicoActionType: action.payload.cicoActionType,
-      scheduledTime: firstOf<ShiftSlot>(action, shiftSlotsSchemaKey)?.timeStart ?? '',
-      clockedTime: firstOf<ClockRecord>(action, clockRecordsSchemaKey)?.time ?? '',
+      scheduledTime: firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.timeStart ?? '',
+      clockedTime: firstReceived<ClockRecord>(action.payload, clockRecordsSchemaKey)?.time ?? '',
     }),
   ),
   stepTracker(clockInClockOut.failure.match, (action, state) => {
@@ -75,7 +72,8 @@ export const clockTrackers = combineEpics(
     breakEvent(CICO_EVENTS.BREAK_ATTEMPTED, payload.cicoActionType, state),
   ),
   tracker(breakInBreakOut.success.match, (action, state) => {
-    const {breakDuration, clockedBreakDuration} = firstOf<ShiftRecord>(action, shiftRecordsSchemaKey) ?? {};
+    const {breakDuration, clockedBreakDuration} =
+      firstReceived<ShiftRecord>(action.payload, shiftRecordsSchemaKey) ?? {};
     breakEvent(CICO_EVENTS.BREAK_SUCCESSFUL, action.payload.cicoActionType as CicoActionType, state, {
       scheduledBreakDuration: breakDuration,
       actualBreakDuration: clockedBreakDuration,

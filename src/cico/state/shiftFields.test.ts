@@ -75,22 +75,25 @@ test('a form saves new and stored answers, numbers as they were meant, and tells
   );
   const typed = {comma: '12,5', thousands: '1,200.5', emptied: '', text: 'Milk'};
   const fieldOf = (id: string) => ({...question(id), type: id === 'text' ? ('TEXT' as const) : ('NUMBER' as const)});
-  const pairs = [
-    ...Object.keys(typed).map(id => ({shiftField: fieldOf(id), shiftFieldResponse: null})),
-    {shiftField: fieldOf('silent'), shiftFieldResponse: null},
-    {shiftField: fieldOf('stored'), shiftFieldResponse: {...answer('a1', 'stored', ''), value: {fieldResponse: 7}}},
-  ];
-  const save = () =>
-    (store.dispatch as Dispatch)(fields.saveShiftFieldResponses({shiftSlotId: 'slot'}, 'u4', pairs, typed));
+  wire.answers['GET /shift-fields-data'] = {
+    body: {
+      shiftFields: [...Object.keys(typed), 'silent', 'stored'].map(fieldOf),
+      shiftFieldResponses: [{...answer('a1', 'stored', ''), value: {fieldResponse: 7}}],
+    },
+  };
+  const parties = {userId: 'u4', orgId: 'kopi'};
+  const save = (isKnown: boolean) =>
+    (store.dispatch as Dispatch)(fields.saveShiftFieldResponses({shiftSlotId: 'slot'}, parties, typed, isKnown));
 
-  expect(await save()).toBe(true);
+  // the questions never came
+  expect(await save(false)).toBe(true);
   const fieldResponses = Object.entries({comma: 12.5, thousands: 1200.5, emptied: null, text: 'Milk'}).map(
     ([shiftFieldId, value]) => ({shiftFieldId, value}),
   );
-  expect(wire.calls.map(({body}) => body)).toEqual([
+  expect(wire.calls.slice(1).map(({body}) => body)).toEqual([
     {shiftSlotId: 'slot', userId: 'u4', fieldResponses},
     {requests: [{shiftFieldResponseId: 'a1', answer: 7}]},
   ]);
   wire.answers['PATCH /shift-field-responses'] = {status: 400, body: {statusCode: 400, message: 'Locked'}};
-  expect(await save()).toBe(false);
+  expect(await save(true)).toBe(false);
 });

@@ -2,7 +2,7 @@
 import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
-import type {Dispatch} from '../../app/store';
+import type {Dispatch, GetState} from '../../app/store';
 import {createUpperCaseAsyncAction, type AsyncAction} from '../../core/asyncAction';
 import {callService} from '../../core/callService';
 import {entitySlice, type Entities, type ListState} from '../../core/entitySlice';
@@ -132,6 +132,12 @@ export const sltPairedShiftFieldResponsesByClockRequestId = createCachedSelector
   pair,
 )(createMergedPropSelector(pSltClockRequestId, pSltOrgId));
 
+/** What is asked about a shift or a clock request. */
+export const sltQuestions = (state: RootState, {shiftSlotId, clockRequestId}: Answered, orgId: string) =>
+  shiftSlotId
+    ? sltPairedShiftFieldAndResponseByShiftslotId(state, {shiftSlotId, orgId})
+    : sltPairedShiftFieldResponsesByClockRequestId(state, {clockRequestId: clockRequestId ?? '', orgId});
+
 /** What has been changed in a form, by question. */
 export type ChangedAnswers = Readonly<Record<string, ShiftFieldAnswer>>;
 
@@ -148,11 +154,20 @@ const toNumber = (answer: ShiftFieldAnswer) => {
   return Number.isNaN(number) ? null : number;
 };
 
-/** Saves a form, with the answers that nobody has changed. Resolves to whether the service has all of it. */
+/**
+ * Saves a form, with the answers that nobody has changed. Resolves to whether the service has all of it. While it is not
+ * known what the service has, that is asked first: no question is answered a second time.
+ */
 export const saveShiftFieldResponses =
-  (target: Answered, userId: string, pairs: readonly PairedShiftField[], changes: ChangedAnswers) =>
-  async (dispatch: Dispatch) => {
-    const answers = pairs.map(pair => {
+  (
+    target: Answered,
+    {userId, orgId}: Readonly<Record<'userId' | 'orgId', string>>,
+    changes: ChangedAnswers,
+    isKnown: boolean,
+  ) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    if (!isKnown && !(await dispatch(showShiftFields(target)))) return false;
+    const answers = sltQuestions(getState(), target, orgId).map(pair => {
       const {shiftField, shiftFieldResponse} = pair;
       const working = getWorkingAnswer(pair, changes);
       const answer = shiftField.type === 'NUMBER' ? toNumber(working) : working;

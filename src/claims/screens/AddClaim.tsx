@@ -4,41 +4,31 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {sltCurrUserId} from '../../auth/state/selectors';
 import {Button, BUTTON_SIZES} from '../../common/Button';
 import {ModalPickerImageCamera} from '../../common/files/ModalPickerImageCamera';
 import {MultiAttachmentFieldWithCamera} from '../../common/files/MultiAttachmentField';
-import {useFirebaseBulkUpload} from '../../common/files/useFirebaseBulkUpload';
 import {FramedInput} from '../../common/FramedInput';
 import {Icon} from '../../common/Icon';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {BasePickerField, type PickerItem} from '../../common/pickers/BasePickerField';
-import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {Typography} from '../../common/Typography';
-import {messageOf} from '../../core/callService';
-import {dateDisplayWithLetterMonths, getDateKey} from '../../core/dates';
+import {dateDisplayWithLetterMonths} from '../../core/dates';
 import {hideModalAction, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
-import {isCancelled} from '../../core/sessionScope';
 import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
 import {noop} from '../../core/values';
-import type {Photo} from '../../platform/photos';
 import {sltCountry} from '../../profile/state/organisationDetailSelectors';
 import {sltCurrentActiveUserSections} from '../../profile/state/selectors';
 import {Countries, TaxCategory} from '../../store/enums';
 import {sltIsLoadingByActionName} from '../../store/loading';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {AddClaimFormField} from '../components/AddClaimFormField';
 import {InputMoney} from '../components/InputMoney';
+import {MOST_PHOTOS, useClaimForm} from '../components/useClaimForm';
 import {createClaim} from '../state/actions';
 import {sltActiveClaimTypesListArr, sltClaimTypes} from '../state/claims';
-import {toUploads} from '../state/receipts';
-
-const MOST_PHOTOS = 5;
 
 const itemsOf = (records: readonly {id: string; name: string}[]): Record<string, PickerItem> =>
   Object.fromEntries(records.map(({id, name}) => [id, {label: name}]));
@@ -48,8 +38,6 @@ export const AddClaim = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const {bottom} = useSafeAreaInsets();
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  const uid = useTypedSelector(sltCurrUserId) ?? '';
   const isInSingapore = useTypedSelector(sltCountry) === Countries.Singapore;
   const activeTypes = useTypedSelector(sltActiveClaimTypesListArr);
   const types = useTypedSelector(sltClaimTypes);
@@ -58,33 +46,12 @@ export const AddClaim = () => {
     sltIsLoadingByActionName(state, {actionNames: [createClaim.request.type]}),
   );
 
-  const [form, setForm] = useState(() => ({
-    imageLinks: [] as readonly string[],
-    merchant: '',
-    transactionDate: momenttz(),
-    amount: 0,
-    claimTypeId: '',
-    sectionId: '',
-    remarks: '',
-    taxCategory: null as TaxCategory | null,
-  }));
-  const change = (changes: Partial<typeof form>) => setForm(held => ({...held, ...changes}));
+  const {form, change, addPhotos, isUploading, isFormValid, submit} = useClaimForm();
   const {imageLinks, merchant, transactionDate, amount, claimTypeId, sectionId, remarks, taxCategory} = form;
-
+  const description = types[claimTypeId]?.description;
+  const imageLibraryOptions = {selectionLimit: MOST_PHOTOS - imageLinks.length};
   // a claim begins with its receipt
   const [isPicking, setIsPicking] = useState(true);
-  const [upload, isUploading] = useFirebaseBulkUpload(links =>
-    setForm(held => ({...held, imageLinks: [...held.imageLinks, ...links]})),
-  );
-  const imageLibraryOptions = {selectionLimit: MOST_PHOTOS - imageLinks.length};
-  const addPhotos = async (photos: readonly Photo[]) => {
-    if (photos.length + imageLinks.length > MOST_PHOTOS) return showToast(t('Maximum of 5 images allowed'));
-    try {
-      await upload(toUploads(uid, photos));
-    } catch (error) {
-      if (!isCancelled(error)) showToast(messageOf(error));
-    }
-  };
 
   const pickDate = () =>
     dispatch(
@@ -99,20 +66,6 @@ export const AddClaim = () => {
       }),
     );
 
-  const isFormValid = Boolean(imageLinks.length && merchant && amount > 0 && claimTypeId && sectionId);
-  const submit = () =>
-    dispatch(
-      createClaim.request({
-        imageLinks,
-        merchant,
-        transactionDate: getDateKey(transactionDate),
-        amount,
-        claimTypeId,
-        sectionId,
-        ...(remarks && {remarks}),
-        ...(taxCategory && {taxCategory}),
-      }),
-    );
   const showSubmitModal = () =>
     dispatch(
       showModalAction(ModalTypes.GENERIC_MODAL, {
@@ -131,17 +84,14 @@ export const AddClaim = () => {
           isRequired
           headerText={t('Upload Photo')}
           content={
-            isUploading ? (
-              <Spinner />
-            ) : (
-              <MultiAttachmentFieldWithCamera
-                attachments={imageLinks}
-                maxAttachmentNumber={MOST_PHOTOS}
-                imageLibraryOptions={imageLibraryOptions}
-                handleUploadAttachment={addPhotos}
-                handleDeleteAttachment={link => () => change({imageLinks: imageLinks.filter(other => other !== link)})}
-              />
-            )
+            <MultiAttachmentFieldWithCamera
+              isUploading={isUploading}
+              attachments={imageLinks}
+              maxAttachmentNumber={MOST_PHOTOS}
+              imageLibraryOptions={imageLibraryOptions}
+              handleUploadAttachment={addPhotos}
+              handleDeleteAttachment={link => () => change({imageLinks: imageLinks.filter(other => other !== link)})}
+            />
           }
         />
         <AddClaimFormField
@@ -178,7 +128,7 @@ export const AddClaim = () => {
                 onChange={id => change({claimTypeId: id ?? ''})}
                 placeholder={t('Select claim type')}
               />
-              <Typography.BodyS>{types[claimTypeId]?.description ?? ''}</Typography.BodyS>
+              {description ? <Typography.BodyS>{description}</Typography.BodyS> : null}
             </>
           }
         />

@@ -1,5 +1,6 @@
 import {combineEpics} from 'redux-observable';
-import {filter, ignoreElements, tap} from 'rxjs';
+import {filter, ignoreElements, map, tap} from 'rxjs';
+import type {EpicDependencies} from '../../app/endpoints';
 import type {AnyAsyncAction} from '../../core/asyncAction';
 import {messageOf} from '../../core/callService';
 import i18n from '../../core/i18n';
@@ -8,6 +9,7 @@ import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {ProfileRoutes} from '../../core/routes';
 import {showToast} from '../../core/toast';
 import {createClaim, fetchClaimTypes, fetchOwnClaimApprovers, fetchOwnClaims, withdrawClaim} from './actions';
+import type {Claim, NewClaim} from './claims';
 
 /** Tells how a write has ended. */
 const tellOutcome =
@@ -27,11 +29,11 @@ const tellOutcome =
       ignoreElements(),
     );
 
-/** The form of a claim closes once the service has it, if the user is still there. */
+/** The form of a claim closes once the service has it, if the user is still in that one. */
 const leaveFormFlow: AppEpic = action$ =>
   action$.pipe(
     filter(createClaim.success.match),
-    filter(() => navigationService.getCurrentRoute()?.name === ProfileRoutes.ADD_CLAIM),
+    filter(({meta}) => navigationService.getCurrentRoute()?.key === (meta as {screen?: string} | undefined)?.screen),
     tap(() => navigationService.navigate(ProfileRoutes.MY_CLAIMS)),
     ignoreElements(),
   );
@@ -39,8 +41,18 @@ const leaveFormFlow: AppEpic = action$ =>
 export const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) =>
   claimsModule.claims.listOwn(),
 );
+
+let lastReceipt: string | undefined;
+/** A receipt that comes a second time may have arrived at the first, with its answer lost: it is paid once. */
+const fileClaim = async ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
+  const [receipt = ''] = claim.imageLinks;
+  const earlier = receipt === lastReceipt ? Object.values(await claims.listOwn()) : [];
+  lastReceipt = receipt;
+  const isSame = ({imageLinks, amount}: Claim) => imageLinks.includes(receipt) && amount === claim.amount;
+  return earlier.find(isSame) ?? claims.create(claim);
+};
 export const createClaimRequestFlow = combineEpics(
-  requestFlow(createClaim, 'together', ({claimsModule}, claim) => claimsModule.claims.create(claim)),
+  requestFlow(createClaim, 'together', fileClaim),
   leaveFormFlow,
   tellOutcome(
     createClaim,
@@ -61,6 +73,12 @@ export const withdrawClaimFlow = combineEpics(
       ),
   ),
 );
+/** After a write that failed, or whose answer was lost, only the service knows what stands. */
+const reloadFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => createClaim.failure.match(action) || withdrawClaim.failure.match(action)),
+    map(() => fetchOwnClaims.request()),
+  );
 export const fetchClaimTypesFlow = requestFlow(fetchClaimTypes, 'newestOnly', ({claimsModule}) =>
   claimsModule.claimTypes.list(),
 );
@@ -72,6 +90,7 @@ export const claimsModuleEpics = combineEpics(
   fetchClaimsFlow,
   createClaimRequestFlow,
   withdrawClaimFlow,
+  reloadFlow,
   fetchClaimTypesFlow,
   fetchClaimApproversFlow,
 );

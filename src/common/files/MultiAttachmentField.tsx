@@ -5,6 +5,7 @@ import {noop} from '../../core/values';
 import type {Photo} from '../../platform/photos';
 import {Icon} from '../Icon';
 import {IconButton} from '../IconButton';
+import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
@@ -16,6 +17,8 @@ interface AttachmentFieldProps {
   /** The addresses of the pictures. */
   attachments: readonly string[];
   isViewOnly?: boolean;
+  /** More pictures are on their way. */
+  isUploading?: boolean;
   /** Gives what removes a picture. */
   handleDeleteAttachment?: (address: string) => () => void;
   maxAttachmentNumber?: number;
@@ -25,12 +28,14 @@ interface AttachmentFieldProps {
 export const MultiAttachmentField = ({
   attachments,
   isViewOnly,
+  isUploading,
   handleUploadAttachment,
   handleDeleteAttachment = () => noop,
   maxAttachmentNumber = 4,
 }: AttachmentFieldProps & {handleUploadAttachment: () => void}) => {
   const {t} = useTranslation();
   const [isViewing, setIsViewing] = useState(false);
+  if (isUploading) return <Spinner />;
   return (
     <View>
       {!isViewOnly && attachments.length < maxAttachmentNumber && (

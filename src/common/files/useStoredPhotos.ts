@@ -24,7 +24,10 @@ interface StoredPhotosOptions {
   tooMany: string;
 }
 
-/** The photos of a form. They are stored as soon as they are chosen, and the form sends their links. */
+/**
+ * The photos of a form. They are stored as soon as they are chosen, and the form sends their links.
+ * `field` is for the `MultiAttachmentFieldWithCamera` that shows them.
+ */
 export const useStoredPhotos = ({folder, most, tooMany}: StoredPhotosOptions) => {
   const uid = useTypedSelector(sltCurrUserId) ?? '';
   const [links, setLinks] = useState<readonly string[]>([]);
@@ -38,5 +41,14 @@ export const useStoredPhotos = ({folder, most, tooMany}: StoredPhotosOptions) =>
     }
   };
   const remove = (link: string) => () => setLinks(held => held.filter(other => other !== link));
-  return {links, add, remove, isUploading, selectionLimit: most - links.length};
+  const selectionLimit = most - links.length;
+  const field = {
+    attachments: links,
+    isUploading,
+    maxAttachmentNumber: most,
+    imageLibraryOptions: {selectionLimit},
+    handleUploadAttachment: add,
+    handleDeleteAttachment: remove,
+  };
+  return {links, add, isUploading, selectionLimit, field};
 };

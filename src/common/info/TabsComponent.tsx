@@ -39,6 +39,8 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
   };
   /** A swipe counts once its page has come to rest. */
   const settle = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // it has been covered meanwhile, and a browser forgets where it stood
+    if (!nativeEvent.layoutMeasurement.width) return;
     const page = nativeEvent.contentOffset.x / width;
     if (Math.abs(page - Math.round(page)) * width < 1) show(free[Math.round(page)]);
   };

@@ -60,10 +60,13 @@ test('tabs change by a press or a swipe, which passes by what is disabled', () =
   render(<TabsComponent tabs={tabs} onChangeTab={({i}) => places.push(i)} />);
   const pages = screen.getByText('First page').parent!.parent!;
   fireEvent(pages, 'layout', {nativeEvent: {layout: {width: 300}}});
-  const scrollTo = (x: number) => fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}}});
+  const scrollTo = (x: number, width = 300) =>
+    fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}, layoutMeasurement: {width}}});
   fireEvent.press(screen.getByText('Second'));
   fireEvent.press(screen.getByText('First'));
-  [150, 290, 300].forEach(scrollTo);
+  [150, 290, 300].forEach(x => scrollTo(x));
+  // another screen covers it
+  scrollTo(0, 0);
   expect(places).toEqual([2]);
   fireEvent.press(screen.getByText('First'));
   expect(places).toEqual([2, 0]);

@@ -123,6 +123,7 @@ export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) =>
       {...rules}
       orgName={shiftSlot.OrganisationInformation?.name ?? ''}
       shouldShowShiftNotes={false}
+      isAllowSubmitEAR={false} // it belongs to the client's organisation, and the card can't lead there
       onClock={() => void dispatch(clockClientShift(shiftSlot))}
       onBreak={() => void dispatch(breakShift(shiftSlot, true))}
       changeOrg={noop}

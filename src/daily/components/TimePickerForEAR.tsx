@@ -8,19 +8,27 @@ import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {timeDisplay, timeDurationLongDisplay} from '../../core/dates';
+import {placeClockIn} from '../state/editAttendance';
 
 export type EARTimeField = 'clockInTime' | 'clockOutTime';
 
 interface TimePickerForEARProps {
-  /** Where the dialogs begin while a time is empty. */
+  /** The start of the shift: the dialogs begin there while a time is empty. */
   shiftDate: Moment;
+  shiftEnd: Moment;
   currentStartTime?: Moment | null;
   currentEndTime?: Moment | null;
   onChange: (field: EARTimeField, time: Moment) => void;
 }
 
 /** The clock-in and clock-out that an employee asks for. */
-export const TimePickerForEAR = ({shiftDate, currentStartTime, currentEndTime, onChange}: TimePickerForEARProps) => {
+export const TimePickerForEAR = ({
+  shiftDate,
+  shiftEnd,
+  currentStartTime,
+  currentEndTime,
+  onChange,
+}: TimePickerForEARProps) => {
   const {t} = useTranslation();
   const picker = useTimePicker<EARTimeField>({
     startTimeFieldName: 'clockInTime',
@@ -55,7 +63,7 @@ export const TimePickerForEAR = ({shiftDate, currentStartTime, currentEndTime, o
       <TimePickerComponent
         isVisible={picker.startTimePickerVisible}
         date={currentStartTime ?? shiftDate}
-        onDateChange={picker.startTimeOnChange}
+        onDateChange={picked => picker.startTimeOnChange(placeClockIn(picked, shiftDate, shiftEnd))}
         closeModal={picker.hideStartDateTimePicker}
       />
       <TimePickerComponent
@@ -70,7 +78,7 @@ export const TimePickerForEAR = ({shiftDate, currentStartTime, currentEndTime, o
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
-  heading: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.mini},
+  heading: {flexDirection: 'row', justifyContent: 'space-between', gap: spacing.mini, marginBottom: spacing.tiny},
   title: {fontFamily: fontFamily.semiBold},
   times: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly'},
   time: {alignItems: 'center', minWidth: 96, padding: spacing.mini},

@@ -22,7 +22,11 @@ export const editAttendanceRequests = {
     (await api.post<EditAttendanceRequest | undefined>('/edit-attendance-requests', {shiftSlotId, ...bodyOf(edit)}))
       .data,
   update: async ({id, payload}: {id: string; payload: AttendanceEdit}) =>
-    (await api.patch<EditAttendanceRequest | undefined>(`/edit-attendance-requests/${id}`, bodyOf(payload))).data,
+    (
+      await api.patch<EditAttendanceRequest | undefined>(`/edit-attendance-requests/${id}`, bodyOf(payload), {
+        repeatable: true,
+      })
+    ).data,
   list: async ({startDate, endDate, userId}: {startDate: DateKey; endDate: DateKey; userId?: string}) => {
     const params = {endDate, startDate, userId};
     const {data} = await api.get<readonly EditAttendanceRequest[] | undefined>('/edit-attendance-requests', {params});

@@ -8,7 +8,8 @@ import type {Dispatch} from '../../app/store';
 import {ShiftSlotAvatar} from '../../common/avatars/ShiftSlotAvatar';
 import {FramedInput} from '../../common/FramedInput';
 import {checkIsLockedTz} from '../../common/hooks/lockDate';
-import {useGoBack} from '../../common/hooks/navigation';
+import {useCloseForm} from '../../common/hooks/navigation';
+import {LockedTipCard} from '../../common/labels/tipCards';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
@@ -25,25 +26,19 @@ import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
 import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
 import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
 import {TimePickerForEAR, type EARTimeField} from '../components/TimePickerForEAR';
-import {
-  sltPendingOwnEARbyShiftRecordId,
-  submitEditAttendanceRequest,
-  updatePendingEAR,
-  type EditAttendanceRequest,
-} from '../state/editAttendance';
+import {requestEdit, sltPendingOwnEARbyShiftRecordId} from '../state/editAttendance';
 
-const useSubmit = (shiftSlotId: string, pending?: EditAttendanceRequest) => {
+const useSubmit = (shiftSlotId: string) => {
   const dispatch = useDispatch<Dispatch>();
-  const goBack = useGoBack();
+  const close = useCloseForm();
   const [isSending, setIsSending] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const submit = async (clockInTime: Moment, clockOutTime: Moment | null, remarks: string) => {
     const edit = {clockInTime: clockInTime.toISOString(), clockOutTime: clockOutTime?.toISOString(), remarks};
     setIsSending(true);
-    const outcome = pending
-      ? await dispatch(updatePendingEAR({id: pending.id, payload: edit}))
-      : await dispatch(submitEditAttendanceRequest({shiftSlotId, ...edit}));
+    if (await dispatch(requestEdit(shiftSlotId, edit, hasFailed))) close();
+    else setHasFailed(true);
     setIsSending(false);
-    if (outcome.meta.requestStatus === 'fulfilled') goBack();
   };
   return {submit, isSending};
 };
@@ -82,7 +77,7 @@ export const EditAttendanceRequestPage = () => {
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const lockDate = useTypedSelector(sltTimesheetLockDate);
-  const {submit, isSending} = useSubmit(shiftSlotId, pending);
+  const {submit, isSending} = useSubmit(shiftSlotId);
 
   const timeOf = (time?: string | null) => (time ? momenttz(time) : null);
   const [times, setTimes] = useState<Record<EARTimeField, Moment | null>>({
@@ -97,7 +92,8 @@ export const EditAttendanceRequestPage = () => {
   if (!shift || !timeStart || !timeEnd) return null;
 
   const isOnlyClockOut = Boolean(clockOutTime) && !clockInTime;
-  const isReady = Boolean(clockInTime && remarks) && isDirty && !checkIsLockedTz(lockDate, momenttz(timeStart));
+  const isLocked = checkIsLockedTz(lockDate, momenttz(timeStart));
+  const isReady = Boolean(clockInTime && remarks) && isDirty && !isLocked;
   const press = () => {
     if (clockInTime) return void submit(clockInTime, clockOutTime, remarks);
     showToast(
@@ -119,8 +115,10 @@ export const EditAttendanceRequestPage = () => {
           scheduledBreakTime={timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd))}
           isAutoApprove={isAutoApproveShift(shift)}
         />
+        {isLocked && <LockedTipCard />}
         <TimePickerForEAR
           shiftDate={momenttz(timeStart)}
+          shiftEnd={momenttz(timeEnd)}
           currentStartTime={clockInTime}
           currentEndTime={clockOutTime}
           onChange={(field, time) => {

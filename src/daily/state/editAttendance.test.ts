@@ -2,6 +2,7 @@ import {applyMiddleware, combineReducers, legacy_createStore as createStore} fro
 import {thunk} from 'redux-thunk';
 import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
+import {momentutc} from '../../core/dates';
 import {addToastHost} from '../../core/toast';
 import {fetchClockableShiftSlot} from '../../store/actions';
 import {startWire} from '../../testing/wire';
@@ -60,4 +61,14 @@ test('a request is held once the service has it; a refused change says why and l
   const outcome = await dispatch(updatePendingEAR({id: 'r1', payload: {clockInTime}}));
   expect([updatePendingEAR.rejected.match(outcome), toasts, pending()]).toEqual([true, ['Decided'], ['r1', 'r1']]);
   removeHost();
+});
+
+test.each([
+  ['in the shift', '09:00', '17:00', '08:50', '2024-03-04 08:50'],
+  ['late, after midnight', '22:00', '06:00', '00:10', '2024-03-05 00:10'],
+  ['early, before midnight', '00:15', '08:00', '23:55', '2024-03-03 23:55'],
+])('a clock-in %s lies beside the shift', (_case, start, end, picked, expected) => {
+  const at = (time: string) => momentutc(`2024-03-04T${time}`);
+  const until = end < start ? at(end).add(1, 'day') : at(end);
+  expect(edits.placeClockIn(at(picked), at(start), until).format('YYYY-MM-DD HH:mm')).toBe(expected);
 });

@@ -1,9 +1,12 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
+import type {Moment} from 'moment';
 import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
-import {getErrorMsg} from '../../core/apiError';
+import type {Dispatch, GetState} from '../../app/store';
 import {getThunkErrorHandler} from '../../core/asyncAction';
+import {messageOf} from '../../core/callService';
+import {getDateKey} from '../../core/dates';
 import {entitySlice, mergeFields, type ListState, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {pSltShiftRecordId} from '../../core/propSelectors';
 import {isCancelled} from '../../core/sessionScope';
@@ -12,7 +15,10 @@ import {keyBy} from '../../core/values';
 import {fetchClockableShiftSlot} from '../../store/actions';
 import {EditAttendanceRequestStatuses, type EditAttendanceRequestStatus} from '../../store/enums';
 import {editAttendanceRequestsSchemaKey} from '../../store/schemas';
-import {editAttendanceRequests as endpoints} from '../endpoints/editAttendance';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
+import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import {editAttendanceRequests as endpoints, type AttendanceEdit} from '../endpoints/editAttendance';
 
 /** An employee asks for other times on the record of a shift; a manager decides. Times are ISO texts in UTC. */
 export interface EditAttendanceRequest {
@@ -38,7 +44,7 @@ const operation = <Argument, Result>(name: string, call: (argument: Argument) =>
       try {
         return await call(argument);
       } catch (error) {
-        if (!isCancelled(error)) showToast(getErrorMsg(error) ?? 'ERROR');
+        if (!isCancelled(error)) showToast(messageOf(error));
         throw error;
       }
     }),
@@ -87,3 +93,29 @@ export const sltPendingOwnEARbyShiftRecordId = (state: RootState, properties: {s
 export const sltPendingEARDictbyShiftRecordId = createSelector([sltAllEditAttendanceRequests], requests =>
   keyBy(requests.filter(isPending), ({shiftRecordId}) => shiftRecordId),
 );
+
+/**
+ * Asks for other times on the record of a shift, or changes what has been asked for. Resolves to whether the service
+ * has it. After a failure the first request may have arrived all the same: it is changed, and not made twice.
+ */
+export const requestEdit =
+  (shiftSlotId: string, edit: AttendanceEdit, hasFailed: boolean) => async (dispatch: Dispatch, getState: GetState) => {
+    if (hasFailed) {
+      const {timeStart} = sltShiftSlotById(getState(), {shiftSlotId});
+      const day = getDateKey(makeOrgMomenttz(getState())(timeStart));
+      const answer = await dispatch(fetchEars({startDate: day, endDate: day}));
+      if (!fetchEars.fulfilled.match(answer)) return false;
+    }
+    const {id: shiftRecordId = ''} = getShiftRecordOfShiftSlot(getState(), {shiftSlotId}) ?? {};
+    const pending = sltPendingOwnEARbyShiftRecordId(getState(), {shiftRecordId});
+    const outcome = pending
+      ? await dispatch(updatePendingEAR({id: pending.id, payload: edit}))
+      : await dispatch(submitEditAttendanceRequest({shiftSlotId, ...edit}));
+    return outcome.meta.requestStatus === 'fulfilled';
+  };
+
+/** A picked clock-in on the day on which it lies nearest to the shift, which may begin or end in another one. */
+export const placeClockIn = (picked: Moment, start: Moment, end: Moment) => {
+  const middle = start.clone().add(end.diff(start) / 2);
+  return picked.clone().subtract(Math.round(picked.diff(middle, 'days', true)), 'days');
+};

@@ -4,26 +4,29 @@ import {NotLoaded} from '../../claims/components/emptyStates';
 import {Spinner} from '../../common/Spinner';
 import type {AnyAsyncAction} from '../../core/asyncAction';
 import {useTypedSelector} from '../../core/storeAccess';
+import {NotLoaded as NotLoadedLine} from '../../leave/components/NotLoaded';
 import {sltIsLoadingByActionName} from '../../store/loading';
-import {sltIsListKnown} from '../state/knownLists';
+import {sltIsKnown} from '../state/knownLists';
 
 interface EmptyListProps {
   /** What fetches the list. */
   fetch: AnyAsyncAction;
   retry: () => void;
+  /** Says what could not be loaded. */
+  failure?: string;
+  /** Other lists stand on the same page. */
+  isOneOfSeveral?: boolean;
   /** Says that there is nothing. */
   children: ReactNode;
 }
 
 /** In place of a list without entries. One that could not be fetched is not empty. */
-export const EmptyList = ({fetch, retry, children}: EmptyListProps) => {
+export const EmptyList = ({fetch, retry, failure, isOneOfSeveral = false, children}: EmptyListProps) => {
   const {t} = useTranslation();
-  const isKnown = useTypedSelector(state => sltIsListKnown(state, fetch));
+  const isKnown = useTypedSelector(state => sltIsKnown(state, fetch));
   const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames: [fetch.request.type]}));
   if (isKnown) return children;
-  return isKnown === undefined || isLoading ? (
-    <Spinner />
-  ) : (
-    <NotLoaded text={t('Your rewards could not be loaded.')} retry={retry} />
-  );
+  if (isKnown === undefined || isLoading) return <Spinner />;
+  const Failure = isOneOfSeveral ? NotLoadedLine : NotLoaded;
+  return <Failure text={failure ?? t('Your rewards could not be loaded.')} retry={retry} />;
 };

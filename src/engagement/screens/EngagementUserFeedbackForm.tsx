@@ -22,6 +22,7 @@ import {showOrgDetails} from '../../profile/state/actions';
 import {sltIsAnonymousFeedbackAllowed} from '../../profile/state/organisationDetailSelectors';
 import {sltSectionsByCurrOrgId} from '../../profile/state/selectors';
 import {EngagementFeedbackRating} from '../components/EngagementFeedbackRating';
+import {SectionsNotLoaded} from '../components/SectionsNotLoaded';
 import {
   createEngagementUserFeedback,
   EngagementUserFeedbackTag,
@@ -79,7 +80,19 @@ export const EngagementUserFeedbackForm = () => {
 
   // it says whether feedback may be anonymous
   useEffect(() => void dispatch(showOrgDetails.request()), [dispatch]);
-  if (!sectionId) return null;
+  const closeButton = !isBeforeClockOut && (
+    <View style={styles.close}>
+      <IconButton small name="x" accessibilityLabel={t('Close')} onPress={goBack} />
+    </View>
+  );
+  if (!sectionId) {
+    return (
+      <KeyboardScreen isBare>
+        {closeButton}
+        <SectionsNotLoaded />
+      </KeyboardScreen>
+    );
+  }
 
   const handleSubmit = () => {
     if (!rating) return;
@@ -93,11 +106,7 @@ export const EngagementUserFeedbackForm = () => {
 
   return (
     <KeyboardScreen isBare>
-      {!isBeforeClockOut && (
-        <View style={styles.close}>
-          <IconButton small name="x" accessibilityLabel={t('Close')} onPress={goBack} />
-        </View>
-      )}
+      {closeButton}
       <Text role="heading" style={styles.heading}>
         {t('How was your day?')}
       </Text>
@@ -123,7 +132,7 @@ export const EngagementUserFeedbackForm = () => {
             accessibilityLabel={t('Send as anonymous')}
             value={isAnonymous}
             onValueChange={setIsAnonymous}
-            trackColor={{true: theme.color.turquoise}}
+            trackColor={{false: theme.color.gray3, true: theme.color.turquoise}}
           />
         </View>
       )}

@@ -5,11 +5,13 @@ import {StatusBarSpacer} from '../../common/header';
 import {useOnFocus} from '../../common/hooks/focusEvents';
 import {theme} from '../../common/theme';
 import {useTypedSelector} from '../../core/storeAccess';
+import {fetchOwnOrgUserDetail} from '../../team/state/actions';
 import {HeaderBalanceCard} from '../components/home/HeaderBalanceCard';
 import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/home/sections';
 import {fetchAppraisalCycles} from '../state/appraisals';
 import {fetchAvailableChallenges} from '../state/challenges';
 import {fetchOwnEngagementCoin, sltEngagementCoinIsLoading} from '../state/coins';
+import {sltIsKnown} from '../state/knownLists';
 import {fetchOwnRewardRedemptionApplications} from '../state/redemptions';
 import {fetchActiveWogiProductLine, fetchAvailableRewards} from '../state/rewards';
 
@@ -28,7 +30,12 @@ export const Main = () => {
   const isLoading = useTypedSelector(sltEngagementCoinIsLoading);
   // everybody else has a header above it
   const isTab = useTypedSelector(sltIsEmployee);
-  const load = () => loads.forEach(({request}) => dispatch(request()));
+  // it is fetched at the start of the app, and needed for reviews and rewards
+  const hasNoOwnDetail = useTypedSelector(state => sltIsKnown(state, fetchOwnOrgUserDetail) === false);
+  const load = () => {
+    loads.forEach(({request}) => dispatch(request()));
+    if (hasNoOwnDetail) dispatch(fetchOwnOrgUserDetail.request());
+  };
   useOnFocus(load);
   return (
     <ScrollView

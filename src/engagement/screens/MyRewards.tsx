@@ -30,7 +30,7 @@ import {isNamed} from './Rewards';
 const isOpen = ({status}: RedemptionApplication) => status === 'PENDING' || status === 'APPROVED';
 
 const Empty = ({text, ...list}: {text: string} & Omit<ComponentProps<typeof EmptyList>, 'children'>) => (
-  <EmptyList {...list}>
+  <EmptyList isOneOfSeveral {...list}>
     <Typography.LabelS color={theme.color.gray1} style={styles.empty}>
       {text}
     </Typography.LabelS>

@@ -93,7 +93,7 @@ export const Rewards = () => {
             title: t('Company Fulfilled'),
             rows: offered.filter(({name}) => isFound(name)).map(item => <RewardItem key={item.id} item={item} />),
             empty: (
-              <EmptyList fetch={fetchAvailableRewards} retry={load}>
+              <EmptyList isOneOfSeveral fetch={fetchAvailableRewards} retry={load}>
                 {empty}
               </EmptyList>
             ),
@@ -106,7 +106,7 @@ export const Rewards = () => {
               .sort(byName)
               .map(item => <RFRBrandItem key={item.id} item={item} />),
             empty: (
-              <EmptyList fetch={fetchActiveWogiProductLine} retry={load}>
+              <EmptyList isOneOfSeveral fetch={fetchActiveWogiProductLine} retry={load}>
                 {empty}
               </EmptyList>
             ),

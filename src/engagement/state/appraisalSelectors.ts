@@ -5,7 +5,7 @@ import {sltCurrUser} from '../../auth/state/selectors';
 import {createMergedPropSelector, pSltId, pSltOrgUserDetailId} from '../../core/propSelectors';
 import {by, groupBy, keyBy} from '../../core/values';
 import {AppraisalReviewCycleStatus, AppraisalReviewCycleTypes, AppraisalReviewProgress} from '../../store/enums';
-import {sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {sltNonInactiveUsers, sltOwnOrgUserDetail} from '../../team/state/selectors';
 import type {AppraisalGoalWeightage, AppraisalReviewCycle, AppraisalReviewee} from './appraisals';
 
 type Grouped<Row> = Readonly<Record<string, readonly Row[] | undefined>>;
@@ -97,6 +97,11 @@ export const filterRevieweesForCycle = (
         : reviewee.reviewerOudId === own.id && !waitsForSelfReview(reviewee, ofCycle)),
   );
 };
+/** Nobody can write about people who have left. As long as the staff is not known, nobody has. */
+export const sltIsActiveUser = createSelector([sltNonInactiveUsers], users => {
+  const ids = new Set(users.map(({uid}) => uid));
+  return ({userId}: {userId: string}) => !ids.size || ids.has(userId);
+});
 const waiting = [
   sltAppraisalReviewCycleReviewees,
   sltAppraisalGoalWeightageByOrgUserDetailId,
@@ -104,16 +109,18 @@ const waiting = [
   sltOwnOrgUserDetail,
 ] as const;
 export const sltPendingReviewCycleActions = createCachedSelector(
-  [sltAppraisalReviewCycleEntities, pSltId, ...waiting],
-  (cycles, id, ...others) => (cycles[id] ? filterRevieweesForCycle(cycles[id], ...others) : none),
+  [sltAppraisalReviewCycleEntities, pSltId, sltIsActiveUser, ...waiting],
+  (cycles, id, isActive, ...others) =>
+    cycles[id] ? filterRevieweesForCycle(cycles[id], ...others).filter(isActive) : none,
 )(pSltId);
 /** In all cycles that run: the others can't be opened. */
 export const sltOwnPendingReviewCycleActions = createSelector(
-  [sltAppraisalReviewCycleEntities, ...waiting],
-  (cycles, ...others) =>
+  [sltAppraisalReviewCycleEntities, sltIsActiveUser, ...waiting],
+  (cycles, isActive, ...others) =>
     Object.values(cycles)
       .filter(({status}) => status === AppraisalReviewCycleStatus.RUNNING)
-      .flatMap(cycle => filterRevieweesForCycle(cycle, ...others)),
+      .flatMap(cycle => filterRevieweesForCycle(cycle, ...others))
+      .filter(isActive),
 );
 
 /** The reviews of a cycle that the signed-in user may see. */

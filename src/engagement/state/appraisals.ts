@@ -141,8 +141,6 @@ export const engagementAppraisalEpics = combineEpics(
 
 interface TemplatesState extends ListState<AppraisalTemplate> {
   readonly loading: boolean;
-  /** Why the cycles could not be fetched the last time. */
-  readonly failure?: unknown;
 }
 export const engagementAppraisal = entitySlice<AppraisalTemplate, TemplatesState>(
   engagementAppraisalTemplateSchemaKey,
@@ -150,8 +148,6 @@ export const engagementAppraisal = entitySlice<AppraisalTemplate, TemplatesState
     initial: {loading: false},
     replace: [fetchAppraisalCycles.success],
     busy: {loading: Object.values(engagementAppraisalActions)},
-    failure: {failure: [fetchAppraisalCycles]},
-    on: {[fetchAppraisalCycles.success.type]: state => ({...state, failure: undefined})},
   },
 );
 

@@ -1,11 +1,13 @@
 import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {createSelector} from 'reselect';
+import {filter, map} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
 import {createAsyncAction} from '../../core/asyncAction';
 import type {Records} from '../../core/entitySlice';
 import i18n from '../../core/i18n';
-import {requestFlow} from '../../core/requestFlow';
+import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
 import {by} from '../../core/values';
@@ -111,15 +113,12 @@ export const engagementChallengeActions = {
 interface ChallengeState {
   readonly loading: boolean;
   readonly listAvailable: Records<EngagementChallenge>;
-  /** Why the list could not be fetched the last time. */
-  readonly failure?: unknown;
 }
 
 export const engagementChallenge = (
   state: ChallengeState = {loading: false, listAvailable: {}},
   action: Action,
 ): ChallengeState => {
-  if (fetchAvailableChallenges.failure.match(action)) return {...state, loading: false, failure: action.payload};
   for (const {request, failure} of [fetchAvailableChallenges, uploadManualChallengeProof]) {
     if (request.match(action)) return {...state, loading: true};
     if (failure.match(action)) return {...state, loading: false};
@@ -148,6 +147,14 @@ export const sltUnseenEngagementChallengeCount = (state: RootState) =>
     .length;
 export const sltEngagementChallengeIsLoading = (state: RootState) => sltEngagementChallengeState(state).loading;
 
+/** Perhaps only the answer was lost. */
+const reloadFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(uploadManualChallengeProof.failure.match),
+    filter(({payload}) => !isCancelled(payload)),
+    map(() => fetchAvailableChallenges.request()),
+  );
+
 export const engagementChallengeEpics = combineEpics(
   requestFlow(fetchAvailableChallenges, 'newestOnly', ({engagement}) => engagement.challenges.showAvailable()),
   requestFlow(updateChallengeParticipantIsSeen, 'together', ({engagement}, {challengeId, participantId}) =>
@@ -160,4 +167,5 @@ export const engagementChallengeEpics = combineEpics(
     return participant;
   }),
   toastFailures(uploadManualChallengeProof),
+  reloadFlow,
 );

@@ -2,12 +2,19 @@ import type {Action} from 'redux';
 import type {RootState} from '../../app/rootReducer';
 import type {AnyAsyncAction} from '../../core/asyncAction';
 import type {Records} from '../../core/entitySlice';
+import {fetchOwnOrgUserDetail} from '../../team/state/actions';
+import {fetchAppraisalCycles} from './appraisals';
+import {fetchAvailableChallenges} from './challenges';
 import {fetchOwnEngagementCoin} from './coins';
 import {fetchOwnRewardRedemptionApplications, fetchOwnWogiVirtualCards} from './redemptions';
 import {fetchActiveWogiProductLine, fetchAvailableRewards, fetchWogiProducts} from './rewards';
 import {sltEngagementEntities} from './root';
 
 const reads: readonly AnyAsyncAction[] = [
+  fetchAvailableChallenges,
+  fetchAppraisalCycles,
+  // tells who the user is to an appraisal
+  fetchOwnOrgUserDetail,
   fetchOwnEngagementCoin,
   fetchAvailableRewards,
   fetchActiveWogiProductLine,
@@ -26,5 +33,5 @@ export const engagementKnownLists = (state: Records<boolean> = {}, action: Actio
   return {...state, [type]: action.type === read.success.type || state[type] === true};
 };
 
-export const sltIsListKnown = (state: RootState, {request}: AnyAsyncAction) =>
+export const sltIsKnown = (state: RootState, {request}: AnyAsyncAction) =>
   sltEngagementEntities(state).engagementKnownLists[request.type];

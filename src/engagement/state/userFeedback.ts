@@ -58,9 +58,10 @@ export const sltUserFeedbackIsLoading = (state: RootState) => sltEngagementUserF
 
 const createUserFeedbackFlow = requestFlow(createEngagementUserFeedback, 'inOrder', async (_endpoints, feedback) => {
   const {route, ...body} = feedback;
+  const leave = navigationService.fromHere();
   await api.post('/engagement/user-feedback', body);
   showToast('Your feedback was submitted.');
-  if (route !== DailyRoutes.CLOCKSUCCESS) navigationService.navigate(route);
+  if (route !== DailyRoutes.CLOCKSUCCESS) leave(route);
 });
 
 const toldFailures: AppEpic = action$ =>

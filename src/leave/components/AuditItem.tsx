@@ -1,6 +1,7 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {LogoMark} from '../../common/pictures/LogoMark';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
@@ -9,7 +10,8 @@ import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltOneOffRateDatesById} from '../../store/selectors/specialRates';
-import {getFirstNameFromId} from '../../team/state/selectors';
+import {getFirstNameFromId, sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {getFirstName} from '../../team/state/users';
 import {auditTextOf, FORFEITED_TEXT} from '../state/auditTexts';
 import {sumDayOffBalance} from '../state/balances';
 import {DayTypeLabel} from '../state/dayTypes';
@@ -55,7 +57,7 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
   const types = useTypedSelector(sltDayOffTypes);
   const creator = useTypedCachedSelector(getFirstNameFromId, {userId: item.createdBy});
-  const staff = useTypedCachedSelector(getFirstNameFromId, {userId: item.userId});
+  const staff = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: item.userId});
   const balance: Partial<DayOffBalanceAuditItem> = isPeriodItem(item) ? {} : item;
   const group = useTypedCachedSelector(sltDayOffAdjustmentGroupByBalanceId, {
     dayOffAdjustmentBalanceId: balance.dayOffAdjustmentBalanceId ?? '',
@@ -69,7 +71,7 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
   const forfeited = isPeriodItem(item) ? 0 : getForfeited(item);
   const values = {
     creator: item.createdBy === SYSTEM ? SYSTEM : creator,
-    staff,
+    staff: getFirstName(staff),
     forfeited,
     type: types[item.dayOffTypeId]?.name ?? '',
     trigger: types[balance.triggerDayOffTypeId ?? '']?.name ?? '',
@@ -82,7 +84,7 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
   };
   const row = (text: string, circles?: React.ReactNode) => (
     <View style={styles.row}>
-      <UserIdAvatar userId={item.createdBy} size={35} />
+      {item.createdBy === SYSTEM ? <LogoMark size={35} /> : <UserIdAvatar userId={item.createdBy} size={35} />}
       <Typography.BodyS style={styles.text}>
         <Trans t={t} i18nKey={text} defaults={text} values={values} components={{b: <Text style={styles.bold} />}} />
       </Typography.BodyS>

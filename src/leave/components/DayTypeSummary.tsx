@@ -1,12 +1,22 @@
 import {useNavigate} from '../../common/hooks/navigation';
-import {DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../core/routes';
+import {
+  DailyRoutes,
+  EmployeeScheduleRoutes,
+  ProfileRoutes,
+  ScheduleRoutes,
+  StoreFrontRoutes,
+  TimesheetRoutes,
+} from '../../core/routes';
 import {useStackScreen} from '../../timesheet/components/timecard/useStackScreen';
 import {getDayTypeBreakdownString, type DayTypesByDate} from '../state/dayTypes';
 import {BoxButton} from './BoxButton';
 
-const dayScreens = [DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(
-  ({EDIT_LEAVE_DAYS}) => EDIT_LEAVE_DAYS,
-);
+const dayScreens = [
+  ...[DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(
+    ({EDIT_LEAVE_DAYS}) => EDIT_LEAVE_DAYS,
+  ),
+  EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN,
+];
 
 interface DayTypeSummaryProps {
   days: DayTypesByDate;

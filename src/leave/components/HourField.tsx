@@ -54,7 +54,7 @@ export const HourField = ({hours, onChange, disabled, type}: HourFieldProps) => 
 
 const {color, spacing} = theme;
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.tiny},
   hours: {width: 90},
   disabled: {backgroundColor: color.gray4},
   invalid: {borderColor: color.red},

@@ -79,9 +79,15 @@ export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson)
     (type?.entitlementPeriod !== EntitlementPeriod.ADJUSTMENTS_ONLY || Boolean(dayOffAdjustmentBalanceId)) &&
     (dayOff ? !isUnchanged : typeId !== NONE_LEAVE_TYPE);
 
+  // new leave takes the day while the form is still closing
+  const [isSaved, setIsSaved] = useState(false);
+  const finish = () => {
+    setIsSaved(true);
+    onDone();
+  };
   const save = () => {
     const fields = {typeId, dayType, reason, hours: Number(hours), date: dateKey, dayOffAdjustmentBalanceId};
-    void dispatch(dayOff ? updateDayOff(dayOff.id, fields, onDone) : createDayoffs({...fields, userId}, onDone));
+    void dispatch(dayOff ? updateDayOff(dayOff.id, fields, onDone) : createDayoffs({...fields, userId}, finish));
   };
   const submit = async () => {
     if (dayOff && typeId === NONE_LEAVE_TYPE) {
@@ -104,7 +110,7 @@ export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson)
     types,
     taken,
     /** Nothing is left of the day. */
-    isFullyOff: !dayOff && taken.length === 3,
+    isFullyOff: !dayOff && !isSaved && taken.length === 3,
     isNextPeriod,
     canSave: isComplete && !isNextPeriod,
     submit: () => void submit(),

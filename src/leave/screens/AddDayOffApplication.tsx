@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native';
+import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -8,14 +8,15 @@ import type {Dispatch} from '../../app/store';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
 import {Button, BUTTON_SIZES} from '../../common/Button';
+import {useCloseForm} from '../../common/hooks/navigation';
+import {UserName} from '../../common/labels/names';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
 import {getDateKey} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {useTypedSelector} from '../../core/storeAccess';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltFullNameByUserId, sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import {LeaveFormFields} from '../components/LeaveFormFields';
 import {useLeaveForm} from '../components/useLeaveForm';
 import {getUpdating} from '../state/applications';
@@ -23,15 +24,18 @@ import {getDefaultLeaveHours, takeWholeDays} from '../state/dayTypes';
 import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {createDayOffApplication} from '../state/operations';
 
+/** `onGoBack` runs once the service has taken the application. */
+type AddLeaveRoute = RouteProp<{add: {onGoBack?: () => void} | undefined}, 'add'>;
+
 /** The form keeps what was filled in until the service has taken the application. */
 export const AddDayOffApplicationContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
+  const {params} = useRoute<AddLeaveRoute>();
+  const close = useCloseForm();
   const {bottom} = useSafeAreaInsets();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const userId = useTypedSelector(sltCurrUserId) ?? '';
-  const name = useTypedCachedSelector(sltFullNameByUserId, {userId});
   const employment = useTypedSelector(sltOwnOrgUserDetail);
   const isSending = useTypedSelector(getUpdating);
   const leave = useLeaveForm(() => {
@@ -57,8 +61,9 @@ export const AddDayOffApplicationContainer = () => {
 
   const send = async () => {
     const hoursPerDay = getDefaultLeaveHours(employment, type);
-    const isTaken = await dispatch(createDayOffApplication({...leave.toBody(), hoursPerDay}));
-    if (isTaken && navigation.isFocused()) navigation.goBack();
+    if (!(await dispatch(createDayOffApplication({...leave.toBody(), hoursPerDay})))) return;
+    close();
+    params?.onGoBack?.();
   };
   const submit = () => {
     setWasTried(true);
@@ -72,7 +77,7 @@ export const AddDayOffApplicationContainer = () => {
       <KeyboardScreen>
         <View style={styles.person}>
           <UserIdAvatar userId={userId} size={60} />
-          <Typography.LabelL color={theme.color.navy}>{name}</Typography.LabelL>
+          <UserName userId={userId} style={styles.name} />
         </View>
         <LeaveFormFields
           leave={leave}
@@ -95,5 +100,6 @@ export const AddDayOffApplicationContainer = () => {
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
   person: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.mini},
+  name: {flex: 1, fontFamily: theme.fontFamily.semiBold, fontSize: theme.fontSizes.kilo},
   bar: {flexDirection: 'row'},
 });

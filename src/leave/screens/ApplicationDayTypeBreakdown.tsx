@@ -1,7 +1,7 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet, View} from 'react-native';
 import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
 import {BasePickerField} from '../../common/pickers/BasePickerField';
 import {Text} from '../../common/Text';
@@ -30,15 +30,20 @@ export const ApplicationDayTypeBreakdown = () => {
     onChange?.(changed);
   };
   return (
-    <ScrollView style={styles.screen}>
-      <BaseTipCard
-        type={TipCardType.INFO}
-        text={t(
-          'Choose "Not Applicable" if leave falls on an off day (e.g. weekend). This will not reduce staff\'s leave balance.',
-        )}
-      />
-      {Object.values(days).map(({date, dayType}) => (
-        <View key={date} style={styles.row}>
+    <FlatList
+      style={styles.screen}
+      data={Object.values(days)}
+      keyExtractor={({date}) => date}
+      ListHeaderComponent={
+        <BaseTipCard
+          type={TipCardType.INFO}
+          text={t(
+            'Choose "Not Applicable" if leave falls on an off day (e.g. weekend). This will not reduce staff\'s leave balance.',
+          )}
+        />
+      }
+      renderItem={({item: {date, dayType}}) => (
+        <View style={styles.row}>
           <Text>{momentFromDateKey(date).format('ddd, DD MMM')}</Text>
           <View style={styles.choice}>
             <BasePickerField
@@ -56,8 +61,8 @@ export const ApplicationDayTypeBreakdown = () => {
             />
           </View>
         </View>
-      ))}
-    </ScrollView>
+      )}
+    />
   );
 };
 

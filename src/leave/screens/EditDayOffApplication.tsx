@@ -1,10 +1,12 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {Button, BUTTON_SIZES} from '../../common/Button';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {useCloseForm} from '../../common/hooks/navigation';
 import {IconButton} from '../../common/IconButton';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {ButtonStatus} from '../../common/RoundedButton';
@@ -31,13 +33,12 @@ const rangeOf = ({startDate, endDate}: Pick<DayOffApplication, 'startDate' | 'en
 export const WithdrawLeaveButton = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
+  const close = useCloseForm();
   const {applicationId} = useRoute<LeaveRoute>().params;
   const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
   if (application?.status !== DayOffApplicationStatus.PENDING) return null;
   const withdraw = async () => {
-    const isGone = await dispatch(destroyDayOffApplication(applicationId));
-    if (isGone && navigation.isFocused()) navigation.goBack();
+    if (await dispatch(destroyDayOffApplication(applicationId))) close();
   };
   const ask = () =>
     dispatch(
@@ -57,7 +58,7 @@ export const WithdrawLeaveButton = () => {
 const EditForm = ({application}: {application: DayOffApplication}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
+  const close = useCloseForm();
   const {bottom} = useSafeAreaInsets();
   const isSending = useTypedSelector(getUpdating);
   const leave = useLeaveForm(
@@ -77,8 +78,7 @@ const EditForm = ({application}: {application: DayOffApplication}) => {
 
   const send = async () => {
     const attachment = form.image ? null : form.attachment;
-    const isTaken = await dispatch(updateDayOffApplication(application.id, {...leave.toBody(), attachment}));
-    if (isTaken && navigation.isFocused()) navigation.goBack();
+    if (await dispatch(updateDayOffApplication(application.id, {...leave.toBody(), attachment}))) close();
   };
   const submit = () =>
     leave.confirm(
@@ -109,9 +109,14 @@ const EditForm = ({application}: {application: DayOffApplication}) => {
 
 /** An application that is pending or declined: it can be changed and sent again. */
 export const EditDayOffApplicationContainer = () => {
+  const {t} = useTranslation();
   const {applicationId} = useRoute<LeaveRoute>().params;
   const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
-  return application ? <EditForm application={application} /> : null;
+  return application ? (
+    <EditForm application={application} />
+  ) : (
+    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
+  );
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import {useRoute} from '@react-navigation/native';
-import {useState} from 'react';
+import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -20,7 +20,7 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {DayOffApplicationStatus} from '../../store/enums';
-import {sltActualOrgUserDetail} from '../../team/state/selectors';
+import {sltOrgUserDetailKeyByUserId} from '../../team/state/selectors';
 import {ApplicationReason} from '../components/ApplicationReason';
 import {DayTypeSummary} from '../components/DayTypeSummary';
 import {Field} from '../components/Field';
@@ -33,14 +33,15 @@ import {getUpdating, sltDayOffApplicationFromId, type DayOffApplication} from '.
 import {approveDayOffApplication, rejectDayOffApplication} from '../state/approvals';
 import {canUpdatePendingApplicationAsFirstApprover, sltHasApprovalRights} from '../state/approvers';
 import {daysLeftOf, isDayOffInLieuAdjustmentItem} from '../state/balances';
-import {byDate} from '../state/dayTypes';
+import {byDate, type DayTypesByDate} from '../state/dayTypes';
 import {sltDayOffTypeFromId} from '../state/leaveTypes';
+import {fetchDayOffApplications} from '../state/operations';
 import type {LeaveRoute} from './EditDayOffApplication';
 
 const {APPROVED, REJECTED} = DayOffApplicationStatus;
 
 const useApprovalRights = (application: DayOffApplication) => {
-  const employment = useTypedCachedSelector(sltActualOrgUserDetail, application);
+  const employment = useTypedSelector(sltOrgUserDetailKeyByUserId)[application.userId];
   const isFirst = useTypedCachedSelector(sltHasApprovalRights, {
     application,
     approvalGroup: employment?.firstDayOffApprovalGroup,
@@ -73,9 +74,9 @@ const Review = ({application}: {application: DayOffApplication}) => {
 
   const storedHours = String(application.hoursPerDay ?? 0);
   const storedNote = (status === REJECTED ? application.rejectingReason : application.approvingReason) ?? '';
-  const [hours, setHours] = useState(storedHours);
-  const [note, setNote] = useState(storedNote);
-  const [days, setDays] = useState(() => byDate(application.dayTypeBreakdowns));
+  const [changes, setChanges] = useState<{hours?: string; note?: string; days?: DayTypesByDate}>({});
+  const change = (more: typeof changes) => setChanges(held => ({...held, ...more}));
+  const {hours = storedHours, note = storedNote, days = byDate(application.dayTypeBreakdowns)} = changes;
 
   const isApproved = status === APPROVED;
   const isChanging = isApproved || canUpdatePendingApplicationAsFirstApprover(application, isSecond);
@@ -119,16 +120,16 @@ const Review = ({application}: {application: DayOffApplication}) => {
         {/* whoever may not decide sees at once who may */}
         <LeaveProgress application={application} isInitiallyOpen={!mayDecide} />
         <Field title={t('Leave Days')}>
-          <DayTypeSummary days={days} onChange={isApproved ? undefined : setDays} />
+          <DayTypeSummary days={days} onChange={isApproved ? undefined : chosen => change({days: chosen})} />
         </Field>
         <ApplicationReason application={application} />
-        <HourField hours={hours} onChange={setHours} type={type} />
+        <HourField hours={hours} onChange={typed => change({hours: typed})} type={type} />
         <FramedInput
           multiline
           accessibilityLabel={t('Leave a reason for accepting or rejecting')}
           placeholder={t('Leave a reason for accepting or rejecting')}
           value={note}
-          onChangeText={setNote}
+          onChangeText={typed => change({note: typed})}
         />
       </KeyboardScreen>
       <View style={[styles.bar, {paddingBottom: bottom}]}>
@@ -159,12 +160,20 @@ const Review = ({application}: {application: DayOffApplication}) => {
 /** Somebody's leave application, for the manager who decides on it. */
 export const ManageLeaveApp = () => {
   const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
   const {applicationId} = useRoute<LeaveRoute>().params;
   const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
+  const {userId, startDate: start, endDate: end} = application ?? {};
+  // other managers may have decided meanwhile, and the person may have moved the leave to other days
+  useEffect(() => {
+    if (!userId) return;
+    void dispatch(fetchDayOffApplications({userId, start, end}));
+    void dispatch(fetchDayOffApplications({userId, pending: true}));
+  }, [dispatch, userId, start, end]);
   return application ? (
-    <Review application={application} />
+    <Review key={[applicationId, start, end].join()} application={application} />
   ) : (
-    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request has been withdrawn.')} />
+    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
   );
 };
 

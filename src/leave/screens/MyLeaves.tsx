@@ -7,6 +7,7 @@ import type {Dispatch} from '../../app/store';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {useNavigate} from '../../common/hooks/navigation';
+import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
 import {Icon} from '../../common/Icon';
 import {DatePicker} from '../../common/pickers/DatePicker';
 import {Spinner} from '../../common/Spinner';
@@ -28,7 +29,7 @@ import {
   getLoading,
   getPendingDayOffApplicationsForUser,
 } from '../state/applications';
-import {getOwnDayOffs} from '../state/dayOffs';
+import {getDayOffError, getOwnDayOffs} from '../state/dayOffs';
 import {sltLeaveAuditItemsForDisplay} from '../state/leaveTypes';
 import {fetchDayOffApplications, fetchDayOffsForUser, listOwnDayOffBalanceAuditItems} from '../state/operations';
 
@@ -47,7 +48,7 @@ export const MyLeaves = () => {
   const history = useTypedSelector(sltLeaveAuditItemsForDisplay);
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
   const isLoading = useTypedSelector(getLoading);
-  const hasFailed = Boolean(useTypedSelector(getError));
+  const hasFailed = useTypedSelector(state => Boolean(getError(state) ?? getDayOffError(state)));
 
   const now = momenttz();
   const [year, setYear] = useState(now.year());
@@ -64,6 +65,9 @@ export const MyLeaves = () => {
   useEffect(() => {
     if (isFocused && userId) load();
   }, [isFocused, userId, load]);
+  useOnAppForeground(() => {
+    if (isFocused) load();
+  });
 
   const open = (item: LeaveItem) =>
     isDayOffApplication(item)

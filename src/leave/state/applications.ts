@@ -3,7 +3,7 @@ import type {RootState} from '../../app/rootReducer';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {getErrorStatus} from '../../core/apiError';
 import type {DateKey} from '../../core/dates';
-import {entitySlice, receivedRecords, toEach, withoutRecord} from '../../core/entitySlice';
+import {entitySlice, receivedRecords, withoutRecord} from '../../core/entitySlice';
 import type {ReceivedAction, ListState} from '../../core/entitySlice';
 import {by} from '../../core/values';
 import {DayOffApplicationStatus} from '../../store/enums';
@@ -40,7 +40,7 @@ export interface DayOffApplication {
 interface DayOffApplicationsState extends ListState<DayOffApplication> {
   readonly isFetching: boolean;
   readonly isUpdating: boolean;
-  /** The last failure; null when there is none. */
+  /** Why the last list did not arrive; null when it did, or is on its way. */
   readonly error: unknown;
   /** What was sent and never answered: it may have arrived. */
   readonly unanswered: actions.SentApplication | null;
@@ -52,13 +52,6 @@ const reads = [actions.fetchDayOffApplicationFamily, actions.fetchApprovableDayO
 const {createDayOffApplicationFamily, updateDayOffApplicationFamily, deleteDayOffApplicationFamily} = actions;
 const writes = [createDayOffApplicationFamily, updateDayOffApplicationFamily, deleteDayOffApplicationFamily];
 const decisions = [actions.approveDayOffApplicationFamily, actions.rejectDayOffApplicationFamily];
-const bringing = [
-  actions.fetchDayOffApplicationFamily.success,
-  createDayOffApplicationFamily.success,
-  updateDayOffApplicationFamily.success,
-  actions.approveDayOffApplicationFamily.success,
-  actions.rejectDayOffApplicationFamily.success,
-];
 
 const isWithin = (
   {userId, startDate, endDate, status}: DayOffApplication,
@@ -87,29 +80,24 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
     unanswered: null,
     nextInLineApprovableApplications: [],
   },
-  merge: [...bringing, actions.fetchApprovableDayOffApplication.success],
+  merge: [...reads, createDayOffApplicationFamily, updateDayOffApplicationFamily, ...decisions].map(
+    ({success}) => success,
+  ),
   // a read that ends says nothing about a write that is under way
   busy: {isFetching: reads, isUpdating: [...writes, ...decisions]},
-  failure: {error: [...reads, ...writes]},
+  failure: {error: [actions.fetchDayOffApplicationFamily]},
   on: {
-    ...toEach<DayOffApplicationsState>([...bringing, deleteDayOffApplicationFamily.success], state => ({
-      ...state,
-      error: null,
-    })),
-    [actions.fetchDayOffApplicationFamily.success.type]: (
-      state,
-      action: ReceivedAction<unknown, actions.ApplicationFilter>,
-    ) => ({...dropOutdated(state, action), error: null}),
+    [actions.fetchDayOffApplicationFamily.request.type]: state => ({...state, error: null}),
+    [actions.fetchDayOffApplicationFamily.success.type]: dropOutdated,
     [createDayOffApplicationFamily.request.type]: (state, {payload}: ReceivedAction<actions.SentApplication>) => ({
       ...state,
       unanswered: payload,
     }),
-    [createDayOffApplicationFamily.success.type]: state => ({...state, error: null, unanswered: null}),
+    [createDayOffApplicationFamily.success.type]: state => ({...state, unanswered: null}),
     [createDayOffApplicationFamily.failure.type]: (state, {payload}: ReceivedAction) =>
       getErrorStatus(payload) ? {...state, unanswered: null} : state,
     [deleteDayOffApplicationFamily.success.type]: (state, {payload}: ReceivedAction<string>) => ({
       ...state,
-      error: null,
       list: withoutRecord(state.list, payload),
     }),
     [actions.fetchApprovableDayOffApplication.success.type]: (state, action: ReceivedAction) => ({

@@ -3,7 +3,7 @@ import {getClashingItems, isClashError} from '../../core/apiError';
 import {callService, messageOf} from '../../core/callService';
 import {showErrorToast} from '../../core/errorToast';
 import i18n from '../../core/i18n';
-import {hideModalAction, showModal} from '../../core/modal';
+import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
@@ -35,7 +35,6 @@ export const approveDayOffApplication =
     try {
       const entities = await dayOffApplications.approve(id, approveDayOffAppPayload);
       if (entities[shiftSlotsSchemaKey]) dispatch(unassignShiftSlot.success(entities));
-      dispatch(hideModalAction());
       dispatch(success(entities));
       showToast(
         isUpdate ? i18n.t('Leave request updated successfully') : i18n.t('Leave request approved successfully'),
@@ -50,14 +49,13 @@ export const approveDayOffApplication =
         return false;
       }
       dispatch(failure(error));
-      dispatch(hideModalAction());
       const clashingItems = getClashingItems<ClashingItems>(error);
       if (clashingItems) {
         const props = {id, userId, clashingItems, approveDayOffAppPayload, onDone};
-        void dispatch(showModal(ModalTypes.CLASH_APPROVE_LEAVE_MODAL, props));
+        dispatch(showModalAction(ModalTypes.CLASH_APPROVE_LEAVE_MODAL, props));
       } else {
         const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
-        void dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, props));
+        dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, props));
       }
       return false;
     }

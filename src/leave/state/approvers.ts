@@ -71,6 +71,9 @@ export const sltNextInLineApprovableApplicationsToDisplay = createSelector(
         getIsPeriodWithinTwoPeriodsRange(employments[userId] ?? {}, type, ...range, momenttz)
       );
     };
-    return ids.flatMap(id => list[id] ?? []).filter(application => !isByPeriod || isTaken(application));
+    return ids
+      .flatMap(id => list[id] ?? [])
+      .filter(application => application.status === DayOffApplicationStatus.PENDING)
+      .filter(application => !isByPeriod || isTaken(application));
   },
 );

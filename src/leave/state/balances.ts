@@ -23,7 +23,7 @@ export const sumDayOffBalance = (rollover?: number | null, entitlement?: number 
   rollover == null && entitlement == null ? null : (rollover ?? 0) + (entitlement ?? 0);
 
 export const leftOf = ({availableBalance, usedBalance}: DayOffAdjustmentBalance) => availableBalance - usedBalance;
-export const getAvailableAdjustmentBalances = (balances: readonly DayOffAdjustmentBalance[]) =>
+const getAvailableAdjustmentBalances = (balances: readonly DayOffAdjustmentBalance[]) =>
   balances.reduce((total, balance) => total + leftOf(balance), 0);
 
 /** All the days that are left of a type, as its circle shows them. */

@@ -5,7 +5,7 @@ import {callService, messageOf} from '../../core/callService';
 import type {DateKey} from '../../core/dates';
 import {showErrorToast} from '../../core/errorToast';
 import i18n from '../../core/i18n';
-import {showModal, showModalAction} from '../../core/modal';
+import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
 import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
@@ -58,7 +58,7 @@ export const createDayoffs =
         dispatch(showModalAction(ModalTypes.CLASH_ASSIGN_LEAVE_MODAL, props));
       } else {
         const props = {title: i18n.t('Conflicting Leave'), descriptionText: messageOf(error)};
-        void dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, props));
+        dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, props));
       }
       return false;
     }

@@ -92,6 +92,7 @@ const keyOf = ({userId, date}: {userId: string; date: DateKey}) => `${userId} ${
 const none: readonly DayOff[] = [];
 
 export const getDayOffList = ({entities}: RootState) => entities.dayOffs.list;
+export const getDayOffError = ({entities}: RootState) => entities.dayOffs.error;
 export const getDayOffUpdating = ({entities}: RootState) => entities.dayOffs.isUpdating;
 /** Every row of a schedule asks for its person's day: one index answers them all. */
 const sltDayOffsByUserAndDate = createSelector([getDayOffList], list =>

@@ -118,8 +118,8 @@ export const leavePeriodSummaryAuditItems = entitySlice<LeavePeriodSummaryAuditI
   {replace: [actions.listOwnDayOffBalanceAuditItems.success]},
 );
 
-export const sltDayOffAdjustmentBalancesList = ({entities}: RootState) => entities.dayOffAdjustmentBalances.list;
-export const sltDayOffAdjustmentGroupsList = ({entities}: RootState) => entities.dayOffAdjustmentGroups.list;
+const sltDayOffAdjustmentBalancesList = ({entities}: RootState) => entities.dayOffAdjustmentBalances.list;
+const sltDayOffAdjustmentGroupsList = ({entities}: RootState) => entities.dayOffAdjustmentGroups.list;
 /** Null for a leave that uses no granted days. */
 export const sltDayOffAdjustmentGroupByBalanceId = createSelector(
   [

@@ -29,7 +29,10 @@ type GetState = () => RootState;
 /** The newest question of each kind. An older one that is answered after it would bring back what is gone. */
 const newest = new Map<string, object>();
 
-/** Lists records; the success carries what was asked for on, so that the slice can tell what is gone. */
+/**
+ * Lists records; the success carries what was asked for on, so that the slice can tell what is gone.
+ * Tells whether they have come, or were asked for again meanwhile.
+ */
 export const list =
   <Asked extends object>(
     family: AsyncAction<Asked, Entities>,
@@ -43,9 +46,11 @@ export const list =
     try {
       const records = await call(asked);
       if (newest.get(question) === asked) dispatch(family.success(records, asked));
+      return true;
     } catch (error) {
-      if (!isCancelled(error) && newest.get(question) === asked)
-        dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+      if (isCancelled(error) || newest.get(question) !== asked) return true;
+      dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+      return false;
     }
   };
 
@@ -98,23 +103,24 @@ const send =
 const isSame = (a: actions.SentApplication, b: actions.SentApplication) =>
   a.typeId === b.typeId && a.startDate === b.startDate && a.endDate === b.endDate;
 
-/** The application, if the service has it although its answer was lost. */
+/** The id of the application, if the service has it although its answer was lost. */
 const findArrived = async (state: RootState, sent: actions.SentApplication) => {
   const unanswered = sltUnansweredApplication(state);
   if (!unanswered || !isSame(unanswered, sent)) return undefined;
   const records = await dayOffApplications.list({userId: sltCurrUserId(state), pending: true});
   const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
-  return pending.some(application => isSame(application, sent)) ? records : undefined;
+  return pending.find(application => isSame(application, sent))?.id;
 };
 
-export const createDayOffApplication = (application: NewDayOffApplication) => {
+export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOffApplication) => {
   const {typeId, startDate, endDate, image} = application;
   const sent = {typeId, startDate, endDate};
   return send(actions.createDayOffApplicationFamily, sent, async state => {
     const arrived = await findArrived(state, sent);
-    if (arrived) return arrived;
+    // the rest of the form may have changed since
+    if (arrived) return dayOffApplications.update(arrived, {...application, attachment: null});
     try {
-      return await dayOffApplications.create(application);
+      return await dayOffApplications.create({...application, hoursPerDay});
     } catch (error) {
       // without an answer the application may stand, and needs its document
       if (image && getErrorStatus(error)) void deleteImage(image.uploadPath).catch(noop);

@@ -2,11 +2,9 @@ import {combineEpics} from 'redux-observable';
 import type {RootState} from '../../app/rootReducer';
 import {sltCurrUser} from '../../auth/state/selectors';
 import {track} from '../../core/analytics';
-import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
-import {firstValue} from '../../core/values';
 import {sltOrgAndSectionProperties} from '../../profile/state/selectors';
 import {dayOffApplicationsSchemaKey, dayOffsSchemaKey} from '../../store/schemas';
-import {tracker} from '../../store/trackers';
+import {firstReceived, tracker} from '../../store/trackers';
 import {getFirstNameFromId} from '../../team/state/selectors';
 import {getFullName} from '../../team/state/users';
 import * as actions from './actions';
@@ -28,9 +26,7 @@ const applicationTracker = (
   decide: (state: RootState) => object = () => ({}),
 ) =>
   tracker(success.match, (action, state) => {
-    const application = firstValue(
-      receivedRecords<DayOffApplication>(action as ReceivedAction, dayOffApplicationsSchemaKey),
-    );
+    const application = firstReceived<DayOffApplication>(action.payload, dayOffApplicationsSchemaKey);
     if (!application) return;
     const {dayTypeBreakdowns, startDate, endDate, hoursPerDay: hours} = application;
     track(event, {
@@ -49,7 +45,7 @@ export const leaveTrackers = combineEpics(
   applicationTracker(actions.rejectDayOffApplicationFamily, 'Off / Leave Rejected', byApprover),
   applicationTracker(actions.createDayOffApplicationFamily, 'Off / Leave Applied'),
   tracker(actions.createDayOff.success.match, (action, state) => {
-    const dayOff = firstValue(receivedRecords<DayOff>(action as ReceivedAction, dayOffsSchemaKey));
+    const dayOff = firstReceived<DayOff>(action.payload, dayOffsSchemaKey);
     if (!dayOff) return;
     const {date, dayType, hours} = dayOff;
     track('Off / Leave Assigned', {...describe(state, dayOff), date, dayType, hours});

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {GenericModal} from '../../common/GenericModal';
+import {notify} from '../../core/notify';
 import {buildConfig} from '../../platform/buildConfig';
 import {openAddress} from '../../platform/links';
 import {getPlatform} from '../../platform/platform';
@@ -25,7 +26,7 @@ export const UpdatePromptModal = ({closeModal, title, descriptionText, buttonTex
       title={title ?? t('We have upgraded for you!')}
       description={descriptionText ?? t('Please update your Rostiva version to enjoy the latest improvements.')}
       buttonText={buttonText ?? t('Update')}
-      buttonPress={() => void openRostivaPlayAppStore()}
+      buttonPress={() => void openRostivaPlayAppStore().catch(notify)}
     />
   );
 };

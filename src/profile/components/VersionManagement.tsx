@@ -15,10 +15,16 @@ export const VersionManagement = () => {
   return (
     <View style={styles.block}>
       <Typography.BodyS>{t('Current Version: {{version}}', {version: buildConfig.VERSION})}</Typography.BodyS>
-      {isLoadingUpdate(status) && <Spinner size={15} height={15} />}
-      {status === 'UPDATE_INSTALLED' && <TextLink text={t('Tap here to update')} onPress={() => void restart()} />}
+      <View style={styles.update}>
+        {isLoadingUpdate(status) && <Spinner size={15} height={15} />}
+        {status === 'UPDATE_INSTALLED' && <TextLink text={t('Tap here to update')} onPress={() => void restart()} />}
+      </View>
     </View>
   );
 };
 
-const styles = StyleSheet.create({block: {alignItems: 'center', padding: theme.spacing.regular}});
+const styles = StyleSheet.create({
+  block: {alignItems: 'center', padding: theme.spacing.regular},
+  // keeps its height, so that nothing jumps while the app looks for an update
+  update: {height: 44, justifyContent: 'center'},
+});

@@ -19,6 +19,7 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
+import {fetchDayOffApplications} from '../../leave/state/operations';
 import {AccessLevel} from '../../store/constants';
 import {getFullName} from '../../team/state/users';
 import {WallUnseenCounter} from '../../wall/components/WallUnseenCounter';
@@ -116,7 +117,11 @@ export const ProfileComponent = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
-  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  // what the bell counts
+  useEffect(() => {
+    void dispatch(loadNotifications());
+    void dispatch(fetchDayOffApplications({pending: true}));
+  }, [dispatch, hasEngagement]);
   useFocusEffect(
     useCallback(() => {
       if (hasWall) void dispatch(fetchUnseenCount());

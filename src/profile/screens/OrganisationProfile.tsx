@@ -46,7 +46,9 @@ const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>
   return (
     <>
       <Divider size={1} />
-      <Typography.LabelL role="heading">{t('About Us')}</Typography.LabelL>
+      <Typography.LabelL role="heading" color={theme.color.navy}>
+        {t('About Us')}
+      </Typography.LabelL>
       <Text>{currOrg.description}</Text>
       <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
       <Row icon="map-pin" text={currOrg.address} />
@@ -75,7 +77,9 @@ export const OrganisationProfileComponent = () => {
       name={organisation.name}
       renderContent={() => (
         <>
-          <Typography.Subheader style={styles.name}>{organisation.name}</Typography.Subheader>
+          <Typography.Subheader color={theme.color.navy} style={styles.name}>
+            {organisation.name}
+          </Typography.Subheader>
           <OrganisationDetailsComponent currOrg={organisation} />
         </>
       )}

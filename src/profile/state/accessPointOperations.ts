@@ -1,11 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 import type {Dispatch} from '../../app/store';
-import {track} from '../../core/analytics';
 import {callService} from '../../core/callService';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
-import {tracker} from '../../store/trackers';
 import {accessPoints, type SectionNetworks} from '../endpoints/accessPoints';
 import {
   bulkCreateAccessPointsFamily,
@@ -16,7 +14,6 @@ import {
   type AccessPoint,
 } from './accessPoints';
 import {fetchSections} from './actions';
-import {sltOrgAndSectionProperties} from './selectors';
 
 export const createAccessPoint = (accessPoint: Omit<AccessPoint, 'id'>) => (dispatch: Dispatch) =>
   callService(dispatch, createAccessPointFamily, () => accessPoints.create(accessPoint));
@@ -42,8 +39,4 @@ export const accessPointEpics = combineEpics(
   requestFlow(fetchAccessPoints, 'newestOnly', (_endpoints, sectionId) => accessPoints.list(sectionId)),
   toastFailures(fetchAccessPoints),
   refreshSectionsFlow,
-  tracker(added.match, ({payload}, state) =>
-    track('Wifi Network Added', {numAccessPoints: payload.length, ...sltOrgAndSectionProperties(state)}),
-  ),
-  tracker(reset.match, (_action, state) => track('Wifi Network Reset', sltOrgAndSectionProperties(state))),
 );

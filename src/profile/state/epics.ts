@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, delay, filter, map, mergeMap, of} from 'rxjs';
+import {concatMap, delay, filter, map, of} from 'rxjs';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {messageOf} from '../../core/callService';
 import i18n from '../../core/i18n';
@@ -116,19 +116,14 @@ const failureTitles: Record<string, () => string> = {
 };
 const changeNumberFailedFlow: AppEpic = action$ =>
   action$.pipe(
+    filter(({type}) => type in failureTitles),
     delay(50),
-    mergeMap(action => {
-      const title = failureTitles[String(action.type)];
-      const {payload} = action as unknown as {payload: unknown};
-      return title
-        ? of(
-            showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-              title: title(),
-              descriptionText: messageOf(payload),
-            }),
-          )
-        : [];
-    }),
+    map(action =>
+      showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+        title: failureTitles[action.type]?.() ?? '',
+        descriptionText: messageOf((action as unknown as {payload: unknown}).payload),
+      }),
+    ),
   );
 
 // Settings

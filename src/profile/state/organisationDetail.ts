@@ -14,6 +14,7 @@ import {changeOrgDetails, showOrgDetails, updateChecklist} from './actions';
 /** What is switched on, and how far the organisation's set-up has come. */
 export interface OrganisationFlags {
   isTalvioClientOrg?: boolean;
+  hasDownloadedApp?: boolean;
   engagementModuleEnabled?: boolean;
   isPlumoraWallEnabled?: boolean;
   isSpoofDetectionV2Enabled?: boolean;

@@ -7,13 +7,14 @@ import {theme} from '../../common/theme';
 import {getDateKey, getNextWeekStart, timeToFromDiffDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {REQUEST_AVAILABILITY, REQUEST_TYPE, type RequestAvailability, type RequestType} from '../../store/constants';
+import {sltIsLoadingByActionName} from '../../store/loading';
 import {
   fetchShiftAvailabilityRequests,
   updateShiftAvailabilityRequests,
   type OwnShiftRequest,
 } from '../../store/requests';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {hasOpenSeat, shiftRequests, sltIsRequestsLoading} from '../state/batches';
+import {hasOpenSeat, shiftRequests, sltIsRequestsLoading, sltRequestsError} from '../state/batches';
 import {DayRow} from './DayRow';
 import {SectionCard} from './SectionCard';
 import {ShiftHours} from './ShiftHours';
@@ -23,6 +24,7 @@ import {useChangedRequestMap} from './useChangedRequestMap';
 import {WeekList} from './WeekList';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
+const actionNames = [updateShiftAvailabilityRequests.request.type];
 
 interface RequestItemProps {
   request: OwnShiftRequest;
@@ -74,6 +76,8 @@ export const ShiftRequestList = ({
   const userId = useTypedSelector(sltCurrUserId);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isLoading = useTypedSelector(sltIsRequestsLoading);
+  const hasFailed = Boolean(useTypedSelector(sltRequestsError));
+  const isSending = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
   const {sltRequests, sltBatches} = shiftRequests[type];
   const {weeks, sectionsPerDay} = useTypedSelector(sltBatches);
   const {changedRequestMap, answerOf, toggleRequest, forget} = useChangedRequestMap(useTypedSelector(sltRequests));
@@ -119,11 +123,12 @@ export const ShiftRequestList = ({
         keyOf={day => day}
         renderItem={renderDay}
         isLoading={isLoading}
+        hasFailed={hasFailed}
         onRefresh={() => dispatch(fetchShiftAvailabilityRequests.request())}
         emptyTitle={emptyTitle}
         emptyText={emptyText}
       />
-      <TickBar label={buttonText} isActive={changedRequestMap.size > 0} onPress={submit} />
+      <TickBar label={buttonText} isActive={changedRequestMap.size > 0 && !isSending} onPress={submit} />
     </>
   );
 };

@@ -46,7 +46,6 @@ export const ShiftSlotItem = ({
               breakTimeEnd={breakTimeEnd}
               momenttz={momenttz}
               defaultColor={theme.color.gray1}
-              fontSize={theme.fontSizes.kilo}
             />
             <RoleName roleId={roleId} style={styles.role} />
           </View>

@@ -1,13 +1,14 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {LayoutAnimation, SectionList, StyleSheet} from 'react-native';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {EmptyList} from '../../common/EmptyList';
 import {Icon} from '../../common/Icon';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {getCurrWeekStart, getDateKey, getWeekRangeString, type DateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
+import {NotLoaded} from '../../leave/components/NotLoaded';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 
 interface WeekHeaderProps {
@@ -36,6 +37,8 @@ interface WeekListProps<Item> {
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => React.JSX.Element | null;
   isLoading: boolean;
+  /** Nobody knows whether there are weeks. */
+  hasFailed: boolean;
   onRefresh: () => void;
   emptyTitle: string;
   emptyText: string;
@@ -48,10 +51,12 @@ export const WeekList = <Item,>({
   keyOf,
   renderItem,
   isLoading,
+  hasFailed,
   onRefresh,
   emptyTitle,
   emptyText,
 }: WeekListProps<Item>) => {
+  const {t} = useTranslation();
   const [open, setOpen] = useState(openAtFirst);
   const toggle = (week: DateKey) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -67,9 +72,15 @@ export const WeekList = <Item,>({
         <WeekHeader weekStart={key} isOpen={open.includes(key)} onPress={() => toggle(key)} />
       )}
       stickySectionHeadersEnabled={false}
-      refreshing={isLoading}
+      refreshing={isLoading && weeks.length > 0}
       onRefresh={onRefresh}
-      ListEmptyComponent={<EmptyState title={emptyTitle} subtitle={emptyText} source={EMPTY_IMAGES.DEFAULT} />}
+      ListHeaderComponent={
+        // some of it came with something else
+        hasFailed && weeks.length ? <NotLoaded text={t('This list could not be loaded.')} retry={onRefresh} /> : null
+      }
+      ListEmptyComponent={
+        <EmptyList {...{isLoading, hasFailed}} retry={onRefresh} title={emptyTitle} subtitle={emptyText} />
+      }
     />
   );
 };

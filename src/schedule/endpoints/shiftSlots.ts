@@ -30,7 +30,8 @@ export const shiftSlots = {
     (await api.patch('/shiftslots', {readUpdates, reset}, {repeatable: true})).data,
   /** Adds a seat to the shift and gives it to the user. */
   create: (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
-    slot(api.post('/shiftslots', {shiftId, roleId, userId, ignoreClash})),
+    // somebody may have no role
+    slot(api.post('/shiftslots', {shiftId, roleId: roleId || undefined, userId, ignoreClash})),
   listOwnClockableShiftSlots: async () =>
     normalise((await api.get('/own-clockable-shift-slots')).data, [shiftSlotWithShiftSchema]),
   show: (shiftSlotId: string) => slot(api.get(`/shiftslots/${shiftSlotId}`)),

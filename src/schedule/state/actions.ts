@@ -24,6 +24,10 @@ export const showWeek = createUpperCaseAsyncAction<void, Entities>('SHOW_WEEK');
 export const showWeekV3 = createAsyncAction<{start: Moment; end: Moment; sectionId: string}, Entities>('Show Week');
 export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities>('CREATE_WEEK');
 export const deleteWeek = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>('DELETE_WEEK');
+/** The service knows the week no more: somebody else has deleted it. */
+export const forgetWeek = createAction<{id: string}>('Forget Week');
+/** The same of a shift. */
+export const forgetShift = createAction<{id: string}>('Forget Shift');
 /** Publishing is an update of the week: same types. */
 export const publishWeek = createUpperCaseAsyncAction<{weekId: string; onSuccessCallback?: () => void}, Entities>(
   'UPDATE_WEEK',

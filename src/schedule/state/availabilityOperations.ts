@@ -44,15 +44,10 @@ export const createDayAvailability = (availability: actions.NewAvailability) => 
     ),
   );
 
-export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) => async (dispatch: Dispatch) => {
-  const edit = async () => {
-    const entities = await dayAvailabilityApi.edit(id, changes);
-    // with the sections that it covers no more
-    dispatch(actions.destroyDayAvailability.success(id));
-    return entities;
-  };
-  return Boolean(await callService(dispatch, actions.editDayAvailability, edit, changes));
-};
+export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) => async (dispatch: Dispatch) =>
+  Boolean(
+    await callService(dispatch, actions.editDayAvailability, () => dayAvailabilityApi.edit(id, changes), changes),
+  );
 
 export const deleteDayAvailability = (id: string) => async (dispatch: Dispatch) => {
   const destroy = async () => {

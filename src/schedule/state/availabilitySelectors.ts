@@ -9,6 +9,7 @@ import {mondayOf} from './batches';
 
 const sltDayAvailabilitiesState = ({entities}: RootState) => entities.dayAvailabilities;
 export const sltDayAvailabilitiesLoading = (state: RootState) => sltDayAvailabilitiesState(state).loading;
+export const sltDayAvailabilitiesError = (state: RootState) => sltDayAvailabilitiesState(state).error;
 
 const sltInOrder = createSelector([({entities}: RootState) => entities.dayAvailabilities.list], list =>
   Object.values(list).sort(by(({availabilityDate}) => availabilityDate)),

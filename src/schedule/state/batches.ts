@@ -64,6 +64,7 @@ export const sltOwnShiftBatches = createSelector(
 );
 
 export const sltIsRequestsLoading = ({requests}: RootState) => requests.loading;
+export const sltRequestsError = ({requests}: RootState) => requests.error;
 
 /** A shift whose seats are all taken is offered no more. */
 export const hasOpenSeat = ({Shift: {ShiftSlots}}: OwnShiftRequest) =>

@@ -3,18 +3,20 @@ import type {Action} from 'redux';
 import {filter, ignoreElements, tap} from 'rxjs';
 import type {Dispatch} from '../../app/store';
 import type {AppEpic} from '../../core/requestFlow';
-import {createShift, createWeek} from './actions';
+import {createShift, createWeek, fetchShiftCategories, showWeekV3} from './actions';
 
-/** Goes with the creation of a shift as its meta. */
+/** Goes with a request as its meta. */
 interface Asker {
-  onAnswer: (isCreated: boolean) => void;
+  onAnswer: (isDone: boolean) => void;
 }
 
-/** Tells the form that asks for a shift what became of it. */
+const isDone = isAnyOf(createShift.success, showWeekV3.success, fetchShiftCategories.success);
+const hasFailed = isAnyOf(createShift.failure, createWeek.failure, showWeekV3.failure, fetchShiftCategories.failure);
+/** Tells the form that sends a shift, and the screen that waits for what it shows, what became of it. */
 export const answerFormsFlow: AppEpic = action$ =>
   action$.pipe(
-    filter(isAnyOf(createShift.success, createShift.failure, createWeek.failure)),
-    tap(action => (action.meta as Partial<Asker> | undefined)?.onAnswer?.(createShift.success.match(action))),
+    filter(isAnyOf(isDone, hasFailed)),
+    tap(action => (action.meta as Partial<Asker> | undefined)?.onAnswer?.(isDone(action))),
     ignoreElements(),
   );
 

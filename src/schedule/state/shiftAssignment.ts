@@ -8,7 +8,7 @@ import {WEEK_STATUS} from '../../store/constants';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {getShiftByShiftIdWithEntities} from '../../store/selectors/shifts';
 import {addUserRole} from '../../team/state/operations';
-import {assignShiftSlot, unassignShiftSlot} from './shiftSlotOperations';
+import {assignShiftSlot, isPromised, promiseSeat, unassignShiftSlot} from './shiftSlotOperations';
 import {sltWeekFromId} from './weekSelectors';
 import {sltUserRoleLookup} from './weekStaff';
 
@@ -23,7 +23,7 @@ const noSlots: readonly Seat[] = [];
 /** Of several open seats of a role the last one is given away. */
 const getEmptyShiftSlotsForRoles = (slots: readonly Seat[], roleIds: readonly string[]): RoleChoices => {
   const open = keyBy(
-    slots.filter(({userId}) => !userId),
+    slots.filter(({id, userId}) => !userId && !isPromised(id)),
     ({roleId}) => roleId,
   );
   return Object.fromEntries(roleIds.flatMap(id => (open[id] ? [[id, open[id]]] : [])));
@@ -94,7 +94,8 @@ export const toggleEmployeeToShiftWithValidation =
 
 /** Gives a person the job first. A job that could not be given is told, and does not keep them from the seat. */
 export const assignToShiftAndTagAsRole =
-  (shiftSlotId: string, roleId: string, userId: string) => async (dispatch: Dispatch) => {
-    await dispatch(addUserRole(userId, roleId));
-    await dispatch(assignShiftSlot(shiftSlotId, userId));
-  };
+  (shiftSlotId: string, roleId: string, userId: string) => (dispatch: Dispatch) =>
+    promiseSeat(shiftSlotId, async () => {
+      await dispatch(addUserRole(userId, roleId));
+      await dispatch(assignShiftSlot(shiftSlotId, userId));
+    });

@@ -41,6 +41,38 @@ export const getBreakStartEndFromShiftSlot = (momenttz: OrgMomenttz, {timeStart,
 export const getBreakStartEndFromShift = (momenttz: OrgMomenttz, shift: Span & {breakTime?: number | string | null}) =>
   getBreakStartEndFromShiftSlot(momenttz, shift, Number(shift.breakTime ?? 0));
 
+interface ShiftWithBreak {
+  timeStart: Moment;
+  timeEnd: Moment;
+  breakTimeStart: Moment;
+  breakTimeEnd: Moment;
+}
+/** The break on the day on which its hours lie in the shift, which may have been moved since the break was set. */
+export const moveBreakIntoShift = ({timeStart, timeEnd, breakTimeStart, breakTimeEnd}: ShiftWithBreak) => {
+  const days = [0, 1, -1].find(count =>
+    breakTimeStart.clone().add(count, 'days').isBetween(timeStart, timeEnd, undefined, '[)'),
+  );
+  const move = (time: Moment) => time.clone().add(days ?? 0, 'days');
+  return {breakTimeStart: move(breakTimeStart), breakTimeEnd: move(breakTimeEnd)};
+};
+
+/** What a break is that gets a fixed start and end: as it was held where that lies in the shift, else in its middle. */
+export const fixBreak = (momenttz: OrgMomenttz, shift: ShiftWithBreak & {breakTime: string}) => {
+  const {timeStart, timeEnd} = shift;
+  const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(shift);
+  const length = minutesBetween(breakTimeStart, breakTimeEnd);
+  if (length && !breakTimeStart.isBefore(timeStart) && !breakTimeEnd.isAfter(timeEnd))
+    return {breakTimeStart, breakTimeEnd, breakTime: String(length)};
+  const breakTime =
+    Number(shift.breakTime) || getMOMBreakDetailsFromStartEndTime(timeStart, timeEnd).defaultBreakDuration;
+  const window = getBreakStartEndFromShift(momenttz, {timeStart, timeEnd, breakTime});
+  return {
+    breakTimeStart: window.defaultBreakStartTime,
+    breakTimeEnd: window.defaultBreakEndTime,
+    breakTime: String(breakTime),
+  };
+};
+
 /** The end moved by a day where needed, so that it lies after the start and within a day of it. */
 export const getEndOneDayAfterStart = (start: Moment, end: Moment) => {
   if (!end.isAfter(start)) return end.clone().add(1, 'day');

@@ -1,16 +1,15 @@
 import {createCachedSelector} from 're-reselect';
-import {createSelector} from 'reselect';
+import {createSelector, weakMapMemoize} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
-import {getDateKey, getTimeDiffInHours, type DateKey, type OrgMomenttz} from '../../core/dates';
+import {getDateKey, getTimeDiffInHours, type DateKey} from '../../core/dates';
 import {createMergedPropSelector, pSltShiftId, pSltShiftIdFromNav, pSltUserId} from '../../core/propSelectors';
 import {groupBy, unique} from '../../core/values';
 import {getUserIdsInCurrentSection} from '../../profile/state/selectors';
 import {REQUEST_AVAILABILITY} from '../../store/constants';
 import type {ShiftAvailabilityRequest} from '../../store/entities/ShiftAvailabilityRequests';
-import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {shiftsWithEntities, sltShifts, type ShiftWithEntities} from '../../store/selectors/shifts';
-import {getSchedBreakHrs} from '../../store/selectors/shiftUtilities';
+import {shiftsWithEntities, type ShiftWithEntities} from '../../store/selectors/shifts';
+import {getSlotBreakTime} from '../../store/selectors/shiftUtilities';
 import {getGroupedUserRoles} from '../../team/state/selectors';
 import {sltSlotsInWeek} from './weekSelectors';
 import {
@@ -25,22 +24,27 @@ import {
 
 // Who could take a shift, and how much they work that week already.
 
+type WeekSlot = ShiftWithEntities['ShiftSlots'][number];
 interface UserHours {
   hoursAssigned: number;
   /** The person's slots of the week. */
-  shiftTimings?: readonly ShiftSlot[];
+  shiftTimings?: readonly WeekSlot[];
 }
+
+/** Without the break. Counted anew only for a slot that has changed: a large week has a thousand. */
+const hoursOf = weakMapMemoize(({timeStart, timeEnd, breakTime, breakOverride}: WeekSlot) => {
+  const minutesOff = getSlotBreakTime(breakTime, breakOverride) ?? 0;
+  return getTimeDiffInHours(timeStart, timeEnd) - minutesOff / 60;
+});
 
 /** The hours of everybody who has a job, in the current section's week that begins on `dateKey`. */
 export const sltUserHours = createSelector(
-  [sltSlotsInWeek, getGroupedUserRoles, sltShifts],
-  (slots, userRoles, shifts): Readonly<Record<string, UserHours>> => {
-    const slotsOf = groupBy(slots, ({userId}) => userId ?? '');
-    const hoursOf = (slot: ShiftSlot) =>
-      getTimeDiffInHours(slot.timeStart, slot.timeEnd) - getSchedBreakHrs(slot, shifts[slot.shiftId] ?? {});
+  [sltSlotsInWeek, getGroupedUserRoles],
+  (slots, userRoles): Readonly<Record<string, UserHours>> => {
+    const slotsOf: Partial<Record<string, readonly WeekSlot[]>> = groupBy(slots, ({userId}) => userId ?? '');
     return Object.fromEntries(
       Object.keys(userRoles).map(userId => {
-        const shiftTimings = slotsOf[userId] as readonly ShiftSlot[] | undefined;
+        const shiftTimings = slotsOf[userId];
         return [
           userId,
           {hoursAssigned: shiftTimings?.reduce((sum, slot) => sum + hoursOf(slot), 0) ?? 0, shiftTimings},
@@ -90,12 +94,15 @@ const getCarouselUsers = (
     requests: readonly ShiftAvailabilityRequest[],
   ) => readonly string[],
 ): CarouselUsers => {
-  const withResponse = (user: UserWithRoles): CarouselUser => ({
-    ...user,
-    responseTime: ShiftAvailabilityRequests.find(({userId}) => userId === user.uid)?.updatedAt,
-  });
+  // of several requests to one person the first counts
+  const requests = new Map([...ShiftAvailabilityRequests].reverse().map(request => [request.userId, request]));
+  const withResponse = (user: UserWithRoles): CarouselUser => {
+    const request = requests.get(user.uid);
+    return request ? {...user, responseTime: request.updatedAt} : user;
+  };
   const availablePTs = choosePartTimers(idsOf(partTimers), ShiftAvailabilityRequests);
   const availableFTs = idsOf(fullTimers);
+  const isAvailable = new Set([...availablePTs, ...availableFTs]);
   const assignedUsers = ShiftSlots.flatMap(({userId}) => userId ?? []);
   return {
     partTimers: partTimers.map(withResponse),
@@ -103,34 +110,41 @@ const getCarouselUsers = (
     availablePTs,
     availableFTs,
     assignedUsers,
-    forcedAssignedUsers: assignedUsers.filter(id => !availablePTs.includes(id) && !availableFTs.includes(id)),
+    forcedAssignedUsers: assignedUsers.filter(id => !isAvailable.has(id)),
   };
 };
 
-const whoAccepted = (partTimerIds: readonly string[], requests: readonly ShiftAvailabilityRequest[]) =>
-  unique(
+const whoAccepted = (partTimerIds: readonly string[], requests: readonly ShiftAvailabilityRequest[]) => {
+  const isPartTimer = new Set(partTimerIds);
+  return unique(
     requests.flatMap(({userId = '', availability}) =>
-      availability === REQUEST_AVAILABILITY.ACCEPTED && partTimerIds.includes(userId) ? [userId] : [],
+      availability === REQUEST_AVAILABILITY.ACCEPTED && isPartTimer.has(userId) ? [userId] : [],
     ),
   );
+};
 const everybody = (partTimerIds: readonly string[]) => partTimerIds;
 
-const withoutLeavers = (
-  {partTimers, fullTimers}: ContractLookup,
-  endDates: Readonly<Record<string, string | null>>,
-  start: DateKey,
-  momenttz: OrgMomenttz,
-): ContractLookup => {
-  const isStillThere = ({orgUser}: UserWithRoles) => {
-    const end = endDates[orgUser?.id ?? ''];
-    return !end || getDateKey(momenttz(end)) >= start;
-  };
-  return {partTimers: partTimers.filter(isStillThere), fullTimers: fullTimers.filter(isStillThere)};
-};
+/** One answer for all shifts of the week that begins on `start`. */
+const sltWithoutLeavers = createSelector(
+  [
+    (_state: RootState, lookup: ContractLookup) => lookup,
+    (_state: RootState, _lookup: ContractLookup, start: DateKey) => start,
+    sltContractEndDateMapByOrgUserId,
+    makeOrgMomenttz,
+  ],
+  ({partTimers, fullTimers}, start, endDates, momenttz): ContractLookup => {
+    const isStillThere = ({orgUser}: UserWithRoles) => {
+      const end = endDates[orgUser?.id ?? ''];
+      return !end || getDateKey(momenttz(end)) >= start;
+    };
+    return {partTimers: partTimers.filter(isStillThere), fullTimers: fullTimers.filter(isStillThere)};
+  },
+);
 
 type OfShift = {shiftId: string};
 type OfRole = OfShift & {role: {id: string}};
 type Lookup<Properties> = (state: RootState, properties: Properties) => ContractLookup;
+const sltShift = (state: RootState, {shiftId}: OfShift) => shiftsWithEntities(state)[shiftId];
 
 /** Keep the selector for as long as the week stays the same. */
 const forSection =
@@ -138,13 +152,10 @@ const forSection =
   (start: DateKey) =>
     createSelector(
       [
-        (state: RootState, {shiftId}: Properties) => shiftsWithEntities(state)[shiftId],
-        sltLookup,
-        sltContractEndDateMapByOrgUserId,
-        makeOrgMomenttz,
+        sltShift,
+        (state: RootState, properties: Properties) => sltWithoutLeavers(state, sltLookup(state, properties), start),
       ],
-      (shift, lookup, endDates, momenttz) =>
-        shift ? getCarouselUsers(shift, withoutLeavers(lookup, endDates, start, momenttz), whoAccepted) : nobody,
+      (shift, staff) => (shift ? getCarouselUsers(shift, staff, whoAccepted) : nobody),
     );
 /** The current section's staff. */
 export const sltUsersInWeekCarousel = forSection((state, _properties: OfShift) => getUserRoleLookupByContract(state));
@@ -154,9 +165,8 @@ export const getUsersInShiftCarousel = forSection((state, properties: OfRole) =>
 );
 
 const forSupport = <Properties extends OfShift>(sltLookup: Lookup<Properties>) =>
-  createSelector(
-    [(state: RootState, {shiftId}: Properties) => shiftsWithEntities(state)[shiftId], sltLookup],
-    (shift, lookup) => (shift ? getCarouselUsers(shift, lookup, everybody) : nobody),
+  createSelector([sltShift, sltLookup], (shift, lookup) =>
+    shift ? getCarouselUsers(shift, lookup, everybody) : nobody,
   );
 /** The staff of the manager's other sections. */
 export const sltPossibleSupportStaffForShift = forSupport((state, _properties: OfShift) =>

@@ -20,6 +20,7 @@ const {createShift, directAssignShift, directAssignShiftClash} = actions;
 
 /** Creates shifts one after the other, and gives the new one to whom it was made for. */
 export const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts}, shift, state, meta) => {
+  const navigate = navigationService.fromHere();
   const entities = await shifts.create(shift);
   const created = firstValue(entities[shiftsSchemaKey] as Records<Shift> | undefined);
   const roleId = firstKey(entities[rolesSchemaKey] ?? {});
@@ -28,9 +29,9 @@ export const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts
   const date = getDateKey(makeOrgMomenttz(state)(timeStart));
   const success = createShift.success(entities, meta);
   const {userId, isSupportStaff, navigateOnShiftCreation} = shift;
-  if (isSupportStaff) navigationService.navigate(ScheduleRoutes.SELECT_SUPPORT_STAFF, {dateKey: date, shiftId, roleId});
+  if (isSupportStaff) navigate(ScheduleRoutes.SELECT_SUPPORT_STAFF, {dateKey: date, shiftId, roleId});
   if (!userId) return [success];
-  if (navigateOnShiftCreation) navigationService.navigate(ScheduleRoutes.WEEKVIEW);
+  if (navigateOnShiftCreation) navigate(ScheduleRoutes.WEEKVIEW);
   return [success, directAssignShift.request({shiftId, roleId, userId, date})];
 });
 
@@ -38,9 +39,10 @@ export const directAssignShiftFlow = answerFlow(
   directAssignShift,
   'together',
   async ({shifts}, assignment, _state, meta) => {
+    const navigate = navigationService.fromHere();
     try {
       const assigned = await shifts.directAssign(assignment);
-      navigationService.navigate(ScheduleRoutes.WEEKVIEW);
+      navigate(ScheduleRoutes.WEEKVIEW);
       return [directAssignShift.success(assigned, meta)];
     } catch (error) {
       if (!isClashError(error)) throw error;

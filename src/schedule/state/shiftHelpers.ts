@@ -6,7 +6,6 @@ import {SLOT_STATUSES, type SlotStatus} from '../../store/constants';
 import type {Shift} from '../../store/entities/shifts';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import type {ShiftWithEntities} from '../../store/selectors/shifts';
-import {isUserInStatuses, liveAccountStatuses, type User} from '../../team/state/users';
 
 // What the schedule's screens and forms count and choose, in pure functions.
 
@@ -46,11 +45,6 @@ export const getPrioritizedScheduleStatus = (
   if (isSupport) return SLOT_STATUSES.SUPPORT;
   return isForced ? SLOT_STATUSES.MANUAL : undefined;
 };
-
-const isLive = isUserInStatuses(liveAccountStatuses);
-/** Without those who have left. */
-export const getActiveUserRolesLookup = <Person extends User>(lookup: Records<Person>): Records<Person> =>
-  Object.fromEntries(Object.entries(lookup).filter(([, user]) => isLive(user)));
 
 /** The first time and the same time on each day after it, up to the last. */
 export const getWeekRange = (first: Moment, last: Moment): readonly Moment[] => {

@@ -36,17 +36,35 @@ const assign =
     }
   };
 
-export const assignShiftSlot = (shiftSlotId: string, userId: string, ignoreClash = false) =>
-  assign(
-    shiftSlotActions.assignShiftSlot,
-    () => shiftSlots.assign(shiftSlotId, {userId, ignoreClash}),
-    error =>
-      showModalAction(ModalTypes.CLASH_ASSIGN_SLOT_MODAL, {
-        id: shiftSlotId,
-        userId,
-        clashingItems: getClashingItems<ClashingItems>(error),
-      }),
-  );
+/** Seats that somebody is being given: the store shows them as open until the service has answered. */
+const promised = new Set<string>();
+export const isPromised = (shiftSlotId: string) => promised.has(shiftSlotId);
+export const promiseSeat = async (shiftSlotId: string, work: () => Promise<unknown>) => {
+  promised.add(shiftSlotId);
+  try {
+    await work();
+  } finally {
+    promised.delete(shiftSlotId);
+  }
+};
+
+export const assignShiftSlot =
+  (shiftSlotId: string, userId: string, ignoreClash = false) =>
+  (dispatch: Dispatch) =>
+    promiseSeat(shiftSlotId, () =>
+      dispatch(
+        assign(
+          shiftSlotActions.assignShiftSlot,
+          () => shiftSlots.assign(shiftSlotId, {userId, ignoreClash}),
+          error =>
+            showModalAction(ModalTypes.CLASH_ASSIGN_SLOT_MODAL, {
+              id: shiftSlotId,
+              userId,
+              clashingItems: getClashingItems<ClashingItems>(error),
+            }),
+        ),
+      ),
+    );
 
 export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
   assign(

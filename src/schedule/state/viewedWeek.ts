@@ -12,7 +12,6 @@ import {getGroupedUserRoles, getRolesArray, sltOwnOrgUserDetail} from '../../tea
 
 // The week that the manager's schedule screens show, and the view in which they show it.
 
-export const sltScheduleState = ({schedule}: RootState) => schedule;
 export const sltScheduleWeek = ({schedule}: RootState) => schedule.current;
 export const sltScheduleWeekStart = (state: RootState) => sltScheduleWeek(state).start;
 export const sltScheduleWeekEnd = (state: RootState) => sltScheduleWeek(state).end;

@@ -3,9 +3,8 @@ import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {getDateKey, momentFromDateAndTime, type DateKey, type OrgMomenttz} from '../../core/dates';
 import {pSltUserId} from '../../core/propSelectors';
-import {groupBy} from '../../core/values';
+import {groupBy, keyBy} from '../../core/values';
 import {getShiftSlotsList} from '../../store/selectors/shiftSlots';
-import {getGroupedUserRoles} from '../../team/state/selectors';
 import {sltSlotsInWeek} from './weekSelectors';
 import {sltShiftSlotsByDayForUser} from './weekSlots';
 
@@ -51,30 +50,25 @@ export const sltClashingShiftSlot = createSelector(
   (ids, slots) => ids.flatMap(id => slots[id] ?? []),
 );
 
-/** By person, and then by slot of the week: the person's slots in other shifts that overlap it. */
-export type SectionClashes = Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;
+/** The person's slots in other shifts that overlap a slot of the week. */
+export type SectionClashes = (userId: string, shiftSlotId: string) => readonly string[];
 
-/** Within one section's week. */
-export const sltClashingSlotsByUser = createSelector(
-  [sltSlotsInWeek, getGroupedUserRoles],
-  (weekSlots, userRoles): SectionClashes => {
-    const slots = weekSlots.map(slot => ({...spanOf(slot), id: slot.id, shiftId: slot.shiftId, userId: slot.userId}));
-    const slotsOf = groupBy(slots, ({userId}) => userId ?? '');
-    const clashesOf = (userId: string) =>
-      Object.fromEntries(
-        slots.flatMap(slot => {
-          const own = slotsOf[userId]?.filter(other => other.shiftId !== slot.shiftId && doOverlap(slot, other)) ?? [];
-          return own.length ? [[slot.id, own.map(({id}) => id)]] : [];
-        }),
-      );
-    return Object.fromEntries(Object.keys(userRoles).map(userId => [userId, slotsOf[userId] ? clashesOf(userId) : {}]));
-  },
-);
+/** Within one section's week. Each pair is compared when somebody asks: a large week has a million of them. */
+export const sltClashingSlotsByUser = createSelector([sltSlotsInWeek], (weekSlots): SectionClashes => {
+  const slots = weekSlots.map(slot => ({...spanOf(slot), id: slot.id, shiftId: slot.shiftId, userId: slot.userId}));
+  const slotsById = keyBy(slots, ({id}) => id);
+  const slotsOf = groupBy(slots, ({userId}) => userId ?? '');
+  return (userId, shiftSlotId) => {
+    const slot = slotsById[shiftSlotId];
+    const own = slot && slotsOf[userId]?.filter(other => other.shiftId !== slot.shiftId && doOverlap(slot, other));
+    return own?.map(({id}) => id) ?? none;
+  };
+});
 export const getHasClashStatus = (
   {uid}: {uid: string},
   {ShiftSlots}: {ShiftSlots?: readonly {id: string}[]},
   clashes: SectionClashes,
-) => ShiftSlots?.some(({id}) => clashes[uid]?.[id]?.length) ?? false;
+) => ShiftSlots?.some(({id}) => clashes(uid, id).length > 0) ?? false;
 
 /** Whether a shift's hours, moved to another day, overlap one of the slots. */
 export const checkClashAgainstShiftTiming = (

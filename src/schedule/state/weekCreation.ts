@@ -1,8 +1,9 @@
 import type {Action} from 'redux';
-import {concatMap, defer, filter, from, of} from 'rxjs';
+import {EMPTY, concatMap, defer, filter, from, map, of, type Observable} from 'rxjs';
 import type {EpicDependencies} from '../../app/endpoints';
 import {messageOf} from '../../core/callService';
 import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '../../core/dates';
+import i18n from '../../core/i18n';
 import type {AppEpic} from '../../core/requestFlow';
 import {currentScope} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
@@ -34,6 +35,15 @@ const hoursOn = (category: ShiftCategory, start: string, weekday: number, moment
   };
 };
 
+/** Answers one wish after the other, each only as long as the session lasts in which it was made. */
+export const inTurn =
+  <Wish>(answer: (wish: Wish) => Observable<Action>) =>
+  (wishes$: Observable<Wish>): Observable<Action> =>
+    wishes$.pipe(
+      map(wish => ({wish, scope: currentScope()})),
+      concatMap(({wish, scope}) => (scope.aborted ? EMPTY : answer(wish).pipe(filter(() => !scope.aborted)))),
+    );
+
 /** Makes an empty week for what goes into it. Without the week there is nothing to go on with, which the user is told. */
 export const createWeekFor = (
   {weeks}: EpicDependencies,
@@ -41,9 +51,8 @@ export const createWeekFor = (
   fill: (weekId: string) => Action,
   /** Goes with a failure to whoever asked. */
   meta?: unknown,
-) => {
-  const scope = currentScope();
-  return defer(async () => {
+) =>
+  defer(async () => {
     try {
       const entities = await weeks.create(week);
       return [createWeek.success(entities), fill(firstKey(entities[weeksSchemaKey] ?? {}) ?? '')];
@@ -51,16 +60,12 @@ export const createWeekFor = (
       if (!isToldAlready(error)) showToast(messageOf(error));
       return [createWeek.failure(error, meta)];
     }
-  }).pipe(
-    concatMap(outcome => outcome),
-    filter(() => !scope.aborted),
-  );
-};
+  }).pipe(concatMap(outcome => outcome));
 
 export const createShiftBasedScheduleFlow: AppEpic = (action$, _state$, endpoints) =>
   action$.pipe(
     filter(createShiftBasedSchedule.match),
-    concatMap(({payload}) => {
+    inTurn(({payload}) => {
       const {start, sectionId} = payload;
       return createWeekFor(endpoints, {start, sectionId}, weekId => createShiftBasedShifts({...payload, weekId}));
     }),
@@ -76,7 +81,9 @@ export const createShiftBasedShiftsFlow: AppEpic = (action$, state$) =>
       const [role] = getRolesArray(state);
       const categories = shiftCategoryIds.map(id => list[id]);
       if (!role || categories.includes(undefined)) {
-        return of(createShift.failure(new Error('A chosen shift category or the role does not exist any more')));
+        return of(
+          createShift.failure(new Error(i18n.t('A chosen shift category or the role does not exist any more'))),
+        );
       }
       return from(
         categories.flatMap(category =>

@@ -1,6 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, filter, ignoreElements, of, tap} from 'rxjs';
-import {getErrorMsg} from '../../core/apiError';
+import {filter, ignoreElements, map, of, tap} from 'rxjs';
 import {messageOf} from '../../core/callService';
 import {getDateKey} from '../../core/dates';
 import type {Entities} from '../../core/entitySlice';
@@ -8,7 +7,7 @@ import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {navigationService} from '../../core/navigation';
-import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {answerFlow, requestFlow, type AppEpic} from '../../core/requestFlow';
 import {ScheduleRoutes} from '../../core/routes';
 import {showToast} from '../../core/toast';
 import {toastFailures} from '../../core/toastFailures';
@@ -21,47 +20,37 @@ import type {Week} from '../../store/entities/Weeks';
 import {weeksSchemaKey} from '../../store/schemas';
 import * as actions from './actions';
 import {viewWeekOf} from './viewedWeek';
-import {createShiftBasedScheduleFlow, createShiftBasedShiftsFlow, createWeekFor} from './weekCreation';
-import {sltWeekFromDateKey, sltWeekFromId} from './weekSelectors';
+import {createShiftBasedScheduleFlow, createShiftBasedShiftsFlow, createWeekFor, inTurn} from './weekCreation';
+import {findGoneWeeks, sltAllWeeks, sltWeekFromId} from './weekSelectors';
 
 const {createWeek, createShift, publishWeek, unpublishWeek, showWeekV3} = actions;
 
 const newWeekOf = (entities: Entities) =>
   firstValue(entities[weeksSchemaKey] as Readonly<Record<string, Week>> | undefined);
 
-const createWeekCall = requestFlow(createWeek, 'inOrder', ({weeks}, creation) => weeks.create(creation));
-
 /** Creates a week. A copy becomes the week that is shown. */
-export const createWeekFlow: AppEpic = (action$, state$, endpoints) =>
-  action$.pipe(
-    filter(createWeek.request.match),
-    concatMap(request =>
-      createWeekCall(of(request), state$, endpoints).pipe(
-        concatMap(outcome => {
-          const {start, cloneWeekId, cloneWithFullTimers, navigateOnWeekCreation} = request.payload;
-          if (createWeek.failure.match(outcome)) {
-            const descriptionText = getErrorMsg(outcome.payload) ?? messageOf(outcome.payload);
-            const title = i18n.t('Cannot Copy Shifts');
-            return of(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title, descriptionText}), outcome);
-          }
-          if (!cloneWeekId || !createWeek.success.match(outcome)) return of(outcome);
-          if (navigateOnWeekCreation) {
-            navigationService.navigate(ScheduleRoutes.WEEKVIEW);
-            showToast(i18n.t('Week has been copied successfully.'));
-          }
-          return of(
-            outcome,
-            actions.cloneWeekSuccess({
-              newWeekStart: newWeekOf(outcome.payload)?.start,
-              clonedWeekStart: sltWeekFromId(state$.value, {weekId: cloneWeekId}).start,
-              cloneWithFullTimers: Boolean(cloneWithFullTimers),
-            }),
-            viewWeekOf(start),
-          );
-        }),
-      ),
-    ),
-  );
+export const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, creation, state, meta) => {
+  const {start, cloneWeekId, cloneWithFullTimers, navigateOnWeekCreation} = creation;
+  const navigate = navigationService.fromHere();
+  try {
+    const entities = await weeks.create(creation);
+    const success = createWeek.success(entities, meta);
+    if (!cloneWeekId) return [success];
+    if (navigateOnWeekCreation) {
+      navigate(ScheduleRoutes.WEEKVIEW);
+      showToast(i18n.t('Week has been copied successfully.'));
+    }
+    const copied = actions.cloneWeekSuccess({
+      newWeekStart: newWeekOf(entities)?.start,
+      clonedWeekStart: sltWeekFromId(state, {weekId: cloneWeekId}).start,
+      cloneWithFullTimers: Boolean(cloneWithFullTimers),
+    });
+    return [success, copied, viewWeekOf(start)];
+  } catch (error) {
+    const failed = {title: i18n.t('Cannot Copy Shifts'), descriptionText: messageOf(error)};
+    return [showModalAction(ModalTypes.ERROR_WARNING_MODAL, failed), createWeek.failure(error, meta)];
+  }
+});
 
 /**
  * Creates a shift, and before it the week that it needs. One after the other: of several shifts in a new week the
@@ -70,7 +59,9 @@ export const createWeekFlow: AppEpic = (action$, state$, endpoints) =>
 export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(actions.createShiftIncludingWeek.match),
-    concatMap(({payload, meta}) => {
+    // the user may turn to another section while the first shifts are still on their way
+    map(action => ({...action, sectionId: sltCurrentSectionId(state$.value)})),
+    inTurn(({payload, meta, sectionId}) => {
       const state = state$.value;
       const {timeStart, timeEnd, userId, color, Roles} = payload;
       if (userId && sltIsAssignShiftAppTourOn(state)) {
@@ -79,7 +70,6 @@ export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
         return of(assignShiftForAssignShiftAppTour(assignment), updateAssignShiftAppTourCurrentStep(4));
       }
       const start = getDateKey(timeStart.clone().startOf('isoWeek'));
-      const sectionId = sltCurrentSectionId(state);
       const shiftIn = (weekId: string) =>
         createShift.request(
           {
@@ -91,15 +81,21 @@ export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
           },
           meta,
         );
-      const {id} = sltWeekFromDateKey(state, {dateKey: start});
-      if (id) return of(shiftIn(id));
-
-      return createWeekFor(endpoints, {start, sectionId}, shiftIn, meta);
+      const week = Object.values(sltAllWeeks(state)).find(
+        other => other.sectionId === sectionId && other.start === start,
+      );
+      return week ? of(shiftIn(week.id)) : createWeekFor(endpoints, {start, sectionId}, shiftIn, meta);
     }),
   );
 
-export const fetchWeekFlow = requestFlow(showWeekV3, 'newestOnly', ({weeks}, {sectionId, start, end}) =>
-  weeks.showV3(sectionId, start, end),
+export const fetchWeekFlow = answerFlow(
+  showWeekV3,
+  'newestOnly',
+  async ({weeks}, {sectionId, start, end}, state, meta) => {
+    const entities = await weeks.showV3(sectionId, start, end);
+    const gone = findGoneWeeks(state, sectionId, [getDateKey(start), getDateKey(end)], entities);
+    return [showWeekV3.success(entities, meta), ...gone.map(({id}) => actions.forgetWeek({id}))];
+  },
 );
 export const publishWeekFlow = requestFlow(publishWeek, 'together', async ({weeks}, {weekId, onSuccessCallback}) => {
   const entities = await weeks.publish(weekId, {status: WEEK_STATUS.PUBLISHED});

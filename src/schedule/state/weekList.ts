@@ -11,6 +11,7 @@ import type {Week} from '../../store/entities/Weeks';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {weeks} from '../endpoints/weeks';
 import * as actions from './actions';
+import {findGoneWeeks, sltSortedWeeks} from './weekSelectors';
 
 export const NAME = 'weekList';
 
@@ -47,15 +48,25 @@ export const sltHasPrev = (state: RootState) => Boolean(state.weekList.descendin
 export const initializeWeeks = () => (dispatch: Dispatch, getState: GetState) =>
   dispatch(initialize(getCurrWeekStart(makeOrgMomenttz(getState())).toISOString()));
 
+const END_OF_TIME: DateKey = '9999';
+
 const loadWeeks = (ascending: boolean) => async (dispatch: Dispatch, getState: GetState) => {
   const {next, descendingNext} = getState().weekList;
   const position = ascending ? next : descendingNext;
   if (!position) return;
-  const {id: sectionId} = sltCurrentSection(getState());
+  const before = getState();
+  const {id: sectionId} = sltCurrentSection(before);
+  const from = getDateKey(momentutc(position));
   dispatch(actions.fetchWeeks.request());
   try {
-    const page = await weeks.list(sectionId, getDateKey(momentutc(position)), ascending);
+    const page = await weeks.list(sectionId, from, ascending);
     dispatch(actions.fetchWeeks.success(page.entities));
+    if (ascending) {
+      const until = page.next ? getDateKey(momentutc(page.next)) : END_OF_TIME;
+      findGoneWeeks(before, sectionId, [from, until], page.entities).forEach(({id}) =>
+        dispatch(actions.forgetWeek({id})),
+      );
+    }
     // a section that was chosen meanwhile has pages of its own
     if (sltCurrentSection(getState()).id !== sectionId) return;
     dispatch((ascending ? nextSuccess : prevSuccess)(page.next));
@@ -65,21 +76,30 @@ const loadWeeks = (ascending: boolean) => async (dispatch: Dispatch, getState: G
     dispatch(failed(error));
   }
 };
-export const loadNextWeeks = () => loadWeeks(true);
-export const loadPrevWeeks = () => loadWeeks(false);
 
-/** The rest of the later weeks, page after page, unless one fails or the section is left. */
-export const loadLaterWeeks = () => async (dispatch: Dispatch, getState: GetState) => {
-  const sectionId = sltCurrentSectionId(getState());
-  let position: string | null;
-  do {
-    position = getState().weekList.next;
-    await dispatch(loadNextWeeks());
-  } while (
-    sltHasNext(getState()) &&
-    getState().weekList.next !== position &&
-    sltCurrentSectionId(getState()) === sectionId
-  );
+/** Page after page until it is enough, unless one fails or the section is left. */
+const loadPages =
+  (ascending: boolean, isEnough: (state: RootState) => boolean) => async (dispatch: Dispatch, getState: GetState) => {
+    const sectionId = sltCurrentSectionId(getState());
+    const whereNext = () => getState().weekList[ascending ? 'next' : 'descendingNext'];
+    let position: string | null;
+    do {
+      position = whereNext();
+      await dispatch(loadWeeks(ascending));
+    } while (
+      whereNext() &&
+      whereNext() !== position &&
+      sltCurrentSectionId(getState()) === sectionId &&
+      !isEnough(getState())
+    );
+  };
+/** The rest of the later weeks. */
+export const loadLaterWeeks = () => loadPages(true, () => false);
+/** Some earlier weeks: the pages next to the current week may be on the list already. */
+export const loadPrevWeeks = () => (dispatch: Dispatch, getState: GetState) => {
+  const countWeeks = (state: RootState) => sltSortedWeeks()(state).length;
+  const known = countWeeks(getState());
+  return dispatch(loadPages(false, state => countWeeks(state) > known));
 };
 
 /** The week that can be added, and the one to copy. Nothing as long as later weeks may still come. */

@@ -14,7 +14,7 @@ import {sltWeekFromId} from './weekSelectors';
 export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch: Dispatch, getState: GetState) => {
   const sectionId = sltCurrentSectionId(getState());
   if (!sectionId || sectionId === ALL_SECTIONS) return void dispatch(actions.fetchWeeks.failure(undefined));
-  await callService(dispatch, actions.fetchWeeks, async () => (await weeks.list(sectionId, from, ascending)).entities);
+  return callService(dispatch, actions.fetchWeeks, async () => (await weeks.list(sectionId, from, ascending)).entities);
 };
 
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>

@@ -1,14 +1,15 @@
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '../../core/dates';
-import {by, keyBy} from '../../core/values';
+import type {Entities} from '../../core/entitySlice';
+import {by, groupBy, keyBy} from '../../core/values';
 import {assignShiftAppTourIds} from '../../onboarding/state/actions';
-import {sltIsAssignShiftAppTourOn} from '../../onboarding/state/selectors';
+import {sltIsAppTourRunning, sltIsAssignShiftAppTourOn} from '../../onboarding/state/selectors';
 import {sltCurrentSectionId} from '../../profile/state/selectors';
-import {WEEK_STATUS} from '../../store/constants';
 import type {Week} from '../../store/entities/Weeks';
+import {weeksSchemaKey} from '../../store/schemas';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {shiftsWithEntities, type ShiftWithEntities} from '../../store/selectors/shifts';
+import {shiftsWithEntities, sltShifts, type ShiftWithEntities} from '../../store/selectors/shifts';
 
 const none: Partial<Week> = {};
 
@@ -38,8 +39,24 @@ export const sltWeekFromDateKey = (state: RootState, {dateKey}: {dateKey: DateKe
     : (sltWeeksByStart(state)[dateKey] ?? none);
 export const sltWeekStatusFromDateKey = (state: RootState, properties: {dateKey: DateKey}) =>
   sltWeekFromDateKey(state, properties).status;
-export const sltIsWeekUnpublished = (state: RootState, properties: {dateKey: DateKey}) =>
-  sltWeekStatusFromDateKey(state, properties) !== WEEK_STATUS.PUBLISHED;
+
+/** Whether all shifts of the week are there: before it is shown, other screens may have loaded a day of it. */
+export const sltIsWeekComplete = (state: RootState, properties: {dateKey: DateKey}) =>
+  sltWeekFromDateKey(state, properties).Shifts?.every(id => id in sltShifts(state)) ?? false;
+
+/** The stored weeks that a new list of a section's lacks, from one day on and before another one. */
+export const findGoneWeeks = (
+  state: RootState,
+  sectionId: string,
+  [from, until]: readonly [from: DateKey, until: DateKey],
+  {[weeksSchemaKey]: listed = {}}: Entities,
+): readonly Week[] => {
+  // a tour has a week of its own, which the service does not know
+  if (sltIsAppTourRunning(state)) return [];
+  const isGone = (week: Week) =>
+    week.sectionId === sectionId && from <= week.start && week.start < until && !(week.id in listed);
+  return Object.values(sltAllWeeks(state)).filter(isGone);
+};
 
 /** A week with its shifts, and their slots, in place of the ids. */
 export type WeekWithEntities = Omit<Partial<Week>, 'Shifts'> & {Shifts: readonly ShiftWithEntities[]};
@@ -55,8 +72,9 @@ export const sltSlotsInWeek = createSelector([sltWeekWithEntities], ({Shifts}) =
 export const sltDayDetails = createSelector([sltWeekWithEntities, makeOrgMomenttz], ({id, start, Shifts}, momenttz) => {
   if (!id || !start || !Shifts.length) return [];
   const inOrder = [...Shifts].sort(by(({timeStart}) => Date.parse(timeStart)));
+  const perWeekday = groupBy(inOrder, ({timeStart}) => String(momenttz(timeStart).isoWeekday()));
   return Array.from({length: 7}, (_item, index) => ({
     day: longDayLongDateDisplay(momentFromDateKey(start).add(index, 'days')),
-    data: inOrder.filter(({timeStart}) => momenttz(timeStart).isoWeekday() === index + 1),
+    data: perWeekday[index + 1] ?? [],
   }));
 });

@@ -28,6 +28,7 @@ import {
   fetchShifts,
   fetchShiftsLegacy,
   fetchWeeks,
+  forgetWeek,
   publishWeek,
   showWeek,
   showWeekV3,
@@ -65,6 +66,7 @@ const creations = [
 ];
 const deletions = [
   deleteWeek.success,
+  forgetWeek,
   deleteScheduledCicoAppTourWeek,
   deleteFixedCicoAppTourWeek,
   deleteAssignShiftAppTourWeek,

@@ -14,6 +14,8 @@ import {
 } from '../../onboarding/state/tours';
 import {accessPoints} from '../../profile/state/accessPoints';
 import {organisationDetail} from '../../profile/state/organisationDetail';
+import {referralRewards} from '../../profile/state/referralRewards';
+import {syncCalendar} from '../../profile/state/syncCalendar';
 import {sectionSalesStat} from '../../storefront/state/sectionSalesStat';
 import {clockRequests} from '../../timesheet/state/clockRequests';
 import {announcementRecipients, announcements} from '../../wall/state/announcements';
@@ -62,6 +64,7 @@ export const entitiesReducer = combineReducers({
   locations,
   notes,
   organisationDetail,
+  referralRewards,
   orgUserDetails,
   roles,
   scheduledCicoAppTour,
@@ -78,6 +81,7 @@ export const entitiesReducer = combineReducers({
   shiftSlots,
   specialRateDates,
   specialTags,
+  syncCalendar,
   userRoles,
   userOnboarding,
   userSettings,

@@ -50,7 +50,7 @@ import {
   unassignShiftSlot,
   updateShiftSlot,
 } from '../actions';
-import {clockRecordsSchemaKey, shiftSlotsSchemaKey} from '../schemas';
+import {clockRecordsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey} from '../schemas';
 
 /** One seat of one role in a shift, taken by a person or open. */
 export interface ShiftSlot {
@@ -100,6 +100,14 @@ const idsOf = (action: ReceivedAction) => Object.keys(receivedRecords(action, sh
 const updateFirst = (state: ShiftSlotsState, action: ReceivedAction) =>
   mergeFields(state, firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey)));
 
+/** A week is shown with all seats of its shifts: one that is missing was taken out, maybe by somebody else. */
+const dropDeleted = (state: ShiftSlotsState, action: ReceivedAction): ShiftSlotsState => {
+  const shifts = receivedRecords(action, shiftsSchemaKey) ?? {};
+  const shown = receivedRecords(action, shiftSlotsSchemaKey) ?? {};
+  const isThere = ([id, {shiftId}]: [string, ShiftSlot]) => !(shiftId in shifts) || id in shown;
+  return {...state, list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
+};
+
 const takeDemoSlot = (state: ShiftSlotsState, action: ReceivedAction) => ({...state, ownShiftSlotIds: idsOf(action)});
 
 const dropDemoSlot = (state: ShiftSlotsState, {payload: {id}}: ReceivedAction<{id: string}>) => ({
@@ -135,6 +143,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   busy: {isUpdating: changing},
   failure: {error: failing},
   on: {
+    ...toEach([showWeek.success, showWeekV3.success], dropDeleted),
     ...toEach(
       changing.map(({request}) => request),
       (state: ShiftSlotsState) => ({...state, error: ''}),

@@ -2,6 +2,7 @@ import {
   entitySlice,
   mergeFields,
   receivedRecords,
+  toEach,
   type ListState,
   type ReceivedAction,
   type Records,
@@ -27,6 +28,8 @@ import {
   fetchShiftRequest,
   fetchShifts,
   fetchShiftsLegacy,
+  forgetShift,
+  forgetWeek,
   listOtherSectionShifts,
   listOwnShifts,
   showWeek,
@@ -36,7 +39,7 @@ import {
 } from '../../schedule/state/actions';
 import {createShiftSlot, fetchClockableShiftSlot} from '../actions';
 import type {AttendanceMethod} from '../enums';
-import {requestsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey} from '../schemas';
+import {requestsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey, weeksSchemaKey} from '../schemas';
 import type {ShiftAvailabilityRequest} from './ShiftAvailabilityRequests';
 import type {ShiftSlot} from './shiftSlots';
 
@@ -84,6 +87,17 @@ const adopt = (
     return shift ? mergeFields(next, {...shift, [field]: union(shift[field], [id])}) : next;
   }, state);
 
+const keepOnly = (state: ShiftsState, isThere: (shift: Shift) => boolean): ShiftsState => ({
+  ...state,
+  list: Object.fromEntries(Object.entries(state.list).filter(([, shift]) => isThere(shift))),
+});
+/** A week is shown with all its shifts: one that is missing was deleted, maybe by somebody else. */
+const dropDeleted = (state: ShiftsState, action: ReceivedAction) => {
+  const weeks = receivedRecords(action, weeksSchemaKey) ?? {};
+  const shown = receivedRecords(action, shiftsSchemaKey) ?? {};
+  return keepOnly(state, ({id, weekId}) => !(weekId in weeks) || id in shown);
+};
+
 const adoptRequests = (state: ShiftsState, action: ReceivedAction) =>
   adopt(
     state,
@@ -108,6 +122,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   ],
   remove: [
     deleteShift.success,
+    forgetShift,
     deleteScheduledCicoAppTourShift,
     deleteFixedCicoAppTourShift,
     deleteAssignShiftAppTourShift,
@@ -119,10 +134,10 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   failure: {error: [createShift, updateShift, deleteShift, fetchShiftsLegacy, listOtherSectionShifts]},
   on: {
     [listOwnShifts.type]: (state, {payload}: ReceivedAction<readonly string[]>) => ({...state, ownShiftIds: payload}),
-    [deleteWeek.success.type]: (state, {payload}: ReceivedAction<{id: string}>) => ({
-      ...state,
-      list: Object.fromEntries(Object.entries(state.list).filter(([, shift]) => shift.weekId !== payload.id)),
-    }),
+    ...toEach([showWeek.success, showWeekV3.success], dropDeleted),
+    ...toEach([deleteWeek.success, forgetWeek], (state: ShiftsState, {payload}: ReceivedAction<{id: string}>) =>
+      keepOnly(state, ({weekId}) => weekId !== payload.id),
+    ),
     [updateShift.success.type]: (state, action: ReceivedAction) =>
       mergeFields(state, firstValue(receivedRecords<Shift>(action, shiftsSchemaKey))),
     // a section's reply holds only the slots of that section's staff

@@ -1,8 +1,9 @@
-import {createSelector} from 'reselect';
+import {createSelector, weakMapMemoize} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {pSltShiftId} from '../../core/propSelectors';
 import {groupBy} from '../../core/values';
 import {getRoles} from '../../team/state/selectors';
+import type {Role} from '../entities/roles';
 import type {ShiftSlot} from '../entities/shiftSlots';
 import {isClockInType, isClockOutType, recordsOf, sltClockRecords} from './clockRecords';
 
@@ -27,8 +28,10 @@ export const sltShiftSlotById = (state: RootState, {shiftSlotId}: {shiftSlotId: 
 export const sltOwnShiftSlotsToday = createSelector([getShiftSlotsList, sltOwnShiftSlotsIds], (list, ids) =>
   ids.flatMap(id => list[id] ?? []),
 );
+/** The same record for as long as the slot and its role stay: what shows it is drawn again only for its own changes. */
+const withRole = weakMapMemoize((slot: ShiftSlot, role: Role | undefined) => ({...slot, Role: role}));
 export const slotsWithEntities = createSelector([getShiftSlotsList, getRoles], (list, roles) =>
-  Object.fromEntries(Object.entries(list).map(([id, slot]) => [id, {...slot, Role: roles[slot.roleId]}])),
+  Object.fromEntries(Object.entries(list).map(([id, slot]) => [id, withRole(slot, roles[slot.roleId])])),
 );
 export const sltSlotByIdWithEntities = (state: RootState, {shiftSlotId}: {shiftSlotId: string}) =>
   slotsWithEntities(state)[shiftSlotId];

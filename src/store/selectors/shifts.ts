@@ -1,7 +1,8 @@
-import {createSelector} from 'reselect';
+import {createSelector, weakMapMemoize} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {getDateKey} from '../../core/dates';
 import {getUpdatedKeyModelMap} from '../../core/values';
+import type {ShiftAvailabilityRequest} from '../entities/ShiftAvailabilityRequests';
 import type {Shift} from '../entities/shifts';
 import {makeOrgMomenttz} from './orgTime';
 import {slotsWithEntities} from './shiftSlots';
@@ -22,22 +23,31 @@ export const sltShiftById = (state: RootState, {shiftId}: OfShift): Shift | unde
 export const getShiftByShiftId = (state: RootState, properties: OfShift): Partial<Shift> =>
   sltShiftById(state, properties) ?? none;
 
+type Slot = ReturnType<typeof slotsWithEntities>[string];
+// A shift is the same record for as long as it, its slots and its requests stay: one change leaves the others as they are.
+const withBreak = weakMapMemoize((breakTime: Shift['breakTime'], ...slots: readonly Slot[]) =>
+  slots.map(slot => ({...slot, breakTime})),
+);
+const listOf = weakMapMemoize((...requests: readonly ShiftAvailabilityRequest[]) => requests);
+const withLists = weakMapMemoize(
+  (shift: Shift, ShiftSlots: ReturnType<typeof withBreak>, ShiftAvailabilityRequests: ReturnType<typeof listOf>) => ({
+    ...shift,
+    ShiftSlots,
+    ShiftAvailabilityRequests,
+  }),
+);
+
 /** Shifts with their slots and requests in place of the ids. Each slot has the shift's break. */
 export const shiftsWithEntities = createSelector(
   [sltShifts, slotsWithEntities, getAllRequests],
   (shifts, slots, requests) =>
     Object.fromEntries(
-      Object.values(shifts).map(shift => [
-        shift.id,
-        {
-          ...shift,
-          ShiftSlots: (shift.ShiftSlots ?? []).flatMap(id => {
-            const slot = slots[id];
-            return slot ? [{...slot, breakTime: shift.breakTime}] : [];
-          }),
-          ShiftAvailabilityRequests: (shift.ShiftAvailabilityRequests ?? []).flatMap(id => requests[id] ?? []),
-        },
-      ]),
+      Object.values(shifts).map(shift => {
+        const {id, breakTime, ShiftSlots = [], ShiftAvailabilityRequests = []} = shift;
+        const ownSlots = withBreak(breakTime, ...ShiftSlots.flatMap(slotId => slots[slotId] ?? []));
+        const ownRequests = listOf(...ShiftAvailabilityRequests.flatMap(requestId => requests[requestId] ?? []));
+        return [id, withLists(shift, ownSlots, ownRequests)];
+      }),
     ),
 );
 export type ShiftWithEntities = ReturnType<typeof shiftsWithEntities>[string];

@@ -88,8 +88,12 @@ export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFr
   const section = useTypedSelector(sltCurrentSection);
   const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
   const areWeeksLoading = useTypedSelector(sltWeeksLoading);
-  // a shift counts once its week is known to be published
-  const isLoading = useTypedSelector(getShiftsLoading) || (areWeeksLoading && !hasShifts);
+  const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
+  // a shift counts once its section is known, and that its week is published
+  const isLoading =
+    useTypedSelector(getShiftsLoading) ||
+    (areWeeksLoading && !hasShifts) ||
+    (isSearchingSection && section.id === ALL_SECTIONS);
   const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
   const isEmpty = Boolean(section.isArchived) || (!hasShifts && (isNotLoaded || !hasRequests));
   useDisableAndroidBackOnAppTour();

@@ -1,9 +1,7 @@
-import {useFocusEffect} from '@react-navigation/native';
 import type {Moment} from 'moment';
-import {useCallback, useEffect, useMemo, useState} from 'react';
+import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {theme} from '../../common/theme';
 import {getDateKey, isToday} from '../../core/dates';
@@ -11,37 +9,19 @@ import {hideModalAction, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
-import {fetchSections} from '../../profile/state/actions';
-import {sltCurrentSection} from '../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {StoreFrontComponent} from '../components/StoreFrontComponent';
+import {useDayLoads} from '../components/useDayLoads';
 import {updateStorefrontDate} from '../state/actions';
 import {sltStorefrontDate} from '../state/daySelectors';
-import {loadDay, loadNews, loadSectionDay} from '../state/loadDay';
 
 /** The first screen of those who lead a team: who works on a day, who is late, and what waits for them. */
 export const StoreFront = () => {
-  const dispatch = useDispatch<Dispatch>();
+  const dispatch = useDispatch();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const dateKey = useTypedSelector(sltStorefrontDate);
   const date = useMemo(() => momenttz(dateKey), [momenttz, dateKey]);
-  const {id: sectionId} = useTypedSelector(sltCurrentSection);
-
-  const [missingDay, setMissingDay] = useState<Moment>();
-  const load = useCallback(() => {
-    const mark = (hasCome: boolean) =>
-      setMissingDay(former => (!hasCome ? date : former === date ? undefined : former));
-    void dispatch(loadDay(date)).then(mark);
-  }, [dispatch, date]);
-  const loadSection = useCallback(() => dispatch(loadSectionDay(date, sectionId)), [dispatch, date, sectionId]);
-  useEffect(() => dispatch(loadNews()), [dispatch]);
-  useFocusEffect(load);
-  useFocusEffect(loadSection);
-  const refresh = () => {
-    load();
-    loadSection();
-    dispatch(fetchSections.request());
-  };
+  const {refresh, isNotLoaded} = useDayLoads(date);
 
   const show = (day: Moment) => {
     const key = getDateKey(day);
@@ -63,7 +43,7 @@ export const StoreFront = () => {
       <OnFocusEvents screenName="Storefront" />
       <StoreFrontComponent
         date={date}
-        isNotLoaded={missingDay === date}
+        isNotLoaded={isNotLoaded}
         onDateChange={show}
         onDecreaseDate={() => show(date.clone().subtract(1, 'day'))}
         onIncreaseDate={() => show(date.clone().add(1, 'day'))}

@@ -10,6 +10,8 @@ export const listSectionUsers = createAsyncAction<void, Entities>('List Section 
 export const createSectionUser = createAsyncAction<void, Entities>('Create Section User');
 /** The success carries the ids of the memberships that are gone. */
 export const deleteSectionUsers = createAsyncAction<void, readonly string[]>('Delete Section User');
+/** What the user belongs to, and the section to which the app is scoped at first. */
+export const findOwnSections = createAsyncAction('Find Own Sections');
 
 export const fetchOwnOrgUserDetail = createAsyncAction<void, OrgUserDetail | null>('Fetch Own Org User Detail');
 export const fetchOrgUserDetails = createAsyncAction<void, Entities>('Fetch All Org User Details');

@@ -133,9 +133,11 @@ const loadSections = () => async (dispatch: Dispatch) => {
 
 /** Loads what the user belongs to, and scopes the app to the section that ranks first. */
 export const getUserSectionsAndChangeToDefaultSection = () => async (dispatch: Dispatch, getState: GetState) => {
+  dispatch(actions.findOwnSections.request());
   await Promise.all([dispatch(loadSections()), dispatch(fetchUserSections())]);
   const sectionId = sltDefaultSectionId(getState());
   if (sectionId) dispatch(changeCurrentSection(sectionId));
+  dispatch(actions.findOwnSections.success());
 };
 
 export const addUsersToSection =

@@ -43,7 +43,8 @@ const useAttendance = (shiftRecordId: string) => {
   const record = useTypedSelector(state => sltShiftRecordById(state, {shiftRecordId}));
   const slot = useTypedSelector(state => sltShiftSlotById(state, {shiftSlotId: record.shiftSlotId ?? ''}));
   const workHour = useTypedSelector(state => getWorkHourForShiftRecord(state, {shiftRecordId}));
-  const clockRecords = useTypedSelector(sltClockRecords);
+  const clockIn = useTypedSelector(state => sltClockRecords(state)[record.clockInId ?? '']) ?? null;
+  const clockOut = useTypedSelector(state => sltClockRecords(state)[record.clockOutId ?? '']) ?? null;
   const isHeld = Boolean(record.id && slot.id);
   const row = {
     sectionId: slot.sectionId,
@@ -53,8 +54,6 @@ const useAttendance = (shiftRecordId: string) => {
     breakDuration: record.breakDuration,
     isBreakOverridden: record.breakDurationOverride != null,
   };
-  const clockIn = clockRecords[record.clockInId ?? ''] ?? null;
-  const clockOut = clockRecords[record.clockOutId ?? ''] ?? null;
   return {isHeld, record, slot, row, clockIn, clockOut};
 };
 
@@ -190,13 +189,10 @@ export const TimesheetEmptyState = ({hint}: {hint: string}) => {
   );
 };
 
-const {color, fontFamily, fontSizes, spacing} = theme;
+const {color, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
-  fill: {flex: 1},
-  title: {fontFamily: fontFamily.semiBold, fontSize: 13},
   schedule: {fontSize: fontSizes.milli, color: color.gray1},
   changed: {color: color.turquoise},
-  pending: {fontSize: fontSizes.milli, color: color.red},
   empty: {alignItems: 'center', gap: spacing.tiny, padding: spacing.large},
   hint: {textAlign: 'center', color: color.gray2},
 });

@@ -107,9 +107,7 @@ export const MyTimesheet = ({overrideRoute = ProfileRoutes.OVERRIDE}: MyTimeshee
         />
       )}
       <View style={styles.list}>
-        {isFetching || !(summary || hasFailed) ? (
-          <Spinner />
-        ) : summary ? (
+        {summary ? (
           <FlatList
             data={items}
             keyExtractor={({item}) => item.id}
@@ -129,8 +127,10 @@ export const MyTimesheet = ({overrideRoute = ProfileRoutes.OVERRIDE}: MyTimeshee
               )
             }
           />
-        ) : (
+        ) : hasFailed && !isFetching ? (
           <NotLoaded text={t('Your timesheet could not be loaded.')} retry={load} />
+        ) : (
+          <Spinner />
         )}
       </View>
       <ButtonBar

@@ -21,7 +21,7 @@ import {shiftRecordsSchemaKey, workMoreRequestsSchemaKey} from '../../store/sche
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
 import {tracker} from '../../store/trackers';
 import {loadUsersFamily} from '../../team/state/actions';
-import {shiftRecords, timesheets, type TimecardUpdate} from '../endpoints/timesheets';
+import type {TimecardUpdate} from '../endpoints/timesheets';
 import {overrideShiftTimecard, type TimecardOverride} from './actions';
 import {approveAndCreateClockRequest, approveWithAttachClockRequest} from './clockRequestActions';
 import type {ClockRequest} from './clockRequests';
@@ -36,7 +36,7 @@ const NEXT_USERS = 10;
 
 const {fetchTimesheetRoster, fetchNextTimesheets, fetchUserTimesheet, fetchOrgDiscrepancies} = actions;
 
-const fetchTimesheetRosterFlow = requestFlow(fetchTimesheetRoster, 'newestOnly', (_endpoints, query) =>
+const fetchTimesheetRosterFlow = requestFlow(fetchTimesheetRoster, 'newestOnly', ({timesheets}, query) =>
   timesheets.getTimesheetRoster(query),
 );
 /** Any other failure is told in place of the list. */
@@ -75,7 +75,7 @@ const fetchNextTimesheetsFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-const userTimesheets = answerFlow(fetchUserTimesheet, 'inOrder', async (_endpoints, {userId, params}) => {
+const userTimesheets = answerFlow(fetchUserTimesheet, 'inOrder', async ({timesheets}, {userId, params}) => {
   const {summary, entities} = await timesheets.getUserTimesheetData(params, userId);
   return [
     ...bringRecords(entities),
@@ -106,7 +106,7 @@ const toTimecardUpdate = (override: TimecardOverride): TimecardUpdate => {
     ...(override.specialTagsChanged && {specialTagIds}),
   };
 };
-const overrideShiftTimecardFlow = requestFlow(overrideShiftTimecard, 'inOrder', (_endpoints, override) =>
+const overrideShiftTimecardFlow = requestFlow(overrideShiftTimecard, 'inOrder', ({shiftRecords}, override) =>
   shiftRecords.updateTimecard(toTimecardUpdate(override)),
 );
 const requesterOf = (approved: Records<ClockRequest>) => firstValue(approved)?.ClockInRecord?.createdBy;
@@ -169,7 +169,7 @@ export const orgTimesheetEpics = combineEpics(
   fetchFirstTimesheetsFlow,
   fetchNextTimesheetsFlow,
   fetchUserTimesheetFlow,
-  requestFlow(fetchOrgDiscrepancies, 'newestOnly', (_endpoints, query) => timesheets.getDiscrepancyData(query)),
+  requestFlow(fetchOrgDiscrepancies, 'newestOnly', ({timesheets}, query) => timesheets.getDiscrepancyData(query)),
   overrideShiftTimecardFlow,
   refetchTimesheetFlow,
   toastUnansweredFlow,

@@ -1,11 +1,10 @@
 import {combineEpics} from 'redux-observable';
 import {requestFlow} from '../../core/requestFlow';
-import {specialTags} from '../endpoints/specialTags';
 import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from './actions';
 
 export const specialTagsEpics = combineEpics(
-  requestFlow(fetchSpecialTags, 'newestOnly', specialTags.fetchSpecialTagsForOrg),
-  requestFlow(fetchSpecialTagsForOverrideTS, 'newestOnly', (_endpoints, query) =>
+  requestFlow(fetchSpecialTags, 'newestOnly', ({specialTags}) => specialTags.fetchSpecialTagsForOrg()),
+  requestFlow(fetchSpecialTagsForOverrideTS, 'newestOnly', ({specialTags}, query) =>
     specialTags.fetchSpecialTagsForOverrideTS(query),
   ),
 );

@@ -8,7 +8,6 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {requestFlow} from '../../core/requestFlow';
 import {sltCurrOrgName} from '../../profile/state/selectors';
-import {timesheets} from '../endpoints/timesheets';
 import {exportTsCsvDetail} from './orgTimesheetActions';
 
 /** What is too large for a download, the service sends by e-mail. */
@@ -20,7 +19,7 @@ export const getExportFailureModalProps = (error: unknown) => ({
 });
 
 export const timesheetExportEpics = combineEpics(
-  requestFlow(exportTsCsvDetail, 'newestOnly', (_endpoints, {payload, fileName}) =>
+  requestFlow(exportTsCsvDetail, 'newestOnly', ({timesheets}, {payload, fileName}) =>
     timesheets.csvDetail(payload, fileName),
   ),
   action$ =>

@@ -2,24 +2,27 @@ import {combineEpics} from 'redux-observable';
 import {concatMap, filter, of} from 'rxjs';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {fetchShifts} from '../../schedule/state/actions';
-import {workMoreRequests} from '../endpoints/workMoreRequests';
 import {fetchOrgWorkMoreRequests} from './actions';
 import {sltEndDate, sltStartDate} from './orgTimesheet';
 import {approveWorkMoreRequest, fetchPendingWorkMoreRequests, rejectWorkMoreRequest} from './workMoreRequestActions';
 
-export const approveWorkMoreRequestsFlow = requestFlow(approveWorkMoreRequest, 'together', (_endpoints, approval) =>
-  workMoreRequests.approve(approval),
+export const approveWorkMoreRequestsFlow = requestFlow(
+  approveWorkMoreRequest,
+  'together',
+  ({workMoreRequests}, approval) => workMoreRequests.approve(approval),
 );
-export const rejectWorkMoreRequestsFlow = requestFlow(rejectWorkMoreRequest, 'together', (_endpoints, id) =>
+export const rejectWorkMoreRequestsFlow = requestFlow(rejectWorkMoreRequest, 'together', ({workMoreRequests}, id) =>
   workMoreRequests.reject(id),
 );
-export const fetchOrgWorkMoreRequestsFlow = requestFlow(fetchOrgWorkMoreRequests, 'newestOnly', (_endpoints, query) =>
-  workMoreRequests.listForOrgTimesheet(query),
+export const fetchOrgWorkMoreRequestsFlow = requestFlow(
+  fetchOrgWorkMoreRequests,
+  'newestOnly',
+  ({workMoreRequests}, query) => workMoreRequests.listForOrgTimesheet(query),
 );
 export const fetchPendingWorkMoreRequestsFlow = requestFlow(
   fetchPendingWorkMoreRequests,
   'newestOnly',
-  (_endpoints, query) => workMoreRequests.listPendingWorkMoreRequests(query),
+  ({workMoreRequests}, query) => workMoreRequests.listPendingWorkMoreRequests(query),
 );
 
 /** The timesheet shows what a decision has changed. */

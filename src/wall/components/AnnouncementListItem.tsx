@@ -23,14 +23,14 @@ const AcknowledgeBox = ({announcementId, userId}: {announcementId: string; userI
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const row = useTypedCachedSelector(sltRecipientByAnnouncementAndUserId, {announcementId, userId});
-  const isAcknowledged = Boolean(row?.acknowledgedAt);
+  // it was written for others
+  if (!row) return <View />;
+  const isAcknowledged = Boolean(row.acknowledgedAt);
   return (
     <CheckBox
       checked={isAcknowledged}
       disabled={isAcknowledged}
-      onPress={() => {
-        if (row) dispatch(updateAnnouncementRecipient.request({id: row.id, acknowledge: true}));
-      }}
+      onPress={() => dispatch(updateAnnouncementRecipient.request({id: row.id, acknowledge: true}))}
       label={isAcknowledged ? t('Acknowledged') : t('I Acknowledge')}
       labelStyle={{color: isAcknowledged ? theme.color.gray1 : theme.color.turquoise}}
       uncheckedColor={theme.color.turquoise}

@@ -11,6 +11,7 @@ import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import type {WallPostComment} from '../state/wallPosts';
+import {ageDisplay} from './ageDisplay';
 import {PersonRow} from './PersonRow';
 import {useAuthor} from './useAuthor';
 
@@ -22,7 +23,7 @@ export const CommentItem = ({comment}: {comment: WallPostComment}) => {
   const isOwn = useTypedSelector(sltOwnOrgUserDetail)?.id === orgUserDetailId;
   return (
     <View style={styles.comment}>
-      <PersonRow {...useAuthor(orgUserDetailId, 24)} time={momentLocal(createdAt).fromNow()}>
+      <PersonRow {...useAuthor(orgUserDetailId, 24)} time={ageDisplay(momentLocal(createdAt))}>
         {isOwn && (
           <IconButton
             name="more-vertical"

@@ -5,7 +5,6 @@ import {sltCurrUserId} from '../../auth/state/selectors';
 import {CheckBox} from '../../common/CheckBox';
 import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
 import {GenericModal} from '../../common/GenericModal';
-import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {UserAvatar} from '../../common/UserAvatar';
 import {momentLocal} from '../../core/dates';
@@ -17,6 +16,7 @@ import {getFullName} from '../../team/state/users';
 import {ackPendingCompAnnouncement} from '../state/actions';
 import {sltRecipientByAnnouncementAndUserId, type Announcement} from '../state/announcements';
 import {AnnouncementMessageItem} from './AnnouncementMessageItem';
+import {PersonRow} from './PersonRow';
 
 interface CompulsoryAnnouncementModalProps {
   announcement: Announcement;
@@ -45,17 +45,17 @@ export const CompulsoryAnnouncementModal = ({
   };
   return (
     <GenericModal exitCross title={t('Please read and \n acknowledge to continue')} closeModal={closeModal}>
-      <View style={styles.author}>
-        <UserAvatar user={author} size={40} />
-        <View style={styles.names}>
-          <Text style={styles.name}>{getFullName(author)}</Text>
-          <Text style={styles.time}>{momentLocal(createdAt).format('LLLL')}</Text>
-        </View>
+      <View style={styles.announcement}>
+        <PersonRow
+          avatar={<UserAvatar user={author} size={40} />}
+          name={getFullName(author)}
+          time={momentLocal(createdAt).format('LLLL')}
+        />
+        <AnnouncementMessageItem announcement={announcement} />
+        {attachmentLinks?.length ? (
+          <MultiAttachmentField isViewOnly attachments={attachmentLinks} handleUploadAttachment={noop} />
+        ) : null}
       </View>
-      <AnnouncementMessageItem announcement={announcement} />
-      {attachmentLinks?.length ? (
-        <MultiAttachmentField isViewOnly attachments={attachmentLinks} handleUploadAttachment={noop} />
-      ) : null}
       <CheckBox
         checked={isAcknowledged}
         disabled={isAcknowledged || isSending}
@@ -69,10 +69,7 @@ export const CompulsoryAnnouncementModal = ({
 };
 
 const styles = StyleSheet.create({
-  author: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.mini, marginBottom: theme.spacing.mini},
-  names: {flex: 1},
-  name: {fontFamily: theme.fontFamily.semiBold, color: theme.color.navy},
-  time: {fontSize: 12, color: theme.color.gray1},
+  announcement: {gap: theme.spacing.mini},
   open: {color: theme.color.turquoise},
   done: {color: theme.color.gray1},
 });

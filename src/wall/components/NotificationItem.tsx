@@ -7,6 +7,7 @@ import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {getOrgPhotoById} from '../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import type {UserNotification} from '../state/notifications';
+import {ageDisplay} from './ageDisplay';
 
 const PICTURE = 42;
 
@@ -27,7 +28,7 @@ export const NotificationItem = ({item}: {item: UserNotification}) => {
         <Typography.LabelS color={theme.color.navy}>{item.title}</Typography.LabelS>
         <Typography.BodyS color={theme.color.gray1}>{item.message}</Typography.BodyS>
       </View>
-      <Typography.BodyS color={theme.fontColors.secondary}>{momenttz(item.createdAt).fromNow()}</Typography.BodyS>
+      <Typography.BodyS color={theme.fontColors.secondary}>{ageDisplay(momenttz(item.createdAt))}</Typography.BodyS>
     </View>
   );
 };

@@ -29,7 +29,8 @@ export const PostPictures = ({imageLinks}: {imageLinks: readonly string[]}) => {
           data={imageLinks}
           keyExtractor={(_link, index) => String(index)}
           renderItem={({item, index}) => picture(item, index, styles.small)}
-          contentContainerStyle={styles.strip}
+          style={styles.reel}
+          contentContainerStyle={[styles.strip, styles.inset]}
         />
       ) : (
         <View style={styles.strip}>
@@ -52,6 +53,9 @@ export const PostPictures = ({imageLinks}: {imageLinks: readonly string[]}) => {
 
 const styles = StyleSheet.create({
   strip: {flexDirection: 'row', gap: theme.spacing.tiny},
+  // runs to the edges of the screen: the next picture shows that there are more
+  reel: {marginHorizontal: -theme.spacing.small},
+  inset: {paddingHorizontal: theme.spacing.small},
   picture: {width: '100%', height: '100%', borderRadius: 6, backgroundColor: theme.color.gray5},
   wide: {flex: 1},
   small: {width: 160, height: 160},

@@ -1,26 +1,60 @@
+import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
 import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
 import {Button, BUTTON_SIZES} from '../../common/Button';
 import {useNavigate} from '../../common/hooks/navigation';
+import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
 import {BaseListCard} from '../../common/info/BaseListCard';
+import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {isToday, longDayLongDateDisplay, momentFromDateSlash} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {NotLoaded} from '../../leave/components/NotLoaded';
 import type {DayOffApplication} from '../../leave/state/applications';
+import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
 import {sltNextInLineApprovableApplicationsToDisplay} from '../../leave/state/approvers';
 import {getDayOffApplicationPeriodString} from '../../leave/state/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import {CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getFirstNameFromId} from '../../team/state/selectors';
 import {ClockRequestApprovalComponent} from '../../timesheet/components/clockRequests/ClockRequestApprovalComponent';
+import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
 import {getPendingClockRequestsGroupedByDay} from '../../timesheet/state/clockRequestSelectors';
+
+/** Asks for the requests of a card, and again when the app comes back to the foreground. */
+const useRequests = (ask: (dispatch: Dispatch) => Promise<unknown>) => {
+  const dispatch = useDispatch<Dispatch>();
+  const [answer, setAnswer] = useState<'awaited' | 'here' | 'missing'>('awaited');
+  const load = useCallback(async () => {
+    setAnswer('awaited');
+    setAnswer((await ask(dispatch)) ? 'here' : 'missing');
+  }, [dispatch, ask]);
+  useEffect(() => void load(), [load]);
+  useOnAppForeground(() => void load());
+  return {answer, retry: () => void load()};
+};
+
+/** In place of requests. That there are none is known only once the service has said so. */
+const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {text: string}) => {
+  const {t} = useTranslation();
+  if (answer === 'awaited') return <Spinner />;
+  if (answer === 'missing') return <NotLoaded text={t('This list could not be loaded.')} retry={retry} />;
+  return <Text style={styles.none}>{text}</Text>;
+};
+
+const askForClockRequests = (dispatch: Dispatch) => dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
+const askForLeave = (dispatch: Dispatch) => dispatch(fetchApprovableDayOffApplications());
 
 const ClockRequestListCard = () => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const groups = useTypedSelector(getPendingClockRequestsGroupedByDay);
+  const requests = useRequests(askForClockRequests);
   const nameOf = (day: string) => {
     const date = momentFromDateSlash(momenttz, day);
     return isToday(date, momenttz) ? t('Today') : longDayLongDateDisplay(date);
@@ -37,7 +71,7 @@ const ClockRequestListCard = () => {
           </View>
         ))}
         {!groups.length && (
-          <Text style={styles.none}>{t('All good! There are no pending requests that needs your attention.')}</Text>
+          <NoRequests {...requests} text={t('All good! There are no pending requests that needs your attention.')} />
         )}
       </View>
     </BaseListCard>
@@ -64,9 +98,7 @@ const LeaveAppItem = ({application, review}: Reviewed & {application: DayOffAppl
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        <Text numberOfLines={1} style={styles.small}>
-          {getDayOffApplicationPeriodString(startDate, endDate)}
-        </Text>
+        <Text style={styles.small}>{getDayOffApplicationPeriodString(startDate, endDate)}</Text>
         <Text numberOfLines={1} style={[styles.small, styles.type]}>
           {[type?.name, group?.reason && `(${group.reason})`].filter(Boolean).join(' ')}
         </Text>
@@ -85,6 +117,7 @@ const LeaveAppItem = ({application, review}: Reviewed & {application: DayOffAppl
 const LeaveAppListCard = ({review}: Reviewed) => {
   const {t} = useTranslation();
   const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
+  const requests = useRequests(askForLeave);
   return (
     <BaseListCard title={t('Leave Requests')}>
       <View style={styles.list}>
@@ -92,7 +125,7 @@ const LeaveAppListCard = ({review}: Reviewed) => {
           <LeaveAppItem key={application.id} application={application} review={review} />
         ))}
         {!applications.length && (
-          <Text style={styles.none}>{t('All clear! There are no pending requests that you need to attend to.')}</Text>
+          <NoRequests {...requests} text={t('All clear! There are no pending requests that you need to attend to.')} />
         )}
       </View>
     </BaseListCard>

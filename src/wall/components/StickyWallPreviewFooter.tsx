@@ -14,7 +14,7 @@ import {Typography} from '../../common/Typography';
 import {momentLocal} from '../../core/dates';
 import {WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {fetchUnseenCount, fetchWallFeed, sltAllWallPosts, type WallPost} from '../state/wallPosts';
+import {fetchUnseenCount, fetchWallFeed, sltAllWallPosts, sltWallFeedHasMore, type WallPost} from '../state/wallPosts';
 import {useAuthor} from './useAuthor';
 import {WallUnseenCounter} from './WallUnseenCounter';
 
@@ -63,6 +63,8 @@ export const StickyWallPreviewFooter = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const posts = useTypedSelector(sltAllWallPosts).slice(0, SHOWN);
+  // also while nobody knows yet
+  const hasMore = useTypedSelector(sltWallFeedHasMore);
   useEffect(() => {
     void dispatch(fetchWallFeed({limit: SHOWN}));
     void dispatch(fetchUnseenCount());
@@ -82,7 +84,7 @@ export const StickyWallPreviewFooter = () => {
             <PostItemPreview key={post.id} post={post} />
           ))}
         </View>
-      ) : (
+      ) : hasMore ? null : (
         <Typography.BodyS style={styles.empty}>{t('Nothing posted yet. Be the first to share!')}</Typography.BodyS>
       )}
     </View>

@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState} from 'react';
+import {useCallback, useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -19,10 +19,12 @@ import {ModalTypes} from '../../core/modalTypes';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
+import {NotLoaded} from '../../leave/components/NotLoaded';
+import {sltIsLoadingByActionName} from '../../store/loading';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {AnnouncementListItem} from '../components/AnnouncementListItem';
-import {listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
-import {sltAnnouncementFeed, sltAnnouncementsLoading, sltCurrUserUnreadRecipient} from '../state/announcements';
+import {deleteAnnouncement, listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
+import {sltAnnouncementFeed, sltAnnouncementsError, sltCurrUserUnreadRecipient} from '../state/announcements';
 
 /** The days whose announcements are shown: the last three months at first. */
 const useRange = () => {
@@ -35,7 +37,8 @@ const useRange = () => {
   }));
   const {startDate, endDate} = range;
   const [start, end] = [getDateKey(startDate), getDateKey(endDate)];
-  useEffect(() => void dispatch(listAnnouncementForUser.request({start, end})), [dispatch, start, end]);
+  const load = useCallback(() => void dispatch(listAnnouncementForUser.request({start, end})), [dispatch, start, end]);
+  useEffect(load, [load]);
 
   const move = (months: number) => () =>
     setRange(held => ({
@@ -52,7 +55,7 @@ const useRange = () => {
     dispatch(
       showModalAction(ModalTypes.DATE_RANGE_PICKER_MODAL, {...range, range: true, confirmRange: noop, onDatesChange}),
     );
-  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), move, pick};
+  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), load, move, pick};
 };
 
 /** Whoever sees the announcements has read them. Each is reported once. */
@@ -81,12 +84,16 @@ const AddNewPostBar = () => {
   );
 };
 
+// not what is opened or written above the feed, which keeps its place
+const actionNames = [listAnnouncementForUser, deleteAnnouncement].map(({request}) => request.type);
+
 /** What owners and managers have to say to their staff. */
 export const AnnouncementPage = () => {
   const {t} = useTranslation();
   const feed = useTypedSelector(sltAnnouncementFeed);
-  const isLoading = useTypedSelector(sltAnnouncementsLoading);
-  const {label, move, pick} = useRange();
+  const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
+  const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
+  const {label, load, move, pick} = useRange();
   useMarkRead();
   return (
     <View style={styles.screen}>
@@ -106,11 +113,16 @@ export const AnnouncementPage = () => {
             data={feed}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
+            ListHeaderComponent={
+              hasFailed ? <NotLoaded text={t('This list could not be loaded.')} retry={load} /> : null
+            }
             ListEmptyComponent={
-              <EmptyState
-                source={EMPTY_IMAGES.DEFAULT}
-                subtitle={t('No announcements have been made by your owner(s) and manager(s)')}
-              />
+              hasFailed ? null : (
+                <EmptyState
+                  source={EMPTY_IMAGES.DEFAULT}
+                  subtitle={t('No announcements have been made by your owner(s) and manager(s)')}
+                />
+              )
             }
           />
         </>

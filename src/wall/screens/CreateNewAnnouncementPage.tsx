@@ -10,7 +10,6 @@ import {useStoredPhotos} from '../../common/files/useStoredPhotos';
 import {useCloseForm, useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {TextInput} from '../../common/TextInput';
 import {theme} from '../../common/theme';
@@ -108,16 +107,7 @@ export const CreateNewAnnouncementPage = () => {
           />
         </View>
         <View style={[styles.photos, styles.divided]}>
-          {photos.isUploading ? (
-            <Spinner />
-          ) : (
-            <MultiAttachmentField
-              attachments={photos.links}
-              maxAttachmentNumber={MAX_SELECTED_IMAGE}
-              handleUploadAttachment={choosePhotos}
-              handleDeleteAttachment={photos.remove}
-            />
-          )}
+          <MultiAttachmentField {...photos.field} handleUploadAttachment={choosePhotos} />
         </View>
         <View style={styles.row}>
           <Text style={[styles.text, {color: isCompulsory ? theme.color.turquoise : theme.color.gray1}]}>

@@ -11,7 +11,6 @@ import {FramedInput} from '../../common/FramedInput';
 import {useCloseForm, useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
@@ -71,17 +70,7 @@ export const CreatePost = () => {
           <Typography.BodyS>
             {t('Post up to 10 photos. Supported file formats: .JPEG, .PNG. Max file size is 5 MB per photo')}
           </Typography.BodyS>
-          {photos.isUploading ? (
-            <Spinner />
-          ) : (
-            <MultiAttachmentFieldWithCamera
-              attachments={photos.links}
-              maxAttachmentNumber={MOST_PHOTOS}
-              imageLibraryOptions={photos}
-              handleUploadAttachment={photos.add}
-              handleDeleteAttachment={photos.remove}
-            />
-          )}
+          <MultiAttachmentFieldWithCamera {...photos.field} />
         </View>
         <View style={styles.field}>
           <Label isRequired text={t('Message')} />

@@ -5,21 +5,19 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {EmptyList} from '../../common/EmptyList';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {TabsComponent} from '../../common/info/TabsComponent';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {useTypedSelector} from '../../core/storeAccess';
-import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
 import {fetchDayOffApplications} from '../../leave/state/operations';
-import {CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {useParams} from '../../timesheet/components/clockRequests/clockStatusPieces';
-import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
 import {NotificationItem} from '../components/NotificationItem';
 import {RequestTabContainer} from '../components/RequestTabContainer';
 import {
   getNotifications,
+  getNotificationsError,
   getNotificationsLoading,
   hasUnreadNotifs,
   loadNotifications,
@@ -34,6 +32,7 @@ export const NotificationTab = () => {
   const dispatch = useDispatch<Dispatch>();
   const notifications = useTypedSelector(getNotifications);
   const isLoading = useTypedSelector(getNotificationsLoading);
+  const hasFailed = Boolean(useTypedSelector(getNotificationsError));
   useFocusEffect(useCallback(() => () => dispatch(markNotificationRead()), [dispatch]));
   const reload = () => {
     dispatch(markNotificationRead());
@@ -44,13 +43,14 @@ export const NotificationTab = () => {
       data={notifications}
       renderItem={({item}) => <NotificationItem item={item} />}
       keyExtractor={({id}) => id}
-      refreshing={isLoading}
+      refreshing={isLoading && notifications.length > 0}
       onRefresh={reload}
       ListEmptyComponent={
-        <EmptyState
+        <EmptyList
+          {...{isLoading, hasFailed}}
+          retry={reload}
           title={t('You have no notifications.')}
           subtitle={t('You will get notifications for scheduling changes')}
-          source={EMPTY_IMAGES.DEFAULT}
         />
       }
     />
@@ -74,10 +74,8 @@ export const NotificationListComponent = () => {
   const {manageLeaveRoute} = useParams<{manageLeaveRoute: string}>();
   useEffect(() => {
     void dispatch(loadNotifications());
-    if (isManager) void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
     void dispatch(fetchDayOffApplications({pending: true}));
-    void dispatch(fetchApprovableDayOffApplications());
-  }, [dispatch, isManager]);
+  }, [dispatch]);
   const requests = {
     heading: t('Requests'),
     badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,

@@ -93,11 +93,11 @@ export const SelectAnnouncementGroupPage = () => {
           />
         </Heading>
         <View style={styles.choices}>
-          {sections.map(({id, tag}) => (
+          {sections.map(({id, name, tag}) => (
             <ToggleButton
               key={id}
               name={id}
-              label={tag ?? ''}
+              label={tag || name}
               isSelected={currSectionIds.includes(id)}
               onPress={() => dispatch(updateAnnouncementFormSectionIds(id))}
             />

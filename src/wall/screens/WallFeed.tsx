@@ -6,7 +6,7 @@ import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {Button, BUTTON_COLORS, BUTTON_SIZES, BUTTON_STYLES} from '../../common/Button';
 import {Divider} from '../../common/Divider';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {EmptyList} from '../../common/EmptyList';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
@@ -18,6 +18,7 @@ import {
   fetchWallFeed,
   markWallViewed,
   sltAllWallPosts,
+  sltHasWallFeedFailed,
   sltWallFeedCursor,
   sltWallFeedHasMore,
 } from '../state/wallPosts';
@@ -33,13 +34,15 @@ export const WallFeed = () => {
   const posts = useTypedSelector(sltAllWallPosts);
   const hasMore = useTypedSelector(sltWallFeedHasMore);
   const cursor = useTypedSelector(sltWallFeedCursor);
+  const hasFailed = useTypedSelector(sltHasWallFeedFailed);
   const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
 
-  const refresh = useCallback(() => {
-    void dispatch(fetchWallFeed({isRefresh: true}));
-    void dispatch(markWallViewed());
+  const refresh = useCallback(async () => {
+    const outcome = await dispatch(fetchWallFeed({isRefresh: true}));
+    // what did not come has not been seen
+    if (fetchWallFeed.fulfilled.match(outcome)) void dispatch(markWallViewed());
   }, [dispatch]);
-  useEffect(refresh, [refresh]);
+  useEffect(() => void refresh(), [refresh]);
   const loadMore = () => {
     if (hasMore && cursor && !isLoading) void dispatch(fetchWallFeed({cursor}));
   };
@@ -52,12 +55,16 @@ export const WallFeed = () => {
         ItemSeparatorComponent={Divider}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        refreshing={isLoading}
-        onRefresh={refresh}
+        refreshing={isLoading && posts.length > 0}
+        onRefresh={() => void refresh()}
         onEndReached={loadMore}
         onEndReachedThreshold={0.75}
         ListEmptyComponent={
-          <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('Nothing posted yet.\n Be the first to share!')} />
+          <EmptyList
+            {...{isLoading, hasFailed}}
+            retry={() => void refresh()}
+            subtitle={t('Nothing posted yet.\n Be the first to share!')}
+          />
         }
         ListFooterComponent={isLoading && posts.length ? <Spinner /> : null}
       />

@@ -54,6 +54,8 @@ export interface AnnouncementCount {
 
 interface AnnouncementsState extends ListState<Announcement> {
   readonly loading: boolean;
+  /** Why the list could not be loaded the last time. */
+  readonly error?: unknown;
   readonly announcementCount: Records<AnnouncementCount>;
 }
 const withCount = (state: AnnouncementsState, count: AnnouncementCount): AnnouncementsState => ({
@@ -66,6 +68,7 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
   merge: [showAnnouncement.success, createAnnouncement.success],
   replace: [listAnnouncementForUser.success],
   busy: {loading: [showAnnouncement, listAnnouncementForUser, deleteAnnouncement, createAnnouncement]},
+  failure: {error: [listAnnouncementForUser]},
   on: {
     // the author has acknowledged it by writing it
     [createAnnouncement.success.type]: (state, action: ReceivedAction) => {
@@ -74,8 +77,17 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
       const total = created.AnnouncementRecipients?.length ?? 0;
       return withCount(state, {announcementId: created.id, total, acknowledged: 1});
     },
+    // others may have acknowledged it since it was listed
+    [showAnnouncement.success.type]: (state, action: ReceivedAction) => {
+      const shown = firstValue(receivedRecords<Announcement>(action, announcementSchemaKey));
+      const rows = Object.values(receivedRecords<AnnouncementRecipient>(action, announcementRecipientsSchemaKey) ?? {});
+      if (!shown) return state;
+      const acknowledged = rows.filter(({acknowledgedAt}) => acknowledgedAt).length;
+      return withCount(state, {announcementId: shown.id, total: rows.length, acknowledged});
+    },
     [listAnnouncementForUser.success.type]: (state, action: ReceivedAction) => ({
       ...state,
+      error: undefined,
       announcementCount: receivedRecords<AnnouncementCount>(action, announcementCountSchemaKey) ?? {},
     }),
     [deleteAnnouncement.success.type]: (state, {payload: id}: ReceivedAction<string>) => ({
@@ -148,6 +160,7 @@ export const sltAnnouncements = (state: RootState) => sltAnnouncementState(state
 export const sltAnnouncementById = (state: RootState, {announcementId}: OfAnnouncement) =>
   sltAnnouncements(state)[announcementId];
 export const sltAnnouncementsLoading = (state: RootState) => sltAnnouncementState(state).loading;
+export const sltAnnouncementsError = (state: RootState) => sltAnnouncementState(state).error;
 export const sltAnnouncementFeed = createSelector([sltAnnouncements], list =>
   Object.values(list)
     .sort(by(({createdAt}) => createdAt))

@@ -1,16 +1,14 @@
 import {combineEpics} from 'redux-observable';
 import {track} from '../../core/analytics';
-import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
-import {firstValue} from '../../core/values';
 import {sltAuthIds} from '../../profile/state/selectors';
 import {announcementSchemaKey} from '../../store/schemas';
-import {tracker} from '../../store/trackers';
+import {firstReceived, tracker} from '../../store/trackers';
 import {createAnnouncement, trackExportAnnouncementAckReport, type AnnouncementCreation} from './actions';
 import type {Announcement} from './announcements';
 
 export const announcementTrackers = combineEpics(
   tracker(createAnnouncement.success.match, (action, state) => {
-    const created = firstValue(receivedRecords<Announcement>(action as ReceivedAction, announcementSchemaKey));
+    const created = firstReceived<Announcement>(action.payload, announcementSchemaKey);
     if (!created) return;
     const {sectionIds, contractType} = action.meta as AnnouncementCreation;
     track('Announcement Created', {announcementId: created.id, sectionIds, contractType, ...sltAuthIds(state)});

@@ -43,6 +43,8 @@ interface WallState {
   readonly cursor: string | null;
   readonly likingPosts: Records<true>;
   readonly unseenCount: number;
+  /** The last page did not come. */
+  readonly hasFailed: boolean;
   /** The page that was asked for last: one that arrives after it would leave a gap. */
   readonly awaited: string;
 }
@@ -118,6 +120,7 @@ const initialState: WallState = {
   cursor: null,
   likingPosts: {},
   unseenCount: 0,
+  hasFailed: false,
   awaited: '',
 };
 
@@ -135,11 +138,13 @@ const countComments = (state: WallState, postId: string, more: number) =>
 export const wallPosts = (state = initialState, action: Action): WallState => {
   const {wallPosts: posts, wallPostComments: comments} = state;
   if (fetchWallFeed.pending.match(action)) return {...state, awaited: action.meta.requestId};
+  if (fetchWallFeed.rejected.match(action)) return {...state, hasFailed: true};
   if (fetchWallFeed.fulfilled.match(action)) {
     const {payload, meta} = action;
     if (meta.requestId !== state.awaited) return state;
     const take = meta.arg.isRefresh || !state.cursor ? wallPostAdapter.setAll : wallPostAdapter.upsertMany;
-    return {...state, wallPosts: take(posts, payload.data), cursor: payload.nextCursor, hasMore: payload.hasMore};
+    const {data, nextCursor: cursor, hasMore} = payload;
+    return {...state, wallPosts: take(posts, data), cursor, hasMore, hasFailed: false};
   }
   if (fetchPostDetails.fulfilled.match(action)) {
     const received = action.payload.WallPostComments ?? [];
@@ -203,6 +208,7 @@ export const sltCommentsByPostId = createCachedSelector([sltAllWallPostComments,
   comments.filter(({postId}) => postId === id),
 )(pSltId);
 export const sltWallFeedHasMore = (state: RootState) => sltWall(state).hasMore;
+export const sltHasWallFeedFailed = (state: RootState) => sltWall(state).hasFailed;
 export const sltWallFeedCursor = (state: RootState) => sltWall(state).cursor;
 export const sltIsPostLiking = (state: RootState, {id}: {id: string}) => sltWall(state).likingPosts[id] ?? false;
 /** None while the organisation has no wall. */

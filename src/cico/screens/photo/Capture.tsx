@@ -1,14 +1,10 @@
 import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../../app/store';
 import {useScreenTracking} from '../../../common/hooks/focusEvents';
 import {useNavigate} from '../../../common/hooks/navigation';
-import {IconButton} from '../../../common/IconButton';
-import {theme} from '../../../common/theme';
-import {Touchable} from '../../../common/Touchable';
 import {TrackingEventTypes} from '../../../core/analytics';
 import i18n from '../../../core/i18n';
 import {showModal} from '../../../core/modal';
@@ -19,8 +15,11 @@ import {Camera, type CameraHandle} from '../../../platform/Camera';
 import {changePhoto} from '../../../platform/photos';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
 import {criticalStep} from '../../../store/trackers';
+import {CameraNeeded} from '../../components/CameraNeeded';
+import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {usePermissionManager} from '../../components/usePermissionManager';
 import {sltCriticalFlowCICOTracking, trackCicoStep} from '../../state/tracking';
+import {CameraControls} from './CameraControls';
 import {PhotoLayout} from './PhotoLayout';
 import {usePhotoDeadline} from './usePhotoDeadline';
 
@@ -96,39 +95,24 @@ const PhotoCamera = () => {
         'Hi! I have trouble taking a photo of the location/myself.\nAction: {{ cicoActionType }}\nTimeclock Method: {{ firstTimeclockMethod }} {{ secondTimeclockMethod }}'
       }
     >
-      <View style={styles.controls}>
-        <View style={styles.side} />
-        <Touchable accessibilityLabel="SnapButton" disabled={isTaking} onPress={takePhoto} style={styles.ring}>
-          <View style={[styles.shutter, isTaking && styles.busy]} />
-        </Touchable>
-        <View style={styles.side}>
-          <IconButton
-            name="repeat"
-            accessibilityLabel={t('Switch camera')}
-            onPress={() => setFacing(facing === 'front' ? 'back' : 'front')}
-          />
-        </View>
-      </View>
+      <CameraControls
+        isBusy={isTaking}
+        onSnap={() => void takePhoto()}
+        onSwitch={() => setFacing(facing === 'front' ? 'back' : 'front')}
+      />
     </PhotoLayout>
   );
 };
 
 /** Takes the photo that proves where somebody is. */
 export const Capture = () => {
+  const {t} = useTranslation();
   const {isCameraPermissionGranted, requestCameraPermission} = usePermissionManager();
   useScreenTracking('Photo Capture', TrackingEventTypes.CRITICAL_FLOW_CICO);
+  useLockWhileWaiting(t('Snap Photo'));
   const ask = useEffectEvent(() => requestCameraPermission().catch(notify));
   useEffect(() => {
     if (!isCameraPermissionGranted) void ask();
   }, [isCameraPermissionGranted]);
-  return isCameraPermissionGranted && <PhotoCamera />;
+  return isCameraPermissionGranted ? <PhotoCamera /> : <CameraNeeded />;
 };
-
-const {color} = theme;
-const styles = StyleSheet.create({
-  controls: {flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', justifyContent: 'center'},
-  side: {flex: 1, alignItems: 'center'},
-  ring: {width: 60, height: 60, padding: 4, borderWidth: 3, borderRadius: 30, borderColor: color.turquoise},
-  shutter: {flex: 1, borderRadius: 30, backgroundColor: color.turquoise},
-  busy: {backgroundColor: color.gray3},
-});

@@ -55,7 +55,7 @@ export const Confirm = () => {
   const navigate = useNavigate();
   const {photo} = useRoute<RouteProp<{confirm: {photo: {path: string}}}, 'confirm'>>().params;
   const {upload, cancel} = useClockPhotoUpload(photo.path);
-  const isWaiting = useLockWhileWaiting();
+  const isWaiting = useLockWhileWaiting(t('Confirm'));
   const isSubmitting = useTypedSelector(sltCicoIsSubmitting);
   const isTakingLong = useDelayState(10_000);
   const timeLeft = usePhotoDeadline();

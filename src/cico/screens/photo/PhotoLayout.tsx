@@ -17,7 +17,8 @@ interface PhotoLayoutProps {
   description: string;
   /** Counts down, in milliseconds. */
   timeLeft?: number;
-  supportMessage: string;
+  /** Offers the support chat, in which this already stands. */
+  supportMessage?: string;
   children: ReactNode;
 }
 
@@ -40,7 +41,7 @@ export const PhotoLayout = ({picture, description, timeLeft, supportMessage, chi
           </Text>
         )}
         {children}
-        <ClockSupport message={supportMessage} />
+        {supportMessage && <ClockSupport message={supportMessage} />}
       </View>
     </ScrollView>
   );

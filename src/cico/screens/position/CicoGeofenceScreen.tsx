@@ -56,7 +56,10 @@ export const CicoGeofenceScreen = () => {
 
   const [start, stop, isWatching] = useWatchPosition({
     onWatchStartSuccess: position => {
-      if (checkAndHandleSpoofing(position)) return stop();
+      if (checkAndHandleSpoofing(position)) {
+        hideMap();
+        return stop();
+      }
       lastPosition.current = position;
       if (fence && isLocationCorrect(fence, position)) accept();
       else if (!openModal) dispatch(whatToDo());
@@ -74,10 +77,14 @@ export const CicoGeofenceScreen = () => {
     });
   }
 
+  function hideMap() {
+    if (openModal === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
+  }
+
   function accept() {
     stop();
     setIsProven(true);
-    if (openModal === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
+    hideMap();
     dispatch(trackCicoStep(CICO_EVENTS.GEOFENCE_COMPLETED, ids));
     dispatch(handOverProof({GEOFENCED: {clientValidated: true}}));
   }

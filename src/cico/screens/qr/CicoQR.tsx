@@ -13,6 +13,7 @@ import {notify} from '../../../core/notify';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {sltAuthIds, sltSectionById} from '../../../profile/state/selectors';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
+import {CameraNeeded} from '../../components/CameraNeeded';
 import {ClockSupport} from '../../components/ClockSupport';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {usePermissionManager} from '../../components/usePermissionManager';
@@ -73,7 +74,7 @@ export const CicoQR = () => {
         <LoadingIndicator loadingText={'Checking QR Code. \nPlease wait a moment.'}>{support}</LoadingIndicator>
       ) : (
         <>
-          {isCameraPermissionGranted && isFocused && <QrCodeScanner onScanned={scan} />}
+          {isCameraPermissionGranted ? isFocused && <QrCodeScanner onScanned={scan} /> : <CameraNeeded />}
           <View style={styles.texts}>
             <Typography.BodyL role="heading" style={styles.title}>
               {t('Scan QR Code')}

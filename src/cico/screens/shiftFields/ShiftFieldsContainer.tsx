@@ -1,9 +1,10 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useEffect, useMemo, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
+import {NotLoaded} from '../../../claims/components/emptyStates';
 import {Button} from '../../../common/Button';
 import {FullPageLoader} from '../../../common/FullPageLoader';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
@@ -19,30 +20,20 @@ import {
   saveShiftFieldResponses,
   showShiftFields,
   sltIsFetchingShiftFields,
-  sltPairedShiftFieldAndResponseByShiftslotId,
-  sltPairedShiftFieldResponsesByClockRequestId,
+  sltQuestions,
   type ChangedAnswers,
   type ShiftField,
 } from '../../state/shiftFields';
 import {ClockRequestHeader, SlotHeader} from './headers';
 import {ShiftFieldCheckboxInput, ShiftFieldInput, ShiftFieldRadioInput, ShiftFieldUpload} from './inputs';
 
-interface Params {
-  shiftSlotId?: string;
-  clockRequestId?: string;
-}
-
-/** Who answers about a shift or, where none was scheduled, about a clock request, and what is asked. */
-const useQuestions = ({shiftSlotId = '', clockRequestId = ''}: Params) => {
+/** Who answers about a shift or, where none was scheduled, about a clock request, and which organisation asks. */
+const useParties = ({shiftSlotId = '', clockRequestId = ''}: Answered) => {
   const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
   const request = useTypedCachedSelector(getClockRequestById, {id: clockRequestId});
-  const orgId = (shiftSlotId ? record : request)?.organisationId ?? '';
-  const ofSlot = useTypedCachedSelector(sltPairedShiftFieldAndResponseByShiftslotId, {shiftSlotId, orgId});
-  const ofRequest = useTypedCachedSelector(sltPairedShiftFieldResponsesByClockRequestId, {clockRequestId, orgId});
-  return shiftSlotId
-    ? {userId: slot.userId ?? '', pairs: ofSlot}
-    : {userId: request?.ClockInRecord?.createdBy ?? '', pairs: ofRequest};
+  const [userId, work] = shiftSlotId ? [slot.userId, record] : [request?.ClockInRecord?.createdBy, request];
+  return {userId: userId ?? '', orgId: work?.organisationId ?? ''};
 };
 
 interface AnswerInputProps {
@@ -77,26 +68,26 @@ export const ShiftFieldsContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
-  const {shiftSlotId = '', clockRequestId = ''} = useRoute<RouteProp<{questions: Params}, 'questions'>>().params;
+  const target = useRoute<RouteProp<{questions: Answered}, 'questions'>>().params;
+  const {shiftSlotId, clockRequestId} = target;
+  const parties = useParties(target);
+  const pairs = useTypedSelector(state => sltQuestions(state, target, parties.orgId));
   const isFetching = useTypedSelector(sltIsFetchingShiftFields);
-  const {userId, pairs} = useQuestions({shiftSlotId, clockRequestId});
+  const [isKnown, setIsKnown] = useState<boolean>();
   const [changes, setChanges] = useState<ChangedAnswers>({});
   const [uploads, setUploads] = useState(0);
   const [isSaving, setIsSaving] = useState(false);
 
-  const target = useMemo<Answered>(
-    () => (shiftSlotId ? {shiftSlotId} : {clockRequestId}),
-    [shiftSlotId, clockRequestId],
+  const load = useCallback(
+    async () => setIsKnown(Boolean(await dispatch(showShiftFields(target)))),
+    [dispatch, target],
   );
-  useEffect(() => {
-    void dispatch(showShiftFields(target));
-  }, [dispatch, target]);
+  useEffect(() => void load(), [load]);
 
   const save = async () => {
     setIsSaving(true);
-    const isSaved = await dispatch(saveShiftFieldResponses(target, userId, pairs, changes));
-    // a part may have arrived: what is there must not be made a second time
-    if (!isSaved) await dispatch(showShiftFields(target));
+    const isSaved = await dispatch(saveShiftFieldResponses(target, parties, changes, isKnown === true));
+    setIsKnown(isSaved); // a part may have arrived
     setIsSaving(false);
     if (isSaved && navigation.isFocused()) navigation.goBack();
   };
@@ -108,13 +99,15 @@ export const ShiftFieldsContainer = () => {
       </FullPageLoader>
     );
   }
+  if (isKnown === false && !pairs.length)
+    return <NotLoaded text={t('The shift questions could not be loaded.')} retry={load} />;
   return (
     <KeyboardScreen style={styles.form}>
       <View style={styles.header}>
         {shiftSlotId ? (
           <SlotHeader shiftSlotId={shiftSlotId} />
         ) : (
-          <ClockRequestHeader clockRequestId={clockRequestId} />
+          <ClockRequestHeader clockRequestId={clockRequestId ?? ''} />
         )}
       </View>
       {pairs.map(pair => (
@@ -122,7 +115,7 @@ export const ShiftFieldsContainer = () => {
           key={pair.shiftField.id}
           question={pair.shiftField}
           value={getWorkingAnswer(pair, changes)}
-          userId={userId}
+          userId={parties.userId}
           editable={!isSaving}
           handleUpdate={answer => setChanges(held => ({...held, [pair.shiftField.id]: answer}))}
           onUploading={isUploading => setUploads(count => count + (isUploading ? 1 : -1))}
@@ -141,5 +134,5 @@ export const ShiftFieldsContainer = () => {
 const styles = StyleSheet.create({
   form: {gap: 0, paddingHorizontal: 0},
   header: {paddingHorizontal: 15, paddingBottom: theme.spacing.small},
-  save: {marginTop: theme.spacing.medium},
+  save: {marginTop: 'auto'},
 });

@@ -4,7 +4,6 @@ import {BorderedItem} from '../../../common/BorderedItem';
 import {CheckBox} from '../../../common/CheckBox';
 import {MultiAttachmentFieldWithCamera} from '../../../common/files/MultiAttachmentField';
 import {useFirebaseBulkUpload} from '../../../common/files/useFirebaseBulkUpload';
-import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {TextInput} from '../../../common/TextInput';
 import {theme} from '../../../common/theme';
@@ -137,17 +136,14 @@ export const ShiftFieldUpload = ({
           <Text style={styles.readOnly}>{t('No image uploaded')}</Text>
         </View>
       )}
-      {isUploading ? (
-        <Spinner />
-      ) : (
-        <MultiAttachmentFieldWithCamera
-          attachments={isEmpty ? [] : [String(value)]}
-          maxAttachmentNumber={1}
-          isViewOnly={!question.editable}
-          handleUploadAttachment={handleUploadAttachment}
-          handleDeleteAttachment={() => () => handleUpdate(null)}
-        />
-      )}
+      <MultiAttachmentFieldWithCamera
+        isUploading={isUploading}
+        attachments={isEmpty ? [] : [String(value)]}
+        maxAttachmentNumber={1}
+        isViewOnly={!question.editable}
+        handleUploadAttachment={handleUploadAttachment}
+        handleDeleteAttachment={() => () => handleUpdate(null)}
+      />
     </BorderedItem>
   );
 };

@@ -23,7 +23,7 @@ export const CicoWifi = () => {
   const dispatch = useDispatch<Dispatch>();
   const goBack = useGoBack();
   const {cicoActionType} = useRoute<RouteProp<{wifi: {cicoActionType: CicoActionType}}, 'wifi'>>().params;
-  const {isUpdatingWifi, wifiName: name, wifiAddress: address} = useWifi();
+  const {isUpdatingWifi, wifiName: name, wifiAddress: address, isExplained} = useWifi();
   useScreenTracking('CICO Wifi', TrackingEventTypes.CRITICAL_FLOW_CICO);
   useLockWhileWaiting();
 
@@ -32,6 +32,7 @@ export const CicoWifi = () => {
       dispatch(handOverProof({WIFI: {accessPoint: {name, address}}}, CICO_EVENTS.WIFI_SUCCESS));
       return;
     }
+    if (isExplained) return goBack();
     const title = getClockInOrClockOutResult(cicoActionType, t('Unable to clock in'), t('Unable to clock out'), '');
     const subtitle = t('You are not connected to wifi. Please connect and try again');
     notify(new Error(subtitle), {errorClass: 'WifiClockError'});

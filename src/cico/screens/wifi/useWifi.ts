@@ -14,6 +14,8 @@ interface Wifi {
   wifiName?: string;
   /** The router's. */
   wifiAddress?: string;
+  /** The user has just been told that the phone names no network while it may not be located. */
+  isExplained?: boolean;
 }
 
 /** The Wi-Fi network that the phone is on when the screen opens, and whenever `updateWifi` asks again. */
@@ -21,7 +23,7 @@ export const useWifi = () => {
   const dispatch = useDispatch();
   const [wifi, setWifi] = useState<Wifi>({isUpdatingWifi: true});
 
-  const updateWifi = useCallback(async () => {
+  const updateWifi = useCallback(async (isExplained = false) => {
     setWifi({isUpdatingWifi: true});
     const network = await getWifi().catch((error: unknown) => {
       notify(new Error('Reading the network state failed in useWifi'), {error});
@@ -32,12 +34,13 @@ export const useWifi = () => {
       isUpdatingWifi: false,
       wifiName: ssid || undefined,
       wifiAddress: bssid ? padZeroesMacAddress(bssid) : undefined,
+      isExplained,
     });
   }, []);
 
   useEffect(() => {
     const explain = (title: string, subtitle: string) =>
-      dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title, subtitle, onClose: () => void updateWifi()}));
+      dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title, subtitle, onClose: () => void updateWifi(true)}));
     const start = async () => {
       const title = i18n.t('Allow Rostiva access to your location to use WiFi clock in!');
       if (await requestLocationPermissions(title, explain)) await updateWifi();

@@ -9,7 +9,6 @@ import {dateDisplayWithLetterMonths} from '../../../core/dates';
 import {EngageRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {sltNonInactiveUsers} from '../../../team/state/selectors';
 import type {AppraisalReviewCycle} from '../../state/appraisals';
 import {sltPendingReviewCycleActions} from '../../state/appraisalSelectors';
 
@@ -18,9 +17,7 @@ export const AppraisalReviewCycleCard = ({reviewCycle}: {reviewCycle: AppraisalR
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id, cycleName, startedAt} = reviewCycle;
-  const pending = useTypedCachedSelector(sltPendingReviewCycleActions, {id});
-  const users = useTypedSelector(sltNonInactiveUsers);
-  const count = pending.filter(({userId}) => users.some(({uid}) => uid === userId)).length;
+  const {length: count} = useTypedCachedSelector(sltPendingReviewCycleActions, {id});
   return (
     <Touchable onPress={() => navigate(EngageRoutes.APPRAISALS_CYCLE_DETAILS, {reviewCycleId: id})} style={styles.row}>
       <View style={styles.texts}>

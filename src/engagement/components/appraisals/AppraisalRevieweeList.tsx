@@ -7,13 +7,14 @@ import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {EngageRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {sltNonInactiveUsers, sltOwnOrgUserDetail} from '../../../team/state/selectors';
+import {sltOwnOrgUserDetail} from '../../../team/state/selectors';
 import type {AppraisalReviewee} from '../../state/appraisals';
 import {
   isPublished,
   isSelfReview,
   isWritten,
   lacksWeights,
+  sltIsActiveUser,
   sltAppraisalGoalWeightageByOrgUserDetailId,
   sltAppraisalReviewCycleReviewees,
   sltAppraisalReviewResultsByRevieweeId,
@@ -60,7 +61,7 @@ const RevieweeCard = ({
   const weightages = useTypedSelector(sltAppraisalGoalWeightageByOrgUserDetailId);
   const hasResult = useTypedSelector(sltAppraisalReviewResultsByRevieweeId)[reviewee.id] !== undefined;
   const own = useTypedSelector(sltOwnOrgUserDetail);
-  const isActive = useTypedSelector(sltNonInactiveUsers).some(({uid}) => uid === reviewee.userId);
+  const isActive = useTypedSelector(sltIsActiveUser)(reviewee);
   const {id: revieweeId, userId: revieweeUserId, orgUserDetailId, reviewerOudId} = reviewee;
   const isSelf = isSelfReview(reviewee);
   const isAboutUser = revieweeUserId === own?.userId;

@@ -64,7 +64,9 @@ export const ChallengeCard = ({challenge}: {challenge: EngagementChallenge}) => 
             />
           )}
           <View style={styles.row}>
-            <Typography.BodyS>{`${t('Last Day:')} ${dateDisplay(momenttz(endedAt))}`}</Typography.BodyS>
+            <Typography.BodyS
+              style={styles.lastDay}
+            >{`${t('Last Day:')} ${dateDisplay(momenttz(endedAt))}`}</Typography.BodyS>
             <MilestoneText challenge={challenge} />
           </View>
         </View>
@@ -79,4 +81,5 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.mini},
   name: {flexShrink: 1, fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
   goal: {flexShrink: 1},
+  lastDay: {flexShrink: 0},
 });

@@ -3,12 +3,11 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {MultiAttachmentField, MultiAttachmentFieldWithCamera} from '../../../common/files/MultiAttachmentField';
 import {FramedInput} from '../../../common/FramedInput';
-import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Typography} from '../../../common/Typography';
 import {noop} from '../../../core/values';
-import {MOST_PHOTOS, type useManualProof} from './useManualProof';
+import type {useManualProof} from './useManualProof';
 
 const Field = ({label, children}: {label: string; children: ReactNode}) => (
   <View style={styles.field}>
@@ -34,17 +33,7 @@ export const ManualChallengeProof = ({proof}: {proof: ReturnType<typeof useManua
           {isOpen && (
             <>
               <Typography.BodyS>{t('Please add photo proof to complete the goal (up to 7 photos)')}</Typography.BodyS>
-              {photos.isUploading ? (
-                <Spinner />
-              ) : (
-                <MultiAttachmentFieldWithCamera
-                  attachments={photos.links}
-                  maxAttachmentNumber={MOST_PHOTOS}
-                  imageLibraryOptions={photos}
-                  handleUploadAttachment={photos.add}
-                  handleDeleteAttachment={photos.remove}
-                />
-              )}
+              <MultiAttachmentFieldWithCamera {...photos.field} />
             </>
           )}
         </Field>

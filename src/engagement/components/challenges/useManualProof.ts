@@ -11,7 +11,7 @@ import {sltIsLoadingByActionName} from '../../../store/loading';
 import {participantOf, trackedOf} from '../../state/challengeRules';
 import {uploadManualChallengeProof, type EngagementChallenge} from '../../state/challenges';
 
-export const MOST_PHOTOS = 7;
+const MOST_PHOTOS = 7;
 const SHORTEST_REMARK = 2;
 
 /** Whoever has gone on to another screen meanwhile stays there. */

@@ -53,8 +53,15 @@ export const MilestoneLabel = ({
 };
 
 const styles = StyleSheet.create({
-  label: {minWidth: 118, paddingVertical: 3, paddingHorizontal: spacing.tiny, borderRadius: 20},
-  none: {borderWidth: 1, borderColor: color.gray3, backgroundColor: color.white},
+  label: {
+    minWidth: 118,
+    paddingVertical: 3,
+    paddingHorizontal: spacing.tiny,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: 'transparent',
+  },
+  none: {borderColor: color.gray3, backgroundColor: color.white},
   greyedOut: {backgroundColor: color.gray4},
   text: {textAlign: 'center', fontSize: fontSizes.nano, lineHeight: 14},
   noneText: {color: color.gray1},

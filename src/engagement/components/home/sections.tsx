@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {ButtonStatus, RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';
@@ -9,11 +10,18 @@ import {Touchable} from '../../../common/Touchable';
 import {Typography} from '../../../common/Typography';
 import {EngageRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
+import {fetchOwnOrgUserDetail} from '../../../team/state/actions';
+import {fetchAppraisalCycles} from '../../state/appraisals';
 import {sltOwnPendingReviewCycleActions} from '../../state/appraisalSelectors';
-import {sltAvailableEngagementChallengeList, sltUnseenEngagementChallengeCount} from '../../state/challenges';
+import {
+  fetchAvailableChallenges,
+  sltAvailableEngagementChallengeList,
+  sltUnseenEngagementChallengeCount,
+} from '../../state/challenges';
 import {sltActiveWogiProductLine, sltAvailableEngagementRewardList} from '../../state/rewards';
 import {AppraisalWideCard} from '../appraisals/AppraisalWideCard';
 import {getBadgeText} from '../BadgeIcon';
+import {EmptyList} from '../EmptyList';
 import {EmptyStateContainer, EmptyStateWithEndedChallengeContainer} from '../emptyStates';
 import {useComingSoon} from '../EngagementComingSoonModal';
 import {PerformanceGraph} from '../pictures';
@@ -55,6 +63,7 @@ const useMoreButton = (text: string, route: string) => {
 
 export const ChallengesSection = () => {
   const {t} = useTranslation();
+  const dispatch = useDispatch();
   const challenges = useTypedSelector(sltAvailableEngagementChallengeList);
   const unseen = useTypedSelector(sltUnseenEngagementChallengeCount);
   const moreButton = useMoreButton(t('See More'), EngageRoutes.ENGAGEMENT_CHALLENGES);
@@ -62,7 +71,7 @@ export const ChallengesSection = () => {
   const hasEnded = challenges.some(({status}) => status === 'ENDED');
   return (
     <Section title={t('My Challenges')} count={unseen}>
-      {running.length > 0 && (
+      {running.length > 0 ? (
         <>
           <GridRow>
             {running.slice(0, 2).map(challenge => (
@@ -71,28 +80,45 @@ export const ChallengesSection = () => {
           </GridRow>
           <RoundedButton {...moreButton} />
         </>
+      ) : (
+        <EmptyList
+          isOneOfSeveral
+          fetch={fetchAvailableChallenges}
+          retry={() => dispatch(fetchAvailableChallenges.request())}
+          failure={t('Your challenges could not be loaded.')}
+        >
+          {hasEnded ? (
+            <EmptyStateWithEndedChallengeContainer />
+          ) : (
+            <EmptyStateContainer text={t('You are not participating in any challenge.')} />
+          )}
+        </EmptyList>
       )}
-      {!running.length &&
-        (hasEnded ? (
-          <EmptyStateWithEndedChallengeContainer />
-        ) : (
-          <EmptyStateContainer text={t('You are not participating in any challenge.')} />
-        ))}
     </Section>
   );
 };
 
 export const AppraisalsSection = () => {
   const {t} = useTranslation();
+  const dispatch = useDispatch();
   const {length} = useTypedSelector(sltOwnPendingReviewCycleActions);
-  const moreButton = useMoreButton(t('See More'), EngageRoutes.ENGAGEMENT_APPRAISALS);
+  const buttonProps = useMoreButton(t('See More'), EngageRoutes.ENGAGEMENT_APPRAISALS);
+  const unknown = {isOneOfSeveral: true, failure: t('Your appraisals could not be loaded.')};
   return (
     <Section title={t('Appraisals')} count={length}>
-      <AppraisalWideCard
-        mainPageCard
-        headerText={length ? 'You have some reviews to complete.' : 'You do not have reviews to complete.'}
-        buttonProps={moreButton}
-      />
+      {length > 0 ? (
+        <AppraisalWideCard mainPageCard headerText="You have some reviews to complete." buttonProps={buttonProps} />
+      ) : (
+        <EmptyList {...unknown} fetch={fetchAppraisalCycles} retry={() => dispatch(fetchAppraisalCycles.request())}>
+          <EmptyList {...unknown} fetch={fetchOwnOrgUserDetail} retry={() => dispatch(fetchOwnOrgUserDetail.request())}>
+            <AppraisalWideCard
+              mainPageCard
+              headerText="You do not have reviews to complete."
+              buttonProps={buttonProps}
+            />
+          </EmptyList>
+        </EmptyList>
+      )}
     </Section>
   );
 };

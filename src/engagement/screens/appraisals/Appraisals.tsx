@@ -6,12 +6,8 @@ import {Typography} from '../../../common/Typography';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {AppraisalReviewCycleStatus} from '../../../store/enums';
 import {AppraisalReviewCycleCard} from '../../components/appraisals/AppraisalReviewCycleCard';
-import {ReviewNotLoaded} from '../../components/appraisals/ReviewNotLoaded';
-import {
-  fetchAppraisalCycles,
-  sltEngagementAppraisalIsLoading,
-  sltEngagementAppraisalState,
-} from '../../state/appraisals';
+import {EmptyList} from '../../components/EmptyList';
+import {fetchAppraisalCycles, sltEngagementAppraisalIsLoading} from '../../state/appraisals';
 import {sltSortedAppraisalReviewCycles} from '../../state/appraisalSelectors';
 
 /** The review cycles that run. */
@@ -20,21 +16,17 @@ export const Appraisals = () => {
   const dispatch = useDispatch();
   const cycles = useTypedSelector(sltSortedAppraisalReviewCycles);
   const isLoading = useTypedSelector(sltEngagementAppraisalIsLoading);
-  const hasFailed = useTypedSelector(state => sltEngagementAppraisalState(state).failure !== undefined);
+  const load = () => dispatch(fetchAppraisalCycles.request());
   return (
     <FlatList
       data={cycles.filter(({status}) => status === AppraisalReviewCycleStatus.RUNNING)}
       keyExtractor={({id}) => id}
       renderItem={({item}) => <AppraisalReviewCycleCard reviewCycle={item} />}
-      refreshControl={
-        <RefreshControl refreshing={isLoading} onRefresh={() => dispatch(fetchAppraisalCycles.request())} />
-      }
+      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       ListEmptyComponent={
-        !cycles.length && (isLoading || hasFailed) ? (
-          <ReviewNotLoaded />
-        ) : (
+        <EmptyList fetch={fetchAppraisalCycles} retry={load} failure={t('Your appraisals could not be loaded.')}>
           <Typography.BodyM style={styles.empty}>{t('You do not have any pending appraisals.')}</Typography.BodyM>
-        )
+        </EmptyList>
       }
     />
   );

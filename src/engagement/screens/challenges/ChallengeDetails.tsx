@@ -8,6 +8,7 @@ import {Button, BUTTON_SIZES} from '../../../common/Button';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
 import {theme} from '../../../common/theme';
 import {Typography} from '../../../common/Typography';
+import {useTypedSelector} from '../../../core/storeAccess';
 import {BubbleProgressIndicator} from '../../components/challenges/BubbleProgressIndicator';
 import {ChallengeRewards} from '../../components/challenges/ChallengeRewards';
 import {ChallengeRows} from '../../components/challenges/ChallengeRows';
@@ -26,7 +27,11 @@ import {
   participantOf,
   tiersOf,
 } from '../../state/challengeRules';
-import {updateChallengeParticipantIsSeen, type EngagementChallenge} from '../../state/challenges';
+import {
+  sltEngagementChallengeState,
+  updateChallengeParticipantIsSeen,
+  type EngagementChallenge,
+} from '../../state/challenges';
 
 interface OfChallenge {
   challenge: EngagementChallenge;
@@ -89,10 +94,12 @@ const PersonalChallengeDetails = ({challenge}: OfChallenge) => {
   );
 };
 
-/** One challenge, as it was when the user opened it. */
+/** One challenge. */
 export const ChallengeDetails = () => {
   const dispatch = useDispatch();
-  const {challenge} = useRoute<RouteProp<{challenge: OfChallenge}, 'challenge'>>().params;
+  const {challenge: opened} = useRoute<RouteProp<{challenge: OfChallenge}, 'challenge'>>().params;
+  // it may have left the list meanwhile
+  const challenge = useTypedSelector(sltEngagementChallengeState).listAvailable[opened.id] ?? opened;
   const {id: challengeId} = challenge;
   const participant = participantOf(challenge);
   const unseenId = participant?.isSeen === true ? undefined : participant?.id;

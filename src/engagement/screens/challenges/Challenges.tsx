@@ -1,21 +1,16 @@
 import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {NotLoaded} from '../../../claims/components/emptyStates';
 import {useOnFocus} from '../../../common/hooks/focusEvents';
 import {TabsComponent} from '../../../common/info/TabsComponent';
-import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
 import {Typography} from '../../../common/Typography';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {EngagementChallengeStatus} from '../../../store/enums';
 import {sltIsLoadingByActionName} from '../../../store/loading';
 import {ChallengeCard} from '../../components/challenges/ChallengeCard';
-import {
-  fetchAvailableChallenges,
-  sltAvailableEngagementChallengeList,
-  sltEngagementChallengeState,
-} from '../../state/challenges';
+import {EmptyList} from '../../components/EmptyList';
+import {fetchAvailableChallenges, sltAvailableEngagementChallengeList} from '../../state/challenges';
 
 interface ChallengeListProps {
   status: EngagementChallengeStatus;
@@ -26,13 +21,9 @@ interface ChallengeListProps {
 const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
   const {t} = useTranslation();
   const challenges = useTypedSelector(sltAvailableEngagementChallengeList);
-  const hasFailed = useTypedSelector(state => sltEngagementChallengeState(state).failure !== undefined);
   const isLoading = useTypedSelector(state =>
     sltIsLoadingByActionName(state, {actionNames: [fetchAvailableChallenges.request.type]}),
   );
-  // nothing is known before the first answer
-  const isUnknown = !challenges.length && (isLoading || hasFailed);
-  const unknown = isLoading ? <Spinner /> : <NotLoaded text={t('Your challenges could not be loaded.')} retry={load} />;
   return (
     <FlatList
       data={challenges.filter(challenge => challenge.status === status)}
@@ -40,7 +31,11 @@ const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
       renderItem={({item}) => <ChallengeCard challenge={item} />}
       contentContainerStyle={styles.list}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
-      ListEmptyComponent={isUnknown ? unknown : <Typography.BodyM style={styles.empty}>{emptyText}</Typography.BodyM>}
+      ListEmptyComponent={
+        <EmptyList fetch={fetchAvailableChallenges} retry={load} failure={t('Your challenges could not be loaded.')}>
+          <Typography.BodyM style={styles.empty}>{emptyText}</Typography.BodyM>
+        </EmptyList>
+      }
     />
   );
 };

@@ -31,7 +31,8 @@ import {getFullName} from '../../../team/state/users';
 import {NoteField} from '../../../timesheet/components/timecard/NoteField';
 import {SpecialTagsAssignField} from '../../../timesheet/components/timecard/SpecialTagsAssignField';
 import {TimecardResetButton} from '../../../timesheet/components/timecard/TimecardResetButton';
-import {getBreakStartEndFromShiftSlot} from '../../state/shiftBreaks';
+import {useSpecialTags} from '../../../timesheet/components/timecard/useSpecialTags';
+import {fixBreak, getBreakStartEndFromShiftSlot, moveBreakIntoShift} from '../../state/shiftBreaks';
 import {updateShiftSlot} from '../../state/shiftSlotOperations';
 import {validateBreak} from '../../state/shiftValidation';
 import {ClashingShiftSlotTipCard} from './ClashingShiftSlotTipCard';
@@ -54,15 +55,11 @@ interface SlotForm {
   breakTimeStart: Moment;
   breakTimeEnd: Moment;
   note: string | null;
-  shiftTagIds: readonly string[];
+  /** Only when they are changed. */
+  shiftTagIds?: readonly string[];
 }
 
-const getInitialState = (
-  slot: ShiftSlot,
-  shift: Shift,
-  shiftTagIds: readonly string[],
-  momenttz: OrgMomenttz,
-): SlotForm => {
+const getInitialState = (slot: ShiftSlot, shift: Shift, momenttz: OrgMomenttz): SlotForm => {
   const {breakTimeStart, breakTimeEnd, note} = slot;
   const minutes = getSchedBreakMins(slot, shift);
   const window = getBreakStartEndFromShiftSlot(momenttz, slot, minutes);
@@ -74,13 +71,13 @@ const getInitialState = (
     breakTimeStart: breakTimeStart ? momenttz(breakTimeStart) : window.defaultBreakStartTime,
     breakTimeEnd: breakTimeEnd ? momenttz(breakTimeEnd) : window.defaultBreakEndTime,
     note: note ?? null,
-    shiftTagIds,
   };
 };
 
 /** What the service is told: the seat's distance from its shift. */
 const changesOf = (form: SlotForm, {timeStart, timeEnd}: Shift) => {
-  const {breakOverride, isScheduledBreak, breakTimeStart, breakTimeEnd, note, shiftTagIds} = form;
+  const {breakOverride, isScheduledBreak, note, shiftTagIds} = form;
+  const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(form);
   return {
     startOffset: getTimeDiffInMins(timeStart, form.timeStart),
     endOffset: getTimeDiffInMins(timeEnd, form.timeEnd),
@@ -109,6 +106,7 @@ const SlotForm = ({slot, shift, status}: {slot: ShiftSlot; shift: Shift; status?
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: userId ?? ''});
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
   const storedTagIds = useTypedCachedSelector(sltSpecialTagIdsInShiftRecord, {id: record?.id ?? ''});
+  useSpecialTags(record?.id);
   const hasTags = useTypedSelector(sltShouldDisplaySpecialTags);
   const currentSectionId = useTypedSelector(sltCurrentSectionId);
   const members = useTypedCachedSelector(sltUserIdsInSection, {sectionId: currentSectionId});
@@ -119,13 +117,19 @@ const SlotForm = ({slot, shift, status}: {slot: ShiftSlot; shift: Shift; status?
   const isLocked = checkIsLockedTz(lockDate, momenttz(slot.timeStart));
   const disabled = !isInSection || isLocked;
 
-  const [initial, setInitial] = useState(() => getInitialState(slot, shift, storedTagIds, momenttz));
+  const [initial, setInitial] = useState(() => getInitialState(slot, shift, momenttz));
   const [form, setForm] = useState(initial);
   const [isSending, setIsSending] = useState(false);
-  const onChange = (field: string, value: unknown) => setForm(held => ({...held, [field]: value}));
+  const onChange = (field: string, value: unknown) =>
+    setForm(held => {
+      const changed = {...held, [field]: value};
+      if (field !== 'isScheduledBreak' || !value) return changed;
+      const {breakTime, ...window} = fixBreak(momenttz, {...changed, breakTime: changed.breakOverride});
+      return {...changed, ...window, breakOverride: breakTime};
+    });
   const {timeStart, timeEnd, breakTimeStart, breakTimeEnd, isScheduledBreak, breakOverride} = form;
   const reset = () => {
-    const stored = getInitialState(slot, shift, storedTagIds, momenttz);
+    const stored = getInitialState(slot, shift, momenttz);
     setInitial(stored);
     setForm(stored);
   };
@@ -192,7 +196,7 @@ const SlotForm = ({slot, shift, status}: {slot: ShiftSlot; shift: Shift; status?
         </View>
         {hasTags && record && (
           <SpecialTagsAssignField
-            ids={form.shiftTagIds}
+            ids={form.shiftTagIds ?? storedTagIds}
             previousTagIds={storedTagIds}
             disabled={disabled}
             setSpecialTagIds={ids => onChange('shiftTagIds', ids)}

@@ -14,6 +14,7 @@ import {
   getBreakStartEndFromShift,
   getMOMBreakDetailsFromStartEndTime,
   getStartWithinDates,
+  moveBreakIntoShift,
 } from '../../state/shiftBreaks';
 
 /** A role, with the number of its seats. */
@@ -99,16 +100,8 @@ export const constructShiftCategoryPayload = (
 
 /** The form's shift for the service; with a day it takes place then, at the same hours. */
 export const toShift = (form: ShiftFormState, day?: Moment) => {
-  const {
-    timeStart,
-    timeEnd,
-    breakTimeStart,
-    breakTimeEnd,
-    isScheduledBreak,
-    selectedRoles,
-    selectedDays: _days,
-    ...rest
-  } = form;
+  const {timeStart, timeEnd, isScheduledBreak, selectedRoles, selectedDays: _days, ...rest} = form;
+  const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(form);
   const lastDay = isSameDate(timeStart, timeEnd) ? day : day?.clone().add(1, 'day');
   const place = (time: Moment) => {
     const target = isSameDate(timeStart, time) ? day : lastDay;

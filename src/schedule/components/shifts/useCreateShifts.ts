@@ -21,7 +21,7 @@ export const useCreateShifts = () => {
   const create = async (
     fault: string | undefined,
     form: ShiftFormState,
-    purpose: Purpose,
+    {isSupportStaff, ...purpose}: Purpose,
     days: readonly (Moment | undefined)[] = [undefined],
   ) => {
     if (fault) {
@@ -29,8 +29,14 @@ export const useCreateShifts = () => {
       return undefined;
     }
     setIsSending(true);
+    const creations = days.map((day, index) => ({
+      ...toShift(form, day),
+      ...purpose,
+      // the choice of staff opens for the last one: it must not turn to another day under the manager's hand
+      isSupportStaff: isSupportStaff && index === days.length - 1,
+    }));
     const answers = await dispatch(
-      createShifts(days.map(day => asker => createShiftIncludingWeek({...toShift(form, day), ...purpose}, asker))),
+      createShifts(creations.map(creation => asker => createShiftIncludingWeek(creation, asker))),
     );
     setIsSending(false);
     return answers;

@@ -2,6 +2,7 @@ import {useTypedSelector} from '../../../core/storeAccess';
 import type {Role} from '../../../store/entities/roles';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getRolesArray} from '../../../team/state/selectors';
+import {fixBreak} from '../../state/shiftBreaks';
 import {sltShiftCategoriesList} from '../../state/shiftCategories';
 import {constructShiftCategoryPayload, type SetShiftFormState, type ShiftFormState} from './shiftForm';
 
@@ -14,7 +15,11 @@ export const useShiftFormOperations = (setShiftFormState: SetShiftFormState) => 
   const changeRoles = (change: (rows: ShiftFormState['selectedRoles']) => ShiftFormState['selectedRoles']) =>
     setShiftFormState(held => ({...held, selectedRoles: change(held.selectedRoles)}));
   return {
-    onChange: (field: string, value: unknown) => setShiftFormState(held => ({...held, [field]: value})),
+    onChange: (field: string, value: unknown) =>
+      setShiftFormState(held => {
+        const changed = {...held, [field]: value};
+        return field === 'isScheduledBreak' && value ? {...changed, ...fixBreak(momenttz, changed)} : changed;
+      }),
     handleShiftCategoryChange: (id: string | null) => {
       const category = categories[id ?? ''];
       if (!category) return;

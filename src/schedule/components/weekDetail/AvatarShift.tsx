@@ -55,9 +55,7 @@ type SeatedProps = Omit<AvatarShiftProps, 'onPress' | 'disabled'> & {user: User}
 const Seated = ({user, shiftSlot, shift, start, forcedAssign}: SeatedProps) => {
   const {id, timeStart = '', timeEnd = '', read} = shiftSlot;
   const {uid: userId, firstName} = user;
-  const hasClash = useTypedSelector(state =>
-    Boolean(sltClashingSlotsByUser(state, {dateKey: start})[userId]?.[id]?.length),
-  );
+  const hasClash = useTypedSelector(state => sltClashingSlotsByUser(state, {dateKey: start})(userId, id).length > 0);
   const isSupport = useTypedCachedSelector(sltIsSupportStaff, {userId});
   return (
     <View style={styles.column}>

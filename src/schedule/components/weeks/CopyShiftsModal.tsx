@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
+import {StyleSheet} from 'react-native';
 import {CheckBox} from '../../../common/CheckBox';
 import {GenericModal} from '../../../common/GenericModal';
 import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
@@ -9,6 +9,7 @@ import {theme} from '../../../common/theme';
 import {getWeekRangeString, type DateKey} from '../../../core/dates';
 import type {Week} from '../../../store/entities/Weeks';
 import type {WeekCreation} from '../../state/actions';
+import {wrapBetweenDays} from './wrapBetweenDays';
 
 interface CopyShiftsModalProps {
   closeModal: () => void;
@@ -18,6 +19,8 @@ interface CopyShiftsModalProps {
   cloneWeek: Partial<Week>;
   buttonPress: (cloneWeekId: string, staff: WeekCreation['cloneAssignedSlotSetting']) => void;
 }
+
+const rangeOf = (weekStart: DateKey) => wrapBetweenDays(getWeekRangeString(weekStart).toUpperCase());
 
 /** Asks whether the full-timers keep their shifts in the copy of a week. */
 export const CopyShiftsModal = ({closeModal, start, cloneWeek, buttonPress}: CopyShiftsModalProps) => {
@@ -32,19 +35,14 @@ export const CopyShiftsModal = ({closeModal, start, cloneWeek, buttonPress}: Cop
       buttonPress={() => buttonPress(cloneWeek.id ?? '', withFullTimers ? 'FULLTIME_ONLY' : 'NONE')}
     >
       <Text style={styles.weeks}>
-        {cloneWeek.start ? getWeekRangeString(cloneWeek.start).toUpperCase() : '-'}
+        {cloneWeek.start ? rangeOf(cloneWeek.start) : '-'}
         <Text style={styles.to}>{`  ${t('to')}  `}</Text>
-        {getWeekRangeString(start).toUpperCase()}
+        {rangeOf(start)}
       </Text>
       <BaseTipCard type={TipCardType.INFO} text={t('Copying shift to week with shift overwrites it.')} />
       <Text style={styles.heading}>{t('People to copy')}</Text>
-      <View style={styles.row}>
-        <View style={styles.content}>
-          <Text>{t('Full Timers')}</Text>
-          <Text style={styles.note}>{t('Full timers on leave or on off would not be copied')}</Text>
-        </View>
-        <CheckBox checked={withFullTimers} onPress={setWithFullTimers} accessibilityLabel={t('Full Timers')} />
-      </View>
+      <CheckBox label={t('Full Timers')} checked={withFullTimers} onPress={setWithFullTimers} style={styles.row} />
+      <Text style={styles.note}>{t('Full timers on leave or on off would not be copied')}</Text>
     </GenericModal>
   );
 };
@@ -54,7 +52,6 @@ const styles = StyleSheet.create({
   weeks: {marginBottom: spacing.mini, textAlign: 'center', fontFamily: fontFamily.bold, color: color.yellow},
   to: {color: color.black, fontFamily: fontFamily.medium},
   heading: {marginTop: spacing.tiny, fontFamily: fontFamily.semiBold},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini},
-  content: {flex: 1},
+  row: {flexDirection: 'row-reverse', justifyContent: 'space-between'},
   note: {fontSize: fontSizes.milli, color: color.gray1},
 });

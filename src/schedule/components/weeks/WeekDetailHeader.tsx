@@ -19,12 +19,13 @@ import {previewWeek} from '../../state/weekPreview';
 import {sltWeekWithEntities} from '../../state/weekSelectors';
 import {getWeekColors} from '../weekDetail/weekColors';
 import {usePublishWeek} from './usePublishWeek';
+import {wrapBetweenDays} from './wrapBetweenDays';
 
 export const WeekDetailHeader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {isFocused, popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const {params} = useRoute<RouteProp<{week: {week: {start: DateKey}}}, 'week'>>();
   const dateKey = params.week.start;
   const week = useTypedSelector(state => sltWeekWithEntities(state, {dateKey}));
@@ -35,7 +36,9 @@ export const WeekDetailHeader = () => {
   const publish = usePublishWeek();
 
   const remove = async () => {
-    if (await dispatch(deleteWeek(id, section.id))) popToTop();
+    const isGone = await dispatch(deleteWeek(id, section.id));
+    // whoever did not wait has something else open by now
+    if (isGone && isFocused()) popToTop();
   };
   const toggleFilter = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -50,7 +53,7 @@ export const WeekDetailHeader = () => {
   return (
     <BaseHeader
       backButtonPresent
-      title={getWeekRangeYearString(dateKey)}
+      title={wrapBetweenDays(getWeekRangeYearString(dateKey))}
       sectionTag={section.tag ?? undefined}
       menuItems={[
         {

@@ -1,3 +1,5 @@
+import {useNavigation} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
 import {useNavigate} from '../../../common/hooks/navigation';
@@ -5,14 +7,18 @@ import type {DateKey} from '../../../core/dates';
 import {showModal} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {ScheduleRoutes} from '../../../core/routes';
+import {showToast} from '../../../core/toast';
 import {publishWeek} from '../../state/actions';
 
-/** Gives what publishes a week once the user has confirmed it. The success has a screen of its own. */
+/** Gives what publishes a week once the user has confirmed it. The success has a screen of its own, for those who wait. */
 export const usePublishWeek = () => {
+  const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
+  const {isFocused} = useNavigation();
   return (weekId: string, start: DateKey) => {
-    const onSuccessCallback = () => navigate(ScheduleRoutes.PUBLISH_SPLASH, {start});
+    const onSuccessCallback = () =>
+      isFocused() ? navigate(ScheduleRoutes.PUBLISH_SPLASH, {start}) : showToast(t('Week has been published!'));
     const onPublish = () => dispatch(publishWeek.request({weekId, onSuccessCallback}));
     void dispatch(showModal(ModalTypes.PUBLISH_SCHED_MODAL, {start, onPublish}));
   };

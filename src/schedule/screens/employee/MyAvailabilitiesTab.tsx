@@ -18,6 +18,7 @@ import {DayRow} from '../../components/DayRow';
 import {WeekList} from '../../components/WeekList';
 import {listOwnDayAvailabilities} from '../../state/availabilityOperations';
 import {
+  sltDayAvailabilitiesError,
   sltDayAvailabilitiesGroupedByWeek,
   sltDayAvailabilitiesLoading,
   sltSectionIdsOfDayAvailability,
@@ -29,6 +30,7 @@ export const MyAvailabilitiesTab = () => {
   const dispatch = useDispatch<Dispatch>();
   const weeks = Object.entries(useTypedSelector(sltDayAvailabilitiesGroupedByWeek));
   const isLoading = useTypedSelector(sltDayAvailabilitiesLoading);
+  const hasFailed = Boolean(useTypedSelector(sltDayAvailabilitiesError));
   return (
     <View style={styles.screen}>
       <AddButtonsBar />
@@ -39,6 +41,7 @@ export const MyAvailabilitiesTab = () => {
         keyOf={({id}) => id}
         renderItem={availability => <DayAvailabilityListItem availability={availability} />}
         isLoading={isLoading}
+        hasFailed={hasFailed}
         onRefresh={() => void dispatch(listOwnDayAvailabilities())}
         emptyTitle={t('No availabilites')}
         emptyText={t('Mark your availabilities and unavailabilities so your managers can find you quickly')}
@@ -93,9 +96,10 @@ const DayAvailabilitySectionTagList = ({id}: {id: string}) => {
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  card: {gap: spacing.tiny, padding: spacing.mini, borderWidth: 1, borderRadius: 10, borderColor: color.gray3},
+  card: {gap: spacing.tiny, padding: spacing.mini, borderWidth: 2, borderRadius: 10, borderColor: color.gray4},
   hours: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: color.turquoise},
   time: {fontFamily: fontFamily.bold},
-  tags: {flexDirection: 'row', flexWrap: 'wrap', gap: spacing.micro},
+  // a tag keeps a distance of its own
+  tags: {flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.micro, marginHorizontal: -spacing.micro},
 });

@@ -7,7 +7,7 @@ import {sltCurrUserId} from '../../../auth/state/selectors';
 import {getCurrWeekStart, getDateKey, getNextWeekStart} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {getShiftsLoading} from '../../../store/selectors/shifts';
+import {getShiftsError, getShiftsLoading, sltOwnShiftIds} from '../../../store/selectors/shifts';
 import {AddButtonsBar} from '../../components/AddButtonsBar';
 import {DayRow} from '../../components/DayRow';
 import {SectionCard} from '../../components/SectionCard';
@@ -25,6 +25,7 @@ export const ShiftContainer = () => {
   const userId = useTypedSelector(sltCurrUserId) ?? '';
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isLoading = useTypedSelector(getShiftsLoading);
+  const hasFailed = useTypedSelector(state => !sltOwnShiftIds(state) && Boolean(getShiftsError(state)));
   const {weeks, sectionsPerDay} = useTypedSelector(sltOwnShiftBatches);
 
   const [ticked, setTicked] = useState<readonly string[]>([]);
@@ -37,6 +38,12 @@ export const ShiftContainer = () => {
   );
   // a tick lasts until the service has taken it, or the shift is gone
   const checked = ticked.filter(id => unread.has(id));
+  const [isSending, setIsSending] = useState(false);
+  const ackShifts = async () => {
+    setIsSending(true);
+    await dispatch(readShiftSlots(checked));
+    setIsSending(false);
+  };
 
   return (
     <View style={{flex: 1}}>
@@ -71,14 +78,15 @@ export const ShiftContainer = () => {
           </DayRow>
         )}
         isLoading={isLoading}
+        hasFailed={hasFailed}
         onRefresh={() => void dispatch(fetchAllShiftsForSelf(userId))}
         emptyTitle={t('No published shifts')}
         emptyText={t('Please wait for your manager to publish the new week of shifts')}
       />
       <TickBar
         label={t('Acknowledge Shifts')}
-        isActive={checked.length > 0}
-        onPress={() => void dispatch(readShiftSlots(checked))}
+        isActive={checked.length > 0 && !isSending}
+        onPress={() => void ackShifts()}
       />
     </View>
   );

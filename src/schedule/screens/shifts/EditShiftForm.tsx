@@ -10,7 +10,7 @@ import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
-import {longDayLongDateDisplay, type OrgMomenttz} from '../../../core/dates';
+import {getDateKey, longDayLongDateDisplay, type OrgMomenttz} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
 import {SaveButton} from '../../../profile/screens/EditMyProfile';
@@ -77,7 +77,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
   const operations = useShiftFormOperations(setForm);
   const {onChange, handleShiftCategoryChange, updateSelectedDays} = operations;
   const start = momenttz(shift.timeStart);
-  const weekStart = week.start ?? mondayOf(start.format('YYYY-MM-DD'));
+  const weekStart = week.start ?? mondayOf(getDateKey(start));
 
   const removeRoleRow = (roleId: string) => {
     if (getAssignedPerRole(shift.ShiftSlots)[roleId])

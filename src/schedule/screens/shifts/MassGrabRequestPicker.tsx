@@ -27,11 +27,13 @@ export const MassGrabRequestPicker = () => {
   const {shift} = useRoute<RouteProp<{picker: {shift: ShiftWithEntities}}, 'picker'>>().params;
   const requestable = useTypedCachedSelector(sltUsersToAlert, {shiftId: shift.id});
   const unavailable = useTypedCachedSelector(sltUnavailableUsersForRequest, {shiftId: shift.id});
-  const [selectedIds, setSelectedIds] = useState<readonly string[]>([]);
+  const [tickedIds, setTickedIds] = useState<readonly string[]>([]);
+  // of several requests some may have gone out: a second try must not repeat them
+  const selectedIds = requestable.flatMap(({uid}) => (tickedIds.includes(uid) ? [uid] : []));
   const [isSending, setIsSending] = useState(false);
 
   const selectAll = () =>
-    setSelectedIds(selectedIds.length === requestable.length ? [] : requestable.map(({uid}) => uid));
+    setTickedIds(selectedIds.length === requestable.length ? [] : requestable.map(({uid}) => uid));
   const handleButtonPress = async () => {
     setIsSending(true);
     if (await dispatch(createAlertRequests(selectedIds, shift))) removeScreens();
@@ -58,7 +60,7 @@ export const MassGrabRequestPicker = () => {
           includeWeekDetails
           users={requestable}
           selectedIds={selectedIds}
-          handleSelectUsers={setSelectedIds}
+          handleSelectUsers={setTickedIds}
         />
       </View>
       {unavailable.length > 0 && (
@@ -124,6 +126,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.gray5,
   },
   text: {flex: 1},
-  requestable: {flex: 2, padding: spacing.small},
+  requestable: {flex: 3, padding: spacing.small},
   unavailable: {flex: 1, paddingHorizontal: spacing.small},
 });

@@ -1,7 +1,7 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Divider} from '../../../common/Divider';
 import {theme} from '../../../common/theme';
@@ -19,7 +19,7 @@ import {isFullTimer, isPartTimer, isUserMatchingString} from '../../../team/stat
 import {UserAvatarWithDayInfo} from '../../../timesheet/components/timecard/UserAvatarWithDayInfo';
 import {ActionBar} from '../../components/shifts/ActionBar';
 import {SearchField} from '../../components/shifts/SearchField';
-import {SupportStaffGroup} from '../../components/shifts/SupportStaffGroup';
+import {SupportStaffAvatar, SupportStaffHeading} from '../../components/shifts/SupportStaff';
 import {useIsKeyboardShown} from '../../components/shifts/useIsKeyboardShown';
 import {directAssignShift} from '../../state/actions';
 
@@ -44,6 +44,7 @@ export const SelectSupportStaff = () => {
   const isKeyboardShown = useIsKeyboardShown();
   const [selectedUserId, setSelectedUserId] = useState<string>();
   const [staffQuery, setStaffQuery] = useState('');
+  const [foldedKeys, setFoldedKeys] = useState<readonly string[]>([]);
 
   const groups = useMemo(() => {
     const isFound = isUserMatchingString(staffQuery);
@@ -55,6 +56,8 @@ export const SelectSupportStaff = () => {
     ].map(({key, users}) => ({key, users: users.filter(isFound)}));
   }, [role?.name, qualified, others, staffQuery]);
 
+  const fold = (key: string) =>
+    setFoldedKeys(held => (held.includes(key) ? held.filter(other => other !== key) : [...held, key]));
   const handleAssign = () => {
     if (selectedUserId) dispatch(directAssignShift.request({shiftId, roleId, userId: selectedUserId, date: dateKey}));
   };
@@ -67,12 +70,27 @@ export const SelectSupportStaff = () => {
       <View style={styles.block}>
         <SearchField value={staffQuery} onChangeText={setStaffQuery} placeholder={t('Search name')} />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {shift &&
-          groups.map(({key, users}) => (
-            <SupportStaffGroup key={key} title={key} {...{users, shift, dateKey, selectedUserId, setSelectedUserId}} />
-          ))}
-      </ScrollView>
+      <SectionList
+        style={styles.list}
+        contentContainerStyle={styles.groups}
+        sections={groups.map(({key, users}) => ({key, data: foldedKeys.includes(key) ? [] : users}))}
+        extraData={selectedUserId}
+        keyExtractor={({uid}) => uid}
+        stickySectionHeadersEnabled={false}
+        keyboardShouldPersistTaps="handled"
+        renderSectionHeader={({section: {key}}) => (
+          <SupportStaffHeading title={key} isExpanded={!foldedKeys.includes(key)} onPress={() => fold(key)} />
+        )}
+        renderItem={({item}) =>
+          shift ? (
+            <SupportStaffAvatar
+              user={item}
+              isSelected={item.uid === selectedUserId}
+              {...{shift, dateKey, setSelectedUserId}}
+            />
+          ) : null
+        }
+      />
       {!isKeyboardShown && (
         <ActionBar text={t('Assign')} disabled={!selectedUserId} isBusy={isAssigning} onPress={handleAssign} />
       )}
@@ -83,5 +101,7 @@ export const SelectSupportStaff = () => {
 const {color, spacing} = theme;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
+  list: {flex: 1},
+  groups: {paddingHorizontal: spacing.medium},
   block: {paddingVertical: spacing.mini, paddingHorizontal: spacing.medium},
 });

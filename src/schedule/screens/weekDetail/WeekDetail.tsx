@@ -8,11 +8,12 @@ import {Divider} from '../../../common/Divider';
 import {EMPTY_IMAGES, EmptyState} from '../../../common/EmptyState';
 import {FadeIn} from '../../../common/FadeIn';
 import {useNavigate} from '../../../common/hooks/navigation';
-import {useDelayState} from '../../../common/hooks/useDelayState';
+import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
 import {getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
+import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
 import {fetchDayOffApplications} from '../../../leave/state/operations';
 import {DayHeader} from '../../components/weekDetail/DayHeader';
@@ -22,28 +23,25 @@ import {WeekDetailFooter} from '../../components/weekDetail/WeekDetailFooter';
 import {listDayAvailabilities} from '../../state/availabilityOperations';
 import {sltIsFilterOpen} from '../../state/weekDetail';
 import {fetchSpecialRateDates, showWeek} from '../../state/weekOperations';
-import {sltDayDetails, sltWeekWithEntities, sltWeeksLoading} from '../../state/weekSelectors';
+import {sltDayDetails, sltIsWeekComplete, sltWeekWithEntities, sltWeeksLoading} from '../../state/weekSelectors';
 
 type Parameters = {WeekDetail: {week: {start: DateKey}}};
 
 const dayAfter = (start: DateKey, days: number) => getDateKey(momentFromDateKey(start).add(days, 'days'));
 
-/** What the whole week needs beside its shifts. */
+/** The shifts, and what the whole week needs beside them. Tells whether the shifts have come. */
 const loadWeek = (weekId: string, sectionId: string, start: DateKey) => (dispatch: Dispatch) => {
   const end = dayAfter(start, 6);
-  void dispatch(showWeek(weekId));
+  const shifts = dispatch(showWeek(weekId));
   void dispatch(fetchDayoffsInOrg(start, end));
   void dispatch(fetchDayOffApplications({start, end}));
   void dispatch(fetchSpecialRateDates());
   void dispatch(listDayAvailabilities({from: start, to: end, sectionId}));
+  return shifts.then(Boolean);
 };
-
-/** By then the shifts of a week that has some are there. */
-const EMPTY_AFTER = 2000;
 
 const NoShifts = ({onPress}: {onPress: () => void}) => {
   const {t} = useTranslation();
-  if (!useDelayState(EMPTY_AFTER)) return null;
   return (
     <FadeIn>
       <EmptyState
@@ -60,31 +58,44 @@ const NoShifts = ({onPress}: {onPress: () => void}) => {
 /** A section's week, day by day, in which the manager gives the shifts to the staff. */
 export const WeekDetail = () => {
   const {start} = useRoute<RouteProp<Parameters>>().params.week;
+  const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const week = useTypedCachedSelector(sltWeekWithEntities, {dateKey: start});
   const days = useTypedCachedSelector(sltDayDetails, {dateKey: start});
+  const isComplete = useTypedSelector(state => sltIsWeekComplete(state, {dateKey: start}));
   const isLoading = useTypedSelector(sltWeeksLoading);
   const isFilterOpen = useTypedSelector(sltIsFilterOpen);
   const [openShiftId, setOpenShiftId] = useState('');
   const {id: weekId, sectionId = '', status} = week;
+  // nothing as long as the service has not answered: the week may have shifts
+  const [isLoaded, setIsLoaded] = useState(weekId ? undefined : true);
 
-  const refresh = useCallback(() => {
-    if (weekId) dispatch(loadWeek(weekId, sectionId, start));
+  const refresh = useCallback(async () => {
+    if (!weekId) return;
+    setIsLoaded(undefined);
+    setIsLoaded(await dispatch(loadWeek(weekId, sectionId, start)));
   }, [dispatch, weekId, sectionId, start]);
-  useEffect(refresh, [refresh]);
+  useEffect(() => void refresh(), [refresh]);
 
+  const renderEmpty = () => {
+    if (isLoaded === undefined) return <Spinner />;
+    if (!isLoaded) return <NotLoaded text={t('The schedule could not be loaded.')} retry={() => void refresh()} />;
+    return <NoShifts onPress={() => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week: {start}})} />;
+  };
   return (
     <View style={styles.screen}>
       {isFilterOpen && <FilterHeader />}
       <SectionList
         style={styles.list}
-        sections={days.map((day, index) => ({...day, dateKey: dayAfter(start, index)}))}
+        sections={(isComplete || isLoaded ? days : []).map((day, index) => ({...day, dateKey: dayAfter(start, index)}))}
         extraData={openShiftId}
         keyExtractor={({id}) => id}
         stickySectionHeadersEnabled={false}
         refreshing={isLoading}
-        onRefresh={refresh}
+        onRefresh={() => void refresh()}
+        // each shift watches a good deal of the store
+        windowSize={7}
         renderSectionHeader={({section: {day, dateKey}}) => (
           <DayHeader day={day} dateKey={dateKey} sectionId={sectionId} status={status} />
         )}
@@ -98,7 +109,7 @@ export const WeekDetail = () => {
           />
         )}
         ItemSeparatorComponent={Divider}
-        ListEmptyComponent={<NoShifts onPress={() => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})} />}
+        ListEmptyComponent={renderEmpty()}
       />
       <WeekDetailFooter week={week} />
     </View>

@@ -1,17 +1,51 @@
+import {useCallback, useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {EmptySchedule} from '../../../common/pictures/EmptySchedule';
+import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {TextLink} from '../../../common/TextLink';
 import {theme} from '../../../common/theme';
 import {HelpArticleLinks} from '../../../core/helpArticles';
 import {ScheduleRoutes} from '../../../core/routes';
+import {useTypedSelector} from '../../../core/storeAccess';
+import {NotLoaded} from '../../../leave/components/NotLoaded';
+import {fetchSections} from '../../../profile/state/actions';
+import {
+  sltHasFetchedSectionUsers,
+  sltSectionLoading,
+  sltSectionsByCurrOrgId,
+  sltSectionUsersState,
+} from '../../../profile/state/selectors';
+import {fetchUserSections} from '../../../team/state/operations';
+
+/** In place of the page below as long as nobody knows which sections the manager has. */
+const SectionsLoader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
+  const [hasAsked, setHasAsked] = useState(false);
+  const load = useCallback(() => {
+    dispatch(fetchSections.request());
+    void dispatch(fetchUserSections());
+    setHasAsked(true);
+  }, [dispatch]);
+  useEffect(load, [load]);
+  if (isLoading || !hasAsked) return <Spinner />;
+  return <NotLoaded text={t('The schedule could not be loaded.')} retry={load} />;
+};
 
 /** What managers see whose sections are clocked without a schedule. */
 export const NoScheduledSectionsPage = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
+  const areSectionsKnown = useTypedSelector(
+    state => sltHasFetchedSectionUsers(state) && sltSectionsByCurrOrgId(state).length > 0,
+  );
+  if (!areSectionsKnown) return <SectionsLoader />;
   const learn = () =>
     navigate(ScheduleRoutes.WEBVIEW, {uri: HelpArticleLinks.ATTENDANCE_METHODS, title: 'Attendance Methods'});
   return (

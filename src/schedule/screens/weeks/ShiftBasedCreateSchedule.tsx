@@ -1,11 +1,12 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
-import {useEffect, useState} from 'react';
+import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Icon} from '../../../common/Icon';
 import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
@@ -14,6 +15,7 @@ import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
+import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {ActionBar} from '../../components/shifts/ActionBar';
@@ -42,6 +44,17 @@ const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
   </Touchable>
 );
 
+/** `isLoaded` is nothing as long as the service has not answered. */
+const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}) => {
+  const {t} = useTranslation();
+  if (isLoaded === undefined) return <Spinner />;
+  if (!isLoaded) return <NotLoaded text={t('The shift categories could not be loaded.')} retry={retry} />;
+  const text = t(
+    'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
+  );
+  return <BaseTipCard type={TipCardType.INFO} text={text} />;
+};
+
 type WeekRoute = RouteProp<{week: {week: {start: DateKey}}}, 'week'>;
 
 /** Makes a week with a shift of each chosen category on each chosen day, and goes on to it. */
@@ -58,7 +71,12 @@ export const ShiftBasedCreateSchedule = () => {
   const [shiftCategoryIds, setShiftCategoryIds] = useState<readonly string[]>([]);
   const [days, setDays] = useState<readonly number[]>([]);
 
-  useEffect(() => void dispatch(fetchShiftCategories.request()), [dispatch]);
+  const [isLoaded, setIsLoaded] = useState<boolean>();
+  const load = useCallback(() => {
+    setIsLoaded(undefined);
+    dispatch(fetchShiftCategories.request(undefined, {onAnswer: setIsLoaded}));
+  }, [dispatch]);
+  useEffect(load, [load]);
   useEffect(() => {
     if (newWeek.start === start && newWeek.sectionId === sectionId) replace(ScheduleRoutes.WEEKDETAIL, {week: newWeek});
   }, [newWeek, start, sectionId, replace]);
@@ -104,12 +122,7 @@ export const ShiftBasedCreateSchedule = () => {
             />
           </>
         ) : (
-          <BaseTipCard
-            type={TipCardType.INFO}
-            text={t(
-              'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
-            )}
-          />
+          <NoCategories isLoaded={isLoaded} retry={load} />
         )}
       </ScrollView>
       {categories.length > 0 && <ActionBar text={t('Continue')} isBusy={isBusy} onPress={create} />}

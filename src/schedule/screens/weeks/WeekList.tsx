@@ -15,6 +15,7 @@ import {Touchable} from '../../../common/Touchable';
 import {getWeekRangeYearString} from '../../../core/dates';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
+import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {fetchSections} from '../../../profile/state/actions';
 import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import type {Week} from '../../../store/entities/Weeks';
@@ -23,7 +24,7 @@ import {getWeekColors} from '../../components/weekDetail/weekColors';
 import {useAddWeek} from '../../components/weeks/useAddWeek';
 import {useScheduledSection} from '../../components/weeks/useScheduledSection';
 import {fetchShiftCategories} from '../../state/actions';
-import {initializeWeeks, loadLaterWeeks} from '../../state/weekList';
+import {initializeWeeks, loadLaterWeeks, sltHasNext} from '../../state/weekList';
 import {sltSortedWeeks, sltWeeksLoading} from '../../state/weekSelectors';
 import {NoScheduledSectionsPage} from './NoScheduledSectionsPage';
 
@@ -54,6 +55,8 @@ export const WeekList = () => {
   const isFocused = useIsFocused();
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const isLoading = useTypedSelector(sltWeeksLoading);
+  const hasNext = useTypedSelector(sltHasNext);
+  const hasFailed = useTypedSelector(({weekList}) => Boolean(weekList.error));
   const weeks = useTypedSelector(sltSortedWeeks());
   const hasSchedule = useScheduledSection();
   const addWeek = useAddWeek();
@@ -72,7 +75,7 @@ export const WeekList = () => {
   }, [isFocused, sectionId, refresh]);
 
   if (!hasSchedule) return <NoScheduledSectionsPage />;
-  if (isLoading && !weeks.length) return <Spinner />;
+  if (!weeks.length && !hasFailed && (isLoading || hasNext)) return <Spinner />;
   return (
     <>
       <OnFocusEvents screenName="Schedule" />
@@ -83,13 +86,17 @@ export const WeekList = () => {
         refreshing={isLoading}
         onRefresh={refresh}
         ListEmptyComponent={
-          <EmptyState
-            source={EMPTY_IMAGES.SCHEDULE}
-            subtitle={t('Create your schedule for next week')}
-            showButton
-            buttonText={t('Add Week')}
-            onPress={addWeek}
-          />
+          hasFailed ? (
+            <NotLoaded text={t('The schedule could not be loaded.')} retry={refresh} />
+          ) : (
+            <EmptyState
+              source={EMPTY_IMAGES.SCHEDULE}
+              subtitle={t('Create your schedule for next week')}
+              showButton
+              buttonText={t('Add Week')}
+              onPress={addWeek}
+            />
+          )
         }
         ListFooterComponent={
           weeks.length ? (

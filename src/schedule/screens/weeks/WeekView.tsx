@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo} from 'react';
+import {useMemo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -13,8 +13,7 @@ import {showModal} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
-import {fetchDayOffApplications} from '../../../leave/state/operations';
+import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {useAssignShiftTourOffer} from '../../../onboarding/components/tours/tourOffers';
 import {useDisableAndroidBackOnAppTour} from '../../../onboarding/components/useAppTour';
 import {
@@ -22,23 +21,20 @@ import {
   sltIsAppTourRunning,
   sltIsAssignShiftAppTourOn,
 } from '../../../onboarding/state/selectors';
-import {fetchSections} from '../../../profile/state/actions';
 import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
-import {ALL_SECTIONS} from '../../../profile/state/profile';
 import {sltCurrentSectionId, sltSectionsByCurrOrgId} from '../../../profile/state/selectors';
 import {WEEK_STATUS} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {fetchSpecialTags} from '../../../timesheet/state/actions';
 import {AssignShiftTourZone} from '../../components/weeks/AssignShiftTourZone';
 import {DayColumn, LockedLayer} from '../../components/weeks/gridLayout';
 import {SupportStaffShiftRow, UserShiftListRow} from '../../components/weeks/gridRows';
 import {ScheduleDay} from '../../components/weeks/ScheduleDay';
 import {useScheduledSection} from '../../components/weeks/useScheduledSection';
-import {fetchNotes, listOtherSectionShifts, publishWeek, showWeekV3} from '../../state/actions';
-import {listDayAvailabilities} from '../../state/availabilityOperations';
+import {useWeekLoads} from '../../components/weeks/useWeekLoads';
+import {publishWeek} from '../../state/actions';
 import {getNumLockedColumns, getWeekRange} from '../../state/shiftHelpers';
 import {sltScheduleWeek} from '../../state/viewedWeek';
-import {sltWeekFromDateKey, sltWeeksLoading} from '../../state/weekSelectors';
+import {sltIsWeekComplete, sltWeekFromDateKey, sltWeeksLoading} from '../../state/weekSelectors';
 import {sltActiveUserWithAtLeastOneRoleInCurrSection} from '../../state/weekStaff';
 import {NoScheduledSectionsPage} from './NoScheduledSectionsPage';
 
@@ -53,6 +49,7 @@ export const WeekView = () => {
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const dateKey = getDateKey(start);
   const week = useTypedSelector(state => sltWeekFromDateKey(state, {dateKey}));
+  const isComplete = useTypedSelector(state => sltIsWeekComplete(state, {dateKey}));
   const staff = useTypedSelector(state => sltActiveUserWithAtLeastOneRoleInCurrSection(state, {sectionId}));
   const hasSchedule = useScheduledSection();
   const hasOtherSections = useTypedSelector(sltSectionsByCurrOrgId).length > 1;
@@ -68,20 +65,7 @@ export const WeekView = () => {
   useAssignShiftTourOffer();
 
   const weekRange = useMemo(() => getWeekRange(start, end).map(getDateKey), [start, end]);
-  const load = useCallback(() => {
-    const [from, to] = [getDateKey(start), getDateKey(end)];
-    if (sectionId !== ALL_SECTIONS) {
-      dispatch(showWeekV3.request({start, end, sectionId}));
-      dispatch(listOtherSectionShifts.request({start: from, end: to, sectionId}));
-      void dispatch(listDayAvailabilities({from, to, sectionId}));
-      dispatch(fetchNotes.request());
-      dispatch(fetchSections.request());
-    }
-    void dispatch(fetchDayoffsInOrg(from, to));
-    void dispatch(fetchDayOffApplications({start: from, end: to}));
-    dispatch(fetchSpecialTags.request());
-  }, [dispatch, start, end, sectionId]);
-  useEffect(load, [load]);
+  const {load, hasFailed} = useWeekLoads();
 
   const publish = () => {
     const onSuccessCallback = () => showToast(t('Week has been published!'));
@@ -91,7 +75,7 @@ export const WeekView = () => {
   };
 
   if (!hasSchedule) return <NoScheduledSectionsPage />;
-  const isWaiting = isRefreshing && !week.id;
+  const isWaiting = isRefreshing && !isComplete;
   return (
     <AppTourOverlay active={!isOnTour || (tourStep !== 2 && tourStep !== 3)} style={styles.screen}>
       <LockedLayer numOfLockedColumns={getNumLockedColumns(start, lockDate, momenttz)} />
@@ -102,30 +86,34 @@ export const WeekView = () => {
           ))}
         </DayColumn>
       </View>
+      {hasFailed && !isWaiting && <NotLoaded text={t('The schedule could not be loaded.')} retry={load} />}
       {isWaiting ? (
         <FullPageLoader gap={theme.spacing.regular}>
           <ContactSupport />
         </FullPageLoader>
       ) : (
-        <AssignShiftTourZone
-          zone={1}
-          text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
-          // a few rows leave their explanation room below them
-          style={isOnTour && !week.id && staff.length <= 3 ? undefined : styles.screen}
-        >
-          <FlatList
-            data={isOnTour ? staff.slice(0, ROWS_IN_TOUR) : staff}
-            keyExtractor={({uid}) => uid}
-            renderItem={({item, index}) => <UserShiftListRow user={item} weekRange={weekRange} userIdx={index} />}
-            ListHeaderComponent={
-              hasOtherSections && !isTourRunning ? <SupportStaffShiftRow weekRange={weekRange} /> : null
-            }
-            scrollEnabled={!isOnTour}
-            refreshing={isRefreshing}
-            onRefresh={load}
-            maxToRenderPerBatch={10}
-          />
-        </AssignShiftTourZone>
+        (isComplete || !hasFailed) && (
+          <AssignShiftTourZone
+            zone={1}
+            text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
+            // a few rows leave their explanation room below them
+            style={isOnTour && !week.id && staff.length <= 3 ? undefined : styles.screen}
+          >
+            <FlatList
+              data={isOnTour ? staff.slice(0, ROWS_IN_TOUR) : staff}
+              keyExtractor={({uid}) => uid}
+              renderItem={({item, index}) => <UserShiftListRow user={item} weekRange={weekRange} userIdx={index} />}
+              ListHeaderComponent={
+                hasOtherSections && !isTourRunning ? <SupportStaffShiftRow weekRange={weekRange} /> : null
+              }
+              scrollEnabled={!isOnTour}
+              refreshing={isRefreshing}
+              onRefresh={load}
+              // each row holds some forty controls, and all of them change with the week
+              windowSize={5}
+            />
+          </AssignShiftTourZone>
+        )
       )}
       {week.status === WEEK_STATUS.ASSIGNING && (
         <AssignShiftTourZone

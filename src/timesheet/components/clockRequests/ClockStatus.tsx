@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {theme} from '../../../common/theme';
 import {useTypedCachedSelector} from '../../../core/storeAccess';
 import type {ClockRecord} from '../../../store/entities/clockRecords';
 import type {ShiftRecord} from '../../../store/entities/shiftRecords';
@@ -43,7 +44,7 @@ export const ClockStatus = ({shiftRecord, clockRequest, scheduledBreakDuration, 
 };
 
 const styles = StyleSheet.create({
-  row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
-  label: {flex: 3},
-  times: {flex: 7},
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.spacing.micro},
+  label: {minWidth: '30%'},
+  times: {flex: 1},
 });

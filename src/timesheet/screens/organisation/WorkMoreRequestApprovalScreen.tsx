@@ -17,17 +17,12 @@ import {WorkMoreRequestStatuses} from '../../../store/enums';
 import {sltIsLoadingByActionName} from '../../../store/loading';
 import {sltWorkMoreRequestById} from '../../../store/selectors/workMoreRequests';
 import {approveWorkMoreRequest} from '../../state/workMoreRequestActions';
+import {nearestTo} from '../timecard/timecardEdits';
 
 type ApprovalRoute = RouteProp<
   {approval: {workMoreRequestId: string; clockOutTime?: Moment; workMoreClockOutTime: Moment}},
   'approval'
 >;
-
-/** The picker keeps the date; around midnight the other side of it may be meant. */
-const nearestTo = (time: Moment, picked: Moment) => {
-  const hours = picked.diff(time, 'hours', true);
-  return picked.clone().add(hours > 12 ? -1 : hours < -12 ? 1 : 0, 'days');
-};
 
 /** Lets the time count that an employee worked past the end of a shift, or a part of it. */
 export const WorkMoreRequestApprovalScreen = () => {

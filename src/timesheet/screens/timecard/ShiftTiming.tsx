@@ -92,7 +92,7 @@ const Rounding = ({shiftRecordId}: {shiftRecordId: string}) =>
 const ResetButtons = ({timecard, form}: TimecardProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {slot, times, isEditable, isPending} = timecard;
+  const {slot, isEditable, isPending} = timecard;
   const handleUnassign = () => void dispatch(unassignShiftSlot(slot.id ?? ''));
   // nobody's timecard any more
   useOnFalseListener(Boolean(slot.userId), useGoBack());
@@ -101,7 +101,7 @@ const ResetButtons = ({timecard, form}: TimecardProps) => {
       <TimecardResetButton
         isWarning
         text={t('Unassign')}
-        disabled={Boolean(times.clockIn) || !isEditable || isPending || form.hasTimes}
+        disabled={!isEditable || isPending || form.hasTimes}
         onPress={() => dispatch(showModalAction(ModalTypes.PUBLISHED_UNASSIGN_MODAL, {handleUnassign}))}
       />
       <TimecardResetButton text={t('Reset')} disabled={form.areFieldsDisabled} onPress={form.reset} />

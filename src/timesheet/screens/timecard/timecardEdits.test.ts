@@ -18,8 +18,15 @@ test.each([
   // what counts already, the pick, and where it lies then
   ['an end after midnight', placeEnd, {clockIn: iso('05 22:00')}, '05 06:00', '06 06:00'],
   ['a start before midnight', placeStart, {clockOut: iso('06 06:00')}, '06 22:00', '05 22:00'],
-  ['the first time of all', placeEnd, {}, '05 17:00', '05 17:00'],
-  ['the time that counts anyway', placeStart, {clockIn: iso('05 09:00')}, '05 09:00', undefined],
+  ['the first time of all, at night', placeEnd, {plannedEnd: iso('06 06:00')}, '05 05:30', '06 05:30'],
+  [
+    'a start that was late for a shift before midnight',
+    placeStart,
+    {plannedStart: iso('05 23:50')},
+    '05 00:20',
+    '06 00:20',
+  ],
+  ['the time that counts anyway', placeStart, {clockIn: iso('05 09:00:41')}, '05 09:00', undefined],
 ])('%s', (_name, place, times, picked, expected) => {
   expect(shown(place(at(picked), {}, times, momenttz))).toBe(expected);
 });

@@ -4,10 +4,10 @@ import {endTimeDaySpanCheck, startTimeDaySpanCheck, type OrgMomenttz} from '../.
 import i18n from '../../../core/i18n';
 import {validateBreak} from '../../../schedule/state/shiftValidation';
 import type {ShiftRecord} from '../../../store/entities/shiftRecords';
-import type {getFormattedClockRecords} from '../../../store/selectors/clockRecords';
 import {hasSpecialTagsChanged} from '../../components/timecard/SpecialTagsAssignField';
 
-type ClockTimes = Partial<ReturnType<typeof getFormattedClockRecords>>;
+/** What counts at present, and what was planned. */
+type ClockTimes = Partial<Record<'clockIn' | 'clockOut' | 'plannedStart' | 'plannedEnd', string | null>>;
 type Breaks = Pick<ShiftRecord, 'clockedBreakDuration' | 'breakDuration' | 'breakDurationOverride'>;
 
 /** Missing is what nobody has touched; a time that was taken away is null. */
@@ -31,17 +31,32 @@ export const getInitialBreakDurationValue = (
   return String(breakDurationOverride ?? (enableBreakRounding ? scheduled : Math.max(clocked, scheduled)));
 };
 
-/** A picked clock-in, on the day on which it lies before the clock-out. Missing when it is the one that counts anyway. */
-export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
-  if (picked.isSame(times.clockIn ?? null)) return undefined;
-  const until = end ?? times.clockOut;
-  return (until ? startTimeDaySpanCheck(picked, momenttz(until)) : picked).toISOString();
+/** A picker keeps the date; around midnight the other side of it may be meant. */
+export const nearestTo = (time: Moment, picked: Moment) => {
+  const hours = picked.diff(time, 'hours', true);
+  return picked.clone().add(hours > 12 ? -1 : hours < -12 ? 1 : 0, 'days');
 };
-/** A picked clock-out, on the day on which it lies after the clock-in. */
+
+/**
+ * A picked clock-in, on the day on which it lies before the clock-out, or else closest to the plan.
+ * Missing when it is the one that counts anyway.
+ */
+export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
+  if (picked.isSame(times.clockIn ?? null, 'minute')) return undefined;
+  const until = end ?? times.clockOut;
+  const start = until
+    ? startTimeDaySpanCheck(picked, momenttz(until))
+    : nearestTo(momenttz(times.plannedStart ?? picked), picked);
+  return start.toISOString();
+};
+/** A picked clock-out, on the day on which it lies after the clock-in, or else closest to the plan. */
 export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
-  if (picked.isSame(times.clockOut ?? null)) return undefined;
+  if (picked.isSame(times.clockOut ?? null, 'minute')) return undefined;
   const since = start ?? times.clockIn;
-  return (since ? endTimeDaySpanCheck(momenttz(since), picked) : picked).toISOString();
+  const end = since
+    ? endTimeDaySpanCheck(momenttz(since), picked)
+    : nearestTo(momenttz(times.plannedEnd ?? picked), picked);
+  return end.toISOString();
 };
 
 interface Stored {

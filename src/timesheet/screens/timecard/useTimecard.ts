@@ -12,14 +12,13 @@ import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSel
 import {showShiftSlot} from '../../../schedule/state/shiftSlotOperations';
 import {CLOCK_RECORD_TYPES} from '../../../store/constants';
 import type {ShiftRecord} from '../../../store/entities/shiftRecords';
-import {TaggableModels} from '../../../store/enums';
 import {getFormattedClockRecords, recordsOf, sltClockRecords} from '../../../store/selectors/clockRecords';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
-import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '../../state/actions';
+import {useSpecialTags} from '../../components/timecard/useSpecialTags';
 import {listOrgByTimeRange} from '../../state/clockRequestActions';
 
 const none: Partial<ShiftRecord> = {};
@@ -38,6 +37,7 @@ export const useTimecard = (shiftSlotId: string) => {
   const isManager = useTypedSelector(sltIsManagerOrOwner);
 
   const slotRecords = recordsOf(slot, clockRecords);
+  const [clockIn, clockOut] = [record.clockInId, record.clockOutId].map(id => clockRecords[id ?? '']);
   return {
     slot,
     shift,
@@ -49,13 +49,20 @@ export const useTimecard = (shiftSlotId: string) => {
     isManager,
     isEditable: isManager && !isLocked && Boolean(shiftRecordId),
     isPending: Boolean(workMoreRequest ?? editAttendanceRequest),
-    clockIn: clockRecords[record.clockInId ?? ''],
-    clockOut: clockRecords[record.clockOutId ?? ''],
+    clockIn,
+    clockOut,
     // some replies hold only their ids
     breakRecords: (record.BreakRecords ?? [])
       .filter(taken => typeof taken === 'object')
       .sort(by(({timeStart}) => timeStart)),
-    times: getFormattedClockRecords(slot, clockRecords),
+    times: {
+      ...getFormattedClockRecords(slot, clockRecords),
+      // a time that was taken away does not count, although it was clocked
+      clockIn: clockIn?.time,
+      clockOut: clockOut?.time,
+      plannedStart: slot.timeStart,
+      plannedEnd: slot.timeEnd,
+    },
     /** Made without a schedule. */
     unscheduledClockIn: slotRecords.find(
       ({recordType, clockRequestId}) => recordType === CLOCK_RECORD_TYPES.CLOCK_IN && clockRequestId,
@@ -67,7 +74,7 @@ export type Timecard = ReturnType<typeof useTimecard>;
 /** Loads what the timecard shows. */
 export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
   const dispatch = useDispatch<Dispatch>();
-  const {shiftRecordId, unscheduledClockIn, isManager, workMoreRequest} = timecard;
+  const {shiftRecordId, unscheduledClockIn, workMoreRequest} = timecard;
   useEffect(() => {
     void dispatch(showShiftFields({shiftSlotId}));
     void dispatch(showShiftSlot(shiftSlotId));
@@ -80,12 +87,5 @@ export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
     if (!unscheduledSince) return;
     dispatch(listOrgByTimeRange.request({timeStart: unscheduledSince, timeEnd: unscheduledSince}));
   }, [dispatch, unscheduledSince]);
-
-  useEffect(() => {
-    if (!shiftRecordId) return;
-    dispatch(fetchSpecialTags.request());
-    if (!isManager) return;
-    const taggableIds = [shiftRecordId];
-    dispatch(fetchSpecialTagsForOverrideTS.request({taggableModel: TaggableModels.SHIFT_RECORD, taggableIds}));
-  }, [dispatch, shiftRecordId, isManager]);
+  useSpecialTags(shiftRecordId);
 };

@@ -1,4 +1,3 @@
-import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {ClashStatus} from '../../../common/avatars/statusBadges';
 import {Icon} from '../../../common/Icon';
@@ -20,32 +19,32 @@ import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '../../state/weekSlots';
 import {weekdayIndexOf} from './existingShifts';
 import {RadioRow} from './RadioRow';
 
-interface Choice {
+interface SupportStaffHeadingProps {
+  title: string;
+  isExpanded: boolean;
+  onPress: () => void;
+}
+
+/** Names a part of the staff, and folds it away. */
+export const SupportStaffHeading = ({title, isExpanded, onPress}: SupportStaffHeadingProps) => (
+  <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.heading}>
+    <Typography.LabelM numberOfLines={1} style={styles.title}>
+      {title.toUpperCase()}
+    </Typography.LabelM>
+    <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray2} />
+  </Touchable>
+);
+
+interface SupportStaffAvatarProps {
+  user: User;
   shift: Shift;
   dateKey: DateKey;
-  /** One person in all groups. */
-  selectedUserId?: string;
+  isSelected: boolean;
   setSelectedUserId: (userId: string) => void;
 }
 
-/** A part of the staff, which folds away. */
-export const SupportStaffGroup = ({title, users, ...choice}: Choice & {title: string; users: readonly User[]}) => {
-  const [isExpanded, setIsExpanded] = useState(true);
-  return (
-    <View style={styles.group}>
-      <Touchable aria-expanded={isExpanded} onPress={() => setIsExpanded(!isExpanded)} style={styles.heading}>
-        <Typography.LabelM numberOfLines={1} style={styles.title}>
-          {title.toUpperCase()}
-        </Typography.LabelM>
-        <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray2} />
-      </Touchable>
-      {isExpanded && users.map(user => <SupportStaffAvatar key={user.uid} user={user} {...choice} />)}
-    </View>
-  );
-};
-
-/** Nobody who has an equal shift that day. */
-const SupportStaffAvatar = ({user, shift, dateKey, selectedUserId, setSelectedUserId}: Choice & {user: User}) => {
+/** Somebody to borrow; nobody who has an equal shift that day. */
+export const SupportStaffAvatar = ({user, shift, dateKey, isSelected, setSelectedUserId}: SupportStaffAvatarProps) => {
   const {uid} = user;
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const shiftsByDay = useTypedSelector(sltShiftsByDay);
@@ -56,7 +55,7 @@ const SupportStaffAvatar = ({user, shift, dateKey, selectedUserId, setSelectedUs
   if (checkAssignedShiftAgainstShiftTiming(context)) return null;
   const name = getFullName(user);
   return (
-    <RadioRow label={name} isSelected={uid === selectedUserId} onPress={() => setSelectedUserId(uid)}>
+    <RadioRow label={name} isSelected={isSelected} onPress={() => setSelectedUserId(uid)}>
       <UserAvatar user={user} size={32} />
       <View style={styles.texts}>
         <Text numberOfLines={1}>{name}</Text>
@@ -67,10 +66,15 @@ const SupportStaffAvatar = ({user, shift, dateKey, selectedUserId, setSelectedUs
   );
 };
 
-const {color, spacing} = theme;
+const {color} = theme;
 const styles = StyleSheet.create({
-  group: {paddingHorizontal: spacing.medium, borderBottomWidth: 1, borderColor: color.gray4},
-  heading: {flexDirection: 'row', alignItems: 'center', minHeight: 44},
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderTopWidth: 1,
+    borderColor: color.gray4,
+  },
   title: {flex: 1},
   texts: {flex: 1},
 });

@@ -1,0 +1,68 @@
+import {useRoute} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {sltCurrUserId} from '../../auth/state/selectors';
+import {useFirebaseBulkUpload} from '../../common/files/useFirebaseBulkUpload';
+import {messageOf} from '../../core/callService';
+import {getDateKey} from '../../core/dates';
+import {isCancelled} from '../../core/sessionScope';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import type {Photo} from '../../platform/photos';
+import type {TaxCategory} from '../../store/enums';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {createClaim} from '../state/actions';
+import {toUploads} from '../state/receipts';
+
+export const MOST_PHOTOS = 5;
+
+/** A new claim while it is filled in. Its photos are stored at once; the claim carries their links. */
+export const useClaimForm = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {key: screen} = useRoute();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const uid = useTypedSelector(sltCurrUserId) ?? '';
+  const [form, setForm] = useState(() => ({
+    imageLinks: [] as readonly string[],
+    merchant: '',
+    transactionDate: momenttz(),
+    amount: 0,
+    claimTypeId: '',
+    sectionId: '',
+    remarks: '',
+    taxCategory: null as TaxCategory | null,
+  }));
+  const change = (changes: Partial<typeof form>) => setForm(held => ({...held, ...changes}));
+  const {imageLinks, transactionDate, remarks, taxCategory, ...others} = form;
+  const {merchant, amount, claimTypeId, sectionId} = others;
+
+  const [upload, isUploading] = useFirebaseBulkUpload(links =>
+    setForm(held => ({...held, imageLinks: [...held.imageLinks, ...links]})),
+  );
+  const addPhotos = async (photos: readonly Photo[]) => {
+    if (photos.length + imageLinks.length > MOST_PHOTOS) return showToast(t('Maximum of 5 images allowed'));
+    try {
+      await upload(toUploads(uid, photos));
+    } catch (error) {
+      if (!isCancelled(error)) showToast(messageOf(error));
+    }
+  };
+
+  const isFormValid = Boolean(imageLinks.length && merchant && amount > 0 && claimTypeId && sectionId);
+  const submit = () =>
+    dispatch(
+      createClaim.request(
+        {
+          ...others,
+          imageLinks,
+          transactionDate: getDateKey(transactionDate),
+          ...(remarks && {remarks}),
+          ...(taxCategory && {taxCategory}),
+        },
+        {screen},
+      ),
+    );
+  return {form, change, addPhotos, isUploading, isFormValid, submit};
+};

@@ -1,0 +1,27 @@
+import type {ComponentProps} from 'react';
+import {useTranslation} from 'react-i18next';
+import {EMPTY_IMAGES, EmptyState} from './EmptyState';
+import {Spinner} from './Spinner';
+
+interface EmptyListProps extends Pick<ComponentProps<typeof EmptyState>, 'title' | 'subtitle'> {
+  isLoading: boolean;
+  /** Nobody knows whether there is something. */
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** In place of a list without entries: it says that there is nothing only when the service has said so. */
+export const EmptyList = ({isLoading, hasFailed, retry, ...texts}: EmptyListProps) => {
+  const {t} = useTranslation();
+  if (isLoading) return <Spinner />;
+  if (!hasFailed) return <EmptyState source={EMPTY_IMAGES.DEFAULT} {...texts} />;
+  return (
+    <EmptyState
+      source={EMPTY_IMAGES.DEFAULT}
+      subtitle={t('This list could not be loaded.')}
+      showButton
+      buttonText={t('Try again')}
+      onPress={retry}
+    />
+  );
+};

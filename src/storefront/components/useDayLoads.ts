@@ -1,0 +1,56 @@
+import {useFocusEffect, useIsFocused} from '@react-navigation/native';
+import type {Moment} from 'moment';
+import {useCallback, useEffect, useRef, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
+import {getDateKey} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {fetchSections} from '../../profile/state/actions';
+import {ALL_SECTIONS} from '../../profile/state/profile';
+import {sltCurrentSection} from '../../profile/state/selectors';
+import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
+import {loadDay, loadNews, loadSectionDay} from '../state/loadDay';
+
+/** A look at another app changes nothing; after a while in a pocket everything may have changed. */
+const FRESH = 60_000;
+
+/** Loads the day on show whenever the screen comes into sight. Tells whether its schedule could not be loaded. */
+export const useDayLoads = (date: Moment) => {
+  const dispatch = useDispatch<Dispatch>();
+  const {id: sectionId} = useTypedSelector(sltCurrentSection);
+  const hasSection = sectionId !== ALL_SECTIONS;
+  const day = getDateKey(date);
+  const sectionDay = `${day} ${sectionId}`;
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const follow = useCallback(async (what: string, load: Promise<boolean>) => {
+    const hasCome = await load;
+    setFailed(former => [...former.filter(other => other !== what), ...(hasCome ? [] : [what])]);
+  }, []);
+
+  const loadedAt = useRef(0);
+  const load = useCallback(() => {
+    loadedAt.current = Date.now();
+    void follow(day, dispatch(loadDay(date)));
+  }, [follow, dispatch, date, day]);
+  const loadSection = useCallback(() => {
+    if (hasSection) void follow(sectionDay, dispatch(loadSectionDay(date, sectionId)));
+  }, [follow, dispatch, date, sectionDay, sectionId, hasSection]);
+  useEffect(() => dispatch(loadNews()), [dispatch]);
+  useFocusEffect(load);
+  useFocusEffect(loadSection);
+  const isFocused = useIsFocused();
+  useOnAppForeground(() => {
+    if (!isFocused || Date.now() - loadedAt.current < FRESH) return;
+    load();
+    loadSection();
+  });
+
+  const refresh = () => {
+    load();
+    loadSection();
+    if (hasSection) dispatch(fetchSections.request());
+    else void dispatch(getUserSectionsAndChangeToDefaultSection());
+  };
+  return {refresh, isNotLoaded: !hasSection || failed.includes(day) || failed.includes(sectionDay)};
+};
