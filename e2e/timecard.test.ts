@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
 import type {Page} from 'playwright-core';
-import {openWorld} from './world';
+import {NOW, openWorld} from './world';
 
 const world = openWorld();
-const today = moment.tz('Asia/Singapore').startOf('day');
+const today = moment.tz(NOW, 'Asia/Singapore').startOf('day');
 const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).last().click();
 const openTimesheet = async (isLastWeek: boolean) => {
   const page = await world.open();

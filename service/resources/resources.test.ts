@@ -112,7 +112,9 @@ test('an announcement reaches its recipients only, and its report tells who has 
   expect((await acknowledge('u4')).status).toBe(404);
   expect((await acknowledge('u5')).body).toMatchObject({isRead: true, acknowledgedAt: expect.any(String)});
   const {body: link} = await manager('POST', `/announcement/${created.id}/export`);
-  expect(await (await fetch(link)).text()).toMatch(/^Name,Acknowledged\nWei Jie Ong,2.*\nNurul Huda,\nMei Ling Tan,2.*$/);
+  expect(await (await fetch(link)).text()).toMatch(
+    /^Name,Acknowledged\nWei Jie Ong,2.*\nNurul Huda,\nMei Ling Tan,2.*$/,
+  );
 
   await manager('DELETE', `/announcement/${created.id}`);
   expect(await count('u5')).toBe(1);

@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {EMPTY_IMAGES, EmptyState} from './EmptyState';
+import {NotLoaded} from './NotLoaded';
 import {Spinner} from './Spinner';
 
 interface EmptyListProps extends Pick<ComponentProps<typeof EmptyState>, 'title' | 'subtitle'> {
@@ -15,13 +16,5 @@ export const EmptyList = ({isLoading, hasFailed, retry, ...texts}: EmptyListProp
   const {t} = useTranslation();
   if (isLoading) return <Spinner />;
   if (!hasFailed) return <EmptyState source={EMPTY_IMAGES.DEFAULT} {...texts} />;
-  return (
-    <EmptyState
-      source={EMPTY_IMAGES.DEFAULT}
-      subtitle={t('This list could not be loaded.')}
-      showButton
-      buttonText={t('Try again')}
-      onPress={retry}
-    />
-  );
+  return <NotLoaded text={t('This list could not be loaded.')} retry={retry} />;
 };

@@ -5,15 +5,15 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {CustomIcon, type CustomIconName} from '../../common/CustomIcon';
+import {EngagementIcon} from '../../common/engagement/EngagementIcon';
 import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {IconButton} from '../../common/IconButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {TourZone} from '../../common/tour/TourZone';
+import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../common/tour/useAppTour';
 import {ManagerTabRoutes} from '../../core/routes';
 import {useTypedSelector, type Selector} from '../../core/storeAccess';
-import {EngagementIcon} from '../../engagement/components/EngagementIcon';
-import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../onboarding/components/useAppTour';
 import {
   updateAppTourCurrentStep,
   updateFixedCicoAppTourCurrentStep,

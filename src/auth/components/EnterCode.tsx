@@ -6,6 +6,7 @@ import type {Dispatch} from '../../app/store';
 import {useScreenTracking} from '../../common/hooks/focusEvents';
 import {useNavigate} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {OtpCodeInput} from '../../common/phone/OtpCodeInput';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
@@ -19,7 +20,6 @@ import {sltInputPhoneNumber} from '../state/selectors';
 import {onValidateOtp} from '../state/signIn';
 import {recordAuthStep} from '../state/trackers';
 import {AlternativeLoginOtp} from './AlternativeLoginOtp';
-import {OtpCodeInput} from './OtpCodeInput';
 
 /** Takes the one-time code. Whoever leaves it is asked first, since the code would be lost. */
 export const EnterCode = () => {

@@ -2,18 +2,18 @@ import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import {Divider} from '../../common/Divider';
+import {useWatchPosition} from '../../common/hooks/useWatchPosition';
 import {Icon} from '../../common/Icon';
 import {ModalComponent} from '../../common/ModalComponent';
 import {modalStyles} from '../../common/modalStyles';
 import {DEPRECATED_IOS_BLUE} from '../../common/styleConstants';
+import {ClockSupport} from '../../common/support/ClockSupport';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {calculateDeltaCoordinate, type Coordinates, type Region} from '../../core/geo';
 import {PlaceMap} from '../../platform/PlaceMap';
 import {singapore} from '../../store/constants';
 import type {Location} from '../../store/entities/locations';
-import {ClockSupport} from './ClockSupport';
-import {useWatchPosition} from './useWatchPosition';
 
 const METRES_IN_A_DEGREE = 111_195;
 

@@ -2,7 +2,7 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {GenericModal} from '../../common/GenericModal';
+import {confirmation} from '../../common/confirmation';
 import {useNavigate} from '../../common/hooks/navigation';
 import {IconButton} from '../../common/IconButton';
 import {ButtonStatus} from '../../common/RoundedButton';
@@ -14,31 +14,24 @@ import {ClaimStatuses} from '../../store/enums';
 import {withdrawClaim} from '../state/actions';
 import {sltClaimById} from '../state/claims';
 
-interface WithdrawClaimModalProps {
+interface Withdrawal {
   claimId: string;
-  closeModal: () => void;
   /** Leaves the claim's screen. */
   showClaims: () => void;
 }
 
-export const WithdrawClaimModal = ({claimId, closeModal, showClaims}: WithdrawClaimModalProps) => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t('Withdraw Claim?')}
-      description={t('You are about to withdraw your claim submission. Do you wish to continue?')}
-      buttonText={t('Withdraw')}
-      buttonStatus={ButtonStatus.REJECTED}
-      buttonPress={() => {
-        dispatch(withdrawClaim.request(claimId));
-        showClaims();
-      }}
-    />
-  );
-};
+export const WithdrawClaimModal = confirmation(
+  {
+    title: 'Withdraw Claim?',
+    text: 'You are about to withdraw your claim submission. Do you wish to continue?',
+    button: 'Withdraw',
+    status: ButtonStatus.REJECTED,
+  },
+  ({claimId, showClaims}: Withdrawal, dispatch) => {
+    dispatch(withdrawClaim.request(claimId));
+    showClaims();
+  },
+);
 
 export type ClaimDetailsRoute = RouteProp<{details: {claimId: string}}, 'details'>;
 

@@ -6,6 +6,7 @@ import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
+import {NotLoaded} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
@@ -13,7 +14,6 @@ import {Touchable} from '../../common/Touchable';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {ClaimRowItem} from '../components/ClaimRowItem';
-import {NotLoaded} from '../components/emptyStates';
 import {fetchClaimTypes, fetchOwnClaims} from '../state/actions';
 import {sltActiveClaimTypesListArr, sltClaimsList, sltClaimsState, sltClaimTypesState} from '../state/claims';
 

@@ -1,4 +1,4 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
+import {useNavigation, useRoute, type NavigationProp} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 
 type Screens = Record<string, object | undefined>;
@@ -25,3 +25,7 @@ export const useCloseForm = () => {
   }, [isTaken, goBack]);
   return useCallback(() => setIsTaken(true), []);
 };
+
+/** What the screen was opened with. */
+export const useParams = <Parameters extends object>(): Partial<Parameters> =>
+  (useRoute().params as Partial<Parameters> | undefined) ?? {};

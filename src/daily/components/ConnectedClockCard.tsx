@@ -5,14 +5,14 @@ import {getOngoingBreakRecord} from '../../cico/state/breaks';
 import {sltShiftFieldsForOrg} from '../../cico/state/shiftFields';
 import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {TourZone} from '../../common/tour/TourZone';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
 import {
   useAppTour,
   useDisableAndroidBackOnAppTour,
   useFixedCicoAppTour,
   useScheduledCicoAppTour,
-} from '../../onboarding/components/useAppTour';
+} from '../../common/tour/useAppTour';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {noop} from '../../core/values';
 import {sltIsTourClockedIn} from '../../onboarding/state/guidedTours';
 import {sltCanStartAppTour} from '../../onboarding/state/selectors';
 import {

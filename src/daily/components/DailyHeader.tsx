@@ -3,6 +3,7 @@ import {useEffect, useReducer} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {sltCurrUser} from '../../auth/state/selectors';
+import {EngagementIconWithBadge} from '../../common/engagement/EngagementIconWithBadge';
 import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {NotificationBell} from '../../common/header/NotificationBell';
 import {StatusBarSpacer} from '../../common/header/screens';
@@ -11,7 +12,6 @@ import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
 import {DailyRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {EngagementIconWithBadge} from '../../engagement/components/EngagementIconWithBadge';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 
 const MINUTE = 60_000;

@@ -1,10 +1,9 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {NotLoaded} from '../../claims/components/emptyStates';
+import {NotLoaded, NotLoadedLine} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import type {AnyAsyncAction} from '../../core/asyncAction';
 import {useTypedSelector} from '../../core/storeAccess';
-import {NotLoaded as NotLoadedLine} from '../../leave/components/NotLoaded';
 import {sltIsLoadingByActionName} from '../../store/loading';
 import {sltIsKnown} from '../state/knownLists';
 

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {NotLoaded} from '../../claims/components/emptyStates';
+import {NotLoaded} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import {useTypedSelector} from '../../core/storeAccess';
 import {fetchSections} from '../../profile/state/actions';

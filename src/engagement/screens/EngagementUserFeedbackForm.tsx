@@ -8,6 +8,7 @@ import {sltIsManager, sltIsSupervisor} from '../../auth/state/selectors';
 import type {CicoActionType} from '../../cico/state/actionTypes';
 import {sltCicoIsSubmitting} from '../../cico/state/cico';
 import {submitCico} from '../../cico/state/clockFlow';
+import {EngagementFeedbackRating} from '../../common/engagement/EngagementFeedbackRating';
 import {FramedInput} from '../../common/FramedInput';
 import {useGoBack} from '../../common/hooks/navigation';
 import {IconButton} from '../../common/IconButton';
@@ -21,7 +22,6 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {showOrgDetails} from '../../profile/state/actions';
 import {sltIsAnonymousFeedbackAllowed} from '../../profile/state/organisationDetailSelectors';
 import {sltSectionsByCurrOrgId} from '../../profile/state/selectors';
-import {EngagementFeedbackRating} from '../components/EngagementFeedbackRating';
 import {SectionsNotLoaded} from '../components/SectionsNotLoaded';
 import {
   createEngagementUserFeedback,

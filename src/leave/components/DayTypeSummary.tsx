@@ -1,4 +1,5 @@
 import {useNavigate} from '../../common/hooks/navigation';
+import {useStackScreen} from '../../common/hooks/useStackScreen';
 import {
   DailyRoutes,
   EmployeeScheduleRoutes,
@@ -7,7 +8,6 @@ import {
   StoreFrontRoutes,
   TimesheetRoutes,
 } from '../../core/routes';
-import {useStackScreen} from '../../timesheet/components/timecard/useStackScreen';
 import {getDayTypeBreakdownString, type DayTypesByDate} from '../state/dayTypes';
 import {BoxButton} from './BoxButton';
 

@@ -1,5 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDayOffBalanceSummary} from '../../common/leave/useDayOffBalanceSummary';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {Typography} from '../../common/Typography';
@@ -12,8 +14,6 @@ import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import {balanceOf, daysLeftOf} from '../state/balances';
 import {sltDayOffTypes} from '../state/leaveTypes';
 import {getDayOffBalanceMessage} from '../state/periods';
-import {NotLoaded} from './NotLoaded';
-import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';
 
 interface DayOffCircleProps {
   isSmall?: boolean;
@@ -48,7 +48,7 @@ export const DaysLeft = ({userId}: {userId: string}) => {
   const employment = useTypedSelector(sltOwnOrgUserDetail);
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
   const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, getDateKey(momenttz()));
-  if (hasFailed) return <NotLoaded text={t('Your leave balances could not be loaded.')} retry={retry} />;
+  if (hasFailed) return <NotLoadedLine text={t('Your leave balances could not be loaded.')} retry={retry} />;
 
   const shown = Object.keys(dayOffBalances ?? {}).flatMap(id =>
     types[id] && !types[id].archivedAt ? [types[id]] : [],

@@ -2,7 +2,10 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {sltCurrUserId} from '../../auth/state/selectors';
 import {MultiAttachmentFieldWithCamera} from '../../common/files/MultiAttachmentField';
+import {Field} from '../../common/forms/Field';
 import {FramedInput} from '../../common/FramedInput';
+import {EmptyLeaveText} from '../../common/leave/EmptyLeaveText';
+import {LeaveTypeField} from '../../common/leave/LeaveTypeField';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {momentFromDateKey} from '../../core/dates';
@@ -11,9 +14,6 @@ import type {Photo} from '../../platform/photos';
 import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {BoxButton} from './BoxButton';
 import {DayTypeSummary} from './DayTypeSummary';
-import {EmptyLeaveText} from './EmptyLeaveText';
-import {Field} from './Field';
-import {LeaveTypeField} from './LeaveTypeField';
 import type {LeaveForm} from './useLeaveForm';
 
 /** Where the photo of a document goes in the file store. */

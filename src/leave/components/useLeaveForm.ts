@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrUserId} from '../../auth/state/selectors';
+import {useLeaveTypes} from '../../common/leave/useLeaveTypes';
 import type {DatesChange} from '../../common/pickers/DateRangePickerModal';
 import {getDateKey, type DateKey} from '../../core/dates';
 import {showModalAction, updateModalAction} from '../../core/modal';
@@ -21,7 +22,6 @@ import {
   getJoinDay,
   getPeriodOfEntitlementCrossingOver,
 } from '../state/periods';
-import {useLeaveTypes} from './useLeaveTypes';
 
 export interface LeaveFormValues {
   typeId: string;

@@ -1,11 +1,11 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
+import {Field} from '../../common/forms/Field';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {LeaveHead} from '../../common/leave/LeaveHead';
+import {useLeaveTypes} from '../../common/leave/useLeaveTypes';
 import {Text} from '../../common/Text';
 import {useTypedSelector} from '../../core/storeAccess';
-import {Field} from '../components/Field';
-import {LeaveHead} from '../components/LeaveHead';
-import {useLeaveTypes} from '../components/useLeaveTypes';
 import {getDayOffList, type DayOff} from '../state/dayOffs';
 import {DayTypeLabel} from '../state/dayTypes';
 

@@ -3,9 +3,9 @@ import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {useCloseForm} from '../../common/hooks/navigation';
+import {DayOffForm} from '../../common/leave/DayOffForm';
+import {useLeaveLock} from '../../common/leave/useLeaveLock';
 import {useTypedSelector} from '../../core/storeAccess';
-import {DayOffForm} from '../components/DayOffForm';
-import {useLeaveLock} from '../components/useLeaveLock';
 import {deleteDayOff} from '../state/dayOffOperations';
 import {getDayOffList, type DayOff} from '../state/dayOffs';
 

@@ -9,6 +9,7 @@ import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {useNavigate} from '../../common/hooks/navigation';
 import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
 import {Icon} from '../../common/Icon';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {DatePicker} from '../../common/pickers/DatePicker';
 import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
@@ -22,7 +23,6 @@ import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {AuditItem, AuditTrailHeader, type LeaveAuditItem} from '../components/AuditItem';
 import {DaysLeft} from '../components/DaysLeft';
 import {isDayOffApplication, LeaveItemDetail, type LeaveItem} from '../components/LeaveItemDetail';
-import {NotLoaded} from '../components/NotLoaded';
 import {
   getDeclinedDayOffApplicationsForUser,
   getError,
@@ -92,7 +92,7 @@ export const MyLeaves = () => {
       <View style={{maxHeight: height * 0.4}}>
         <ScrollView>
           <DaysLeft userId={userId} />
-          {hasFailed && <NotLoaded text={t('Your leaves could not be loaded.')} retry={load} />}
+          {hasFailed && <NotLoadedLine text={t('Your leaves could not be loaded.')} retry={load} />}
           {isLoading && !pending.length ? <Spinner /> : null}
           {pending.map(item => (
             <LeaveItemDetail key={item.id} item={item} onPress={() => open(item)} />

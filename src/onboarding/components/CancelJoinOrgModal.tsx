@@ -1,23 +1,12 @@
-import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/GenericModal';
+import {confirmation} from '../../common/confirmation';
 import {ButtonStatus} from '../../common/RoundedButton';
 
-interface CancelJoinOrgModalProps {
-  buttonPress: () => void;
-  closeModal: () => void;
-}
-
-export const CancelJoinOrgModal = ({buttonPress, closeModal}: CancelJoinOrgModalProps) => {
-  const {t} = useTranslation();
-  return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t('Withdraw Join Request')}
-      description={t('You are about to withdraw your request to join the section. Proceed to do so?')}
-      buttonText={t('Withdraw Request!')}
-      buttonStatus={ButtonStatus.REJECTED}
-      buttonPress={buttonPress}
-    />
-  );
-};
+export const CancelJoinOrgModal = confirmation(
+  {
+    title: 'Withdraw Join Request',
+    text: 'You are about to withdraw your request to join the section. Proceed to do so?',
+    button: 'Withdraw Request!',
+    status: ButtonStatus.REJECTED,
+  },
+  ({buttonPress}: {buttonPress: () => void}) => buttonPress(),
+);

@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
 import {RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
 import {TextLink} from '../../common/TextLink';
 import {theme} from '../../common/theme';
-import {OnBoardingBase} from './OnBoardingBase';
 
 interface ServiceAgreementsBaseProps {
   title: string;

@@ -4,13 +4,13 @@ import {StyleSheet} from 'react-native';
 import {sltCurrUserFullName} from '../../auth/state/selectors';
 import {useNavigate} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {ContactSupport} from '../../common/support/ContactSupport';
 import {TextInput} from '../../common/TextInput';
 import {theme} from '../../common/theme';
 import {OnboardingRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {OnBoardingBase} from '../components/OnBoardingBase';
 
 /** Greets the user by name, and asks for an e-mail address. */
 export const NameInput = () => {

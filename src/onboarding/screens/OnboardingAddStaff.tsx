@@ -5,11 +5,11 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {useNavigate} from '../../common/hooks/navigation';
+import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
 import {theme} from '../../common/theme';
 import {OnboardingRoutes} from '../../core/routes';
 import {AddStaff} from '../../team/components/AddStaff';
 import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
-import {OnBoardingBase} from '../components/OnBoardingBase';
 
 /** Whoever manages a business can add its first staff. */
 export const OnboardingAddStaff = () => {

@@ -6,6 +6,7 @@ import type {Dispatch} from '../../app/store';
 import {sltIsManagerOrOwner, sltIsUpdatingUser} from '../../auth/state/selectors';
 import {updateProfilePic} from '../../auth/state/signIn';
 import {useNavigate} from '../../common/hooks/navigation';
+import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
 import {requestCameraPermission} from '../../common/permissions';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
@@ -16,7 +17,6 @@ import {OnboardingRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {changePhoto, pickPhotos, takePhoto, type Photo} from '../../platform/photos';
-import {OnBoardingBase} from '../components/OnBoardingBase';
 import {ProfilePicFrame} from '../components/ProfilePicFrame';
 
 const WIDTH = 500;

@@ -6,6 +6,7 @@ import {withModal, type WithModal} from '../../common/contextModal';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {Spinner} from '../../common/Spinner';
+import {SwitchOrgModal} from '../../common/SwitchOrgModal';
 import {TextLink} from '../../common/TextLink';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
@@ -15,7 +16,6 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {AccessLevel} from '../../store/constants';
 import {getUserCount} from '../../team/state/selectors';
 import {getCurrentOrg, sltIsOrgChanging} from '../state/selectors';
-import {SwitchOrgModal} from './SwitchOrgModal';
 
 export const SwitchOrgButton = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();

@@ -1,15 +1,14 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Keyboard, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrUser, sltIsUpdatingUser} from '../../auth/state/selectors';
 import {updateUser} from '../../auth/state/signIn';
-import {Button} from '../../common/Button';
 import {EditProfileForm} from '../../common/forms/EditProfileForm';
 import {useGoBack, useNavigate} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {SaveButton} from '../../common/layout/SaveButton';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';
@@ -18,22 +17,6 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {sltUserLanguageCode} from '../../store/selectors/userSettings';
 import {getFullName} from '../../team/state/users';
 import {updateOwnUserSettings} from '../state/actions';
-
-interface SaveButtonProps {
-  isDirty: boolean;
-  onPress: () => void;
-  text?: string;
-}
-/** Stays in reach below a form that scrolls. */
-export const SaveButton = ({isDirty, onPress, text}: SaveButtonProps) => {
-  const {t} = useTranslation();
-  const {bottom} = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, {paddingBottom: bottom + theme.spacing.small}]}>
-      <Button text={text ?? t('Save')} disabled={!isDirty} onPress={onPress} style={styles.save} />
-    </View>
-  );
-};
 
 export const EditMyProfile = () => {
   const {t} = useTranslation();
@@ -99,7 +82,5 @@ export const EditMyProfile = () => {
 
 const styles = StyleSheet.create({
   screen: {flex: 1},
-  bar: {paddingTop: theme.spacing.tiny, paddingHorizontal: theme.spacing.medium, backgroundColor: theme.color.white},
-  save: {minHeight: 50, borderRadius: 8},
   saving: {alignItems: 'center', justifyContent: 'center', backgroundColor: theme.color.white},
 });

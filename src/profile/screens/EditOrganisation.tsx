@@ -7,11 +7,11 @@ import {OrganisationForm} from '../../common/forms/OrganisationForm';
 import {useOnFalseListener} from '../../common/hooks/changes';
 import {useGoBack} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
+import {SaveButton} from '../../common/layout/SaveButton';
 import {useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {updateOrg} from '../state/actions';
 import {getCurrentOrg, isOrgUpdating} from '../state/selectors';
-import {SaveButton} from './EditMyProfile';
 
 export const EditOrganisationComponent = () => {
   const {t} = useTranslation();

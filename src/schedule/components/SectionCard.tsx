@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Divider} from '../../common/Divider';
+import {ClockCardInfoHeader} from '../../common/info/ClockCardInfoHeader';
 import {theme} from '../../common/theme';
 import {useTypedCachedSelector} from '../../core/storeAccess';
-import {ClockCardInfoHeader} from '../../daily/components/clockCard/displays';
 import {
   getOrgNameById,
   sltOrgIdBySectionId,

@@ -3,12 +3,12 @@ import {useTranslation} from 'react-i18next';
 import {LayoutAnimation, SectionList, StyleSheet} from 'react-native';
 import {EmptyList} from '../../common/EmptyList';
 import {Icon} from '../../common/Icon';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {getCurrWeekStart, getDateKey, getWeekRangeString, type DateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
-import {NotLoaded} from '../../leave/components/NotLoaded';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 
 interface WeekHeaderProps {
@@ -76,7 +76,9 @@ export const WeekList = <Item,>({
       onRefresh={onRefresh}
       ListHeaderComponent={
         // some of it came with something else
-        hasFailed && weeks.length ? <NotLoaded text={t('This list could not be loaded.')} retry={onRefresh} /> : null
+        hasFailed && weeks.length ? (
+          <NotLoadedLine text={t('This list could not be loaded.')} retry={onRefresh} />
+        ) : null
       }
       ListEmptyComponent={
         <EmptyList {...{isLoading, hasFailed}} retry={onRefresh} title={emptyTitle} subtitle={emptyText} />

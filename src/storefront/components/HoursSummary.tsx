@@ -2,10 +2,10 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from '../../common/IconButton';
 import {BaseCard} from '../../common/info/BaseCard';
+import {Pill} from '../../common/Pill';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {numHoursToShortDurationFormat} from '../../core/dates';
-import {Pill} from '../../timesheet/components/SummaryRow';
 import {Late, OnTime} from './pictures';
 
 const PICTURE = 60;

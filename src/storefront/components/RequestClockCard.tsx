@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {ClockRequestApprovalComponent} from '../../common/clockRequests/ClockRequestApprovalComponent';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {BaseCard} from '../../common/info/BaseCard';
@@ -8,7 +9,6 @@ import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {StoreFrontRoutes} from '../../core/routes';
-import {ClockRequestApprovalComponent} from '../../timesheet/components/clockRequests/ClockRequestApprovalComponent';
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
 
 /** Clock-ins without a shift that wait for a decision. */

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {DayOffOverlay} from '../../common/avatars/DayOffOverlay';
 import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
+import {ClockStatus} from '../../common/clockRequests/ClockStatus';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
 import {AVATAR_SMALL} from '../../common/styleConstants';
@@ -17,7 +18,6 @@ import {getSRecClockRecBySRoleId} from '../../store/selectors/shiftRecords';
 import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
 import {getFirstNameFromId} from '../../team/state/selectors';
 import {BaseWorkListItem} from '../../timesheet/components/BaseWorkListItem';
-import {ClockStatus} from '../../timesheet/components/clockRequests/ClockStatus';
 import {getOrgUserName, sltTalvioOrgUserDetailByUserId} from '../state/casuals';
 import type {FilledSlot} from '../state/daySelectors';
 

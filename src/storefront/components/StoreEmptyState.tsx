@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {sltCurrUser} from '../../auth/state/selectors';
 import {Icon} from '../../common/Icon';
+import {ColorlessShop, ShopWithStars} from '../../common/pictures/Shop';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
@@ -12,7 +13,6 @@ import {openAddress} from '../../platform/links';
 import {sltCurrentSection} from '../../profile/state/selectors';
 import {AttendanceMethods} from '../../store/enums';
 import {getFullName} from '../../team/state/users';
-import {ColorlessShop, ShopWithStars} from './pictures';
 
 interface FileTextLinkProps {
   articleLink: string;

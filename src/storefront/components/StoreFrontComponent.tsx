@@ -6,13 +6,13 @@ import {useDispatch} from 'react-redux';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {AppTourOverlay} from '../../common/header';
 import {useNavigate} from '../../common/hooks/navigation';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
+import {useDisableAndroidBackOnAppTour} from '../../common/tour/useAppTour';
 import {getDateKey} from '../../core/dates';
 import {ManagerTabRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {NotLoaded} from '../../leave/components/NotLoaded';
-import {useDisableAndroidBackOnAppTour} from '../../onboarding/components/useAppTour';
 import {populateTimeTrackingAppTourClockRecord} from '../../onboarding/state/actions';
 import {sltAppTourCurrentStep, sltCanStartAppTour} from '../../onboarding/state/selectors';
 import {ALL_SECTIONS} from '../../profile/state/profile';
@@ -109,7 +109,7 @@ export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFr
             refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
             contentContainerStyle={styles.cards}
           >
-            {isNotLoaded && <NotLoaded text={t('The schedule could not be loaded.')} retry={onRefresh} />}
+            {isNotLoaded && <NotLoadedLine text={t('The schedule could not be loaded.')} retry={onRefresh} />}
             {!isEmpty ? <Cards date={date} /> : !isNotLoaded && <StoreEmptyState />}
           </ScrollView>
         )}

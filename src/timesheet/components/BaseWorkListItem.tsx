@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   },
   locked: {backgroundColor: color.gray5},
   alert: {backgroundColor: color.red2},
-  leftCorner: {width: 60, alignItems: 'center'},
+  // the tag begins where the names do, and a mark stands out at its end
+  leftCorner: {width: 76, alignItems: 'flex-start', paddingLeft: spacing.mini},
   left: {flex: 4},
   divider: {width: 2, height: 40, marginHorizontal: spacing.tiny, backgroundColor: OFF_GREY},
   right: {flex: 5, flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},

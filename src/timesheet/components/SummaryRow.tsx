@@ -1,15 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Icon} from '../../common/Icon';
+import {Pill} from '../../common/Pill';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-
-/** What went wrong, in two words. Filled where it is news. */
-export const Pill = ({text, isFilled = false}: {text: string; isFilled?: boolean}) => (
-  <View style={[styles.pill, isFilled && styles.filledPill]}>
-    <Text style={[styles.pillText, isFilled && styles.filledText]}>{text}</Text>
-  </View>
-);
 
 interface SummaryRowProps {
   hours: {actualHours: string; scheduledHours: string};
@@ -65,15 +59,4 @@ const styles = StyleSheet.create({
   discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   count: {fontFamily: fontFamily.bold, color: color.red},
   pills: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: spacing.micro},
-  pill: {
-    paddingHorizontal: spacing.tiny,
-    paddingVertical: 2,
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: color.red,
-    backgroundColor: color.white,
-  },
-  pillText: {fontFamily: fontFamily.semiBold, fontSize: 12, color: color.red},
-  filledPill: {backgroundColor: color.red},
-  filledText: {color: color.white},
 });

@@ -106,6 +106,7 @@ export const sltStartDate = (state: RootState) =>
   sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
 export const sltEndDate = (state: RootState) =>
   sltTimesheets(state).endDate ?? getDateKey(makeOrgMomenttz(state)().endOf('isoWeek'));
+export const sltDaysOnShow = (state: RootState) => ({from: sltStartDate(state), to: sltEndDate(state)});
 export const sltTimesheetQuery = (state: RootState) => sltTimesheets(state).query;
 export const sltFetchTimesheetRosterStatus = (state: RootState) =>
   sltTimesheets(state).fetchTimesheetRosterState.status;

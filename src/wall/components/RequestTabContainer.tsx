@@ -5,15 +5,16 @@ import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
 import {Button, BUTTON_SIZES} from '../../common/Button';
+import {ClockRequestApprovalComponent} from '../../common/clockRequests/ClockRequestApprovalComponent';
 import {useNavigate} from '../../common/hooks/navigation';
 import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
 import {BaseListCard} from '../../common/info/BaseListCard';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {isToday, longDayLongDateDisplay, momentFromDateSlash} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {NotLoaded} from '../../leave/components/NotLoaded';
 import type {DayOffApplication} from '../../leave/state/applications';
 import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
 import {sltNextInLineApprovableApplicationsToDisplay} from '../../leave/state/approvers';
@@ -22,7 +23,6 @@ import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../le
 import {CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getFirstNameFromId} from '../../team/state/selectors';
-import {ClockRequestApprovalComponent} from '../../timesheet/components/clockRequests/ClockRequestApprovalComponent';
 import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
 import {getPendingClockRequestsGroupedByDay} from '../../timesheet/state/clockRequestSelectors';
 
@@ -43,7 +43,7 @@ const useRequests = (ask: (dispatch: Dispatch) => Promise<unknown>) => {
 const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {text: string}) => {
   const {t} = useTranslation();
   if (answer === 'awaited') return <Spinner />;
-  if (answer === 'missing') return <NotLoaded text={t('This list could not be loaded.')} retry={retry} />;
+  if (answer === 'missing') return <NotLoadedLine text={t('This list could not be loaded.')} retry={retry} />;
   return <Text style={styles.none}>{text}</Text>;
 };
 

@@ -3,11 +3,9 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {GenericModal} from '../../common/GenericModal';
-import {Icon, type IconName} from '../../common/Icon';
+import {MoreActionsModal} from '../../common/MoreActionsModal';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
 import {showModal} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {deleteComment, deletePost} from '../state/wallPosts';
@@ -15,36 +13,6 @@ import {deleteComment, deletePost} from '../state/wallPosts';
 interface Closing {
   closeModal: () => void;
 }
-interface Option {
-  label: string;
-  iconName: IconName;
-  handlePress: () => void;
-  disabled?: boolean;
-  /** Looks disabled, and tells why when it is pressed. */
-  isDimmed?: boolean;
-}
-
-const MoreActionsOption = ({iconName, label, handlePress, disabled, isDimmed = disabled}: Option) => {
-  const color = isDimmed ? theme.color.gray3 : theme.color.navy;
-  return (
-    <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
-      <Icon name={iconName} size={20} color={color} />
-      <Text style={{color}}>{label}</Text>
-    </Touchable>
-  );
-};
-
-export const MoreActionsModal = ({options, closeModal}: Closing & {options: readonly Option[]}) => {
-  const {t} = useTranslation();
-  return (
-    <GenericModal exitCross title={t('More Actions')} closeModal={closeModal}>
-      {options.map(option => (
-        <MoreActionsOption key={option.label} {...option} />
-      ))}
-    </GenericModal>
-  );
-};
-
 interface PostModalProps extends Closing {
   postId: string;
   /** Leaves the post's own screen. */
@@ -102,13 +70,5 @@ export const CommentMoreActionsModal = ({closeModal, ...comment}: Closing & {pos
 };
 
 const styles = StyleSheet.create({
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.spacing.mini,
-    minHeight: 48,
-    borderBottomWidth: 2,
-    borderColor: theme.color.gray4,
-  },
   button: {marginTop: theme.spacing.mini},
 });

@@ -7,6 +7,7 @@ import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
+import {NotLoadedLine} from '../../common/NotLoaded';
 import {DatePicker} from '../../common/pickers/DatePicker';
 import type {DatesChange, FocusedInput} from '../../common/pickers/DateRangePickerModal';
 import {Spinner} from '../../common/Spinner';
@@ -19,7 +20,6 @@ import {ModalTypes} from '../../core/modalTypes';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
-import {NotLoaded} from '../../leave/components/NotLoaded';
 import {sltIsLoadingByActionName} from '../../store/loading';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {AnnouncementListItem} from '../components/AnnouncementListItem';
@@ -114,7 +114,7 @@ export const AnnouncementPage = () => {
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
             ListHeaderComponent={
-              hasFailed ? <NotLoaded text={t('This list could not be loaded.')} retry={load} /> : null
+              hasFailed ? <NotLoadedLine text={t('This list could not be loaded.')} retry={load} /> : null
             }
             ListEmptyComponent={
               hasFailed ? null : (

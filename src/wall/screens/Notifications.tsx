@@ -7,12 +7,12 @@ import type {Dispatch} from '../../app/store';
 import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {EmptyList} from '../../common/EmptyList';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
+import {useParams} from '../../common/hooks/navigation';
 import {TabsComponent} from '../../common/info/TabsComponent';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {useTypedSelector} from '../../core/storeAccess';
 import {fetchDayOffApplications} from '../../leave/state/operations';
-import {useParams} from '../../timesheet/components/clockRequests/clockStatusPieces';
 import {NotificationItem} from '../components/NotificationItem';
 import {RequestTabContainer} from '../components/RequestTabContainer';
 import {

@@ -3,8 +3,12 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../../app/store';
+import {CameraControls} from '../../../common/camera/CameraControls';
+import {CameraNeeded} from '../../../common/camera/CameraNeeded';
+import {PhotoLayout} from '../../../common/camera/PhotoLayout';
 import {useScreenTracking} from '../../../common/hooks/focusEvents';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {usePermissionManager} from '../../../common/hooks/usePermissionManager';
 import {TrackingEventTypes} from '../../../core/analytics';
 import i18n from '../../../core/i18n';
 import {showModal} from '../../../core/modal';
@@ -15,12 +19,8 @@ import {Camera, type CameraHandle} from '../../../platform/Camera';
 import {changePhoto} from '../../../platform/photos';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
 import {criticalStep} from '../../../store/trackers';
-import {CameraNeeded} from '../../components/CameraNeeded';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
-import {usePermissionManager} from '../../components/usePermissionManager';
 import {sltCriticalFlowCICOTracking, trackCicoStep} from '../../state/tracking';
-import {CameraControls} from './CameraControls';
-import {PhotoLayout} from './PhotoLayout';
 import {usePhotoDeadline} from './usePhotoDeadline';
 
 const DESCRIPTION =

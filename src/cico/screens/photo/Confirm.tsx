@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../../app/store';
+import {PhotoLayout} from '../../../common/camera/PhotoLayout';
 import {useScreenTracking} from '../../../common/hooks/focusEvents';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {useDelayState} from '../../../common/hooks/useDelayState';
@@ -23,7 +24,6 @@ import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {continueCico, setCicoMetadata, setIsWaitingForCicoResponse, setTimeToSubmitPhoto} from '../../state/actions';
 import {sltCicoIsSubmitting} from '../../state/cico';
 import {trackCicoStep} from '../../state/tracking';
-import {PhotoLayout} from './PhotoLayout';
 import {useClockPhotoUpload} from './useClockPhotoUpload';
 import {usePhotoDeadline} from './usePhotoDeadline';
 

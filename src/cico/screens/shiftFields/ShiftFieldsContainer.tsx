@@ -4,10 +4,16 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
-import {NotLoaded} from '../../../claims/components/emptyStates';
 import {Button} from '../../../common/Button';
+import {
+  ShiftFieldCheckboxInput,
+  ShiftFieldInput,
+  ShiftFieldRadioInput,
+  ShiftFieldUpload,
+} from '../../../common/forms/shiftFieldInputs';
 import {FullPageLoader} from '../../../common/FullPageLoader';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
+import {NotLoaded} from '../../../common/NotLoaded';
 import {ContactSupport} from '../../../common/support/ContactSupport';
 import {theme} from '../../../common/theme';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
@@ -25,7 +31,6 @@ import {
   type ShiftField,
 } from '../../state/shiftFields';
 import {ClockRequestHeader, SlotHeader} from './headers';
-import {ShiftFieldCheckboxInput, ShiftFieldInput, ShiftFieldRadioInput, ShiftFieldUpload} from './inputs';
 
 /** Who answers about a shift or, where none was scheduled, about a clock request, and which organisation asks. */
 const useParties = ({shiftSlotId = '', clockRequestId = ''}: Answered) => {

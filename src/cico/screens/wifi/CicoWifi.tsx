@@ -6,16 +6,16 @@ import {FullPageLoader} from '../../../common/FullPageLoader';
 import {useOnFalseListener} from '../../../common/hooks/changes';
 import {useScreenTracking} from '../../../common/hooks/focusEvents';
 import {useGoBack} from '../../../common/hooks/navigation';
+import {useWifi} from '../../../common/hooks/useWifi';
+import {ClockSupport} from '../../../common/support/ClockSupport';
 import {TrackingEventTypes} from '../../../core/analytics';
 import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {notify} from '../../../core/notify';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
-import {ClockSupport} from '../../components/ClockSupport';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {getClockInOrClockOutResult, type CicoActionType} from '../../state/actionTypes';
 import {handOverProof} from '../../state/handOverProof';
-import {useWifi} from './useWifi';
 
 /** Proves with the network that the phone is on that somebody is at the outlet. The service knows its networks. */
 export const CicoWifi = () => {

@@ -4,16 +4,17 @@ import {StyleSheet, View} from 'react-native';
 import {hasExceededScheduledBreak} from '../../../cico/state/breaks';
 import {BreakDisplay} from '../../../common/BreakDisplay';
 import {BaseCard} from '../../../common/info/BaseCard';
+import {ClockCardInfoHeader} from '../../../common/info/ClockCardInfoHeader';
 import {HyperlinkInText} from '../../../common/labels/HyperlinkInText';
 import {RoleName} from '../../../common/labels/names';
 import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {TourZone} from '../../../common/tour/TourZone';
+import {useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../common/tour/useAppTour';
 import {timeDisplay} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {getInteger} from '../../../core/values';
-import {useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../onboarding/components/useAppTour';
 import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../../onboarding/state/selectors';
 import {sltSectionById} from '../../../profile/state/selectors';
 import type {ClockRecord} from '../../../store/entities/clockRecords';
@@ -24,13 +25,7 @@ import {getSlotBreakTime, isAutoApproveShift} from '../../../store/selectors/shi
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {
-  BreakInDisplay,
-  ClockCardInfoHeader,
-  EditAttendanceRequestDisplay,
-  TimeInDisplay,
-  WorkMoreRequestDisplay,
-} from './displays';
+import {BreakInDisplay, EditAttendanceRequestDisplay, TimeInDisplay, WorkMoreRequestDisplay} from './displays';
 import {EditAttendanceRequestCard, ShiftFieldContent} from './entryRows';
 import {ShiftTimeDisplay} from './ShiftTimeDisplay';
 import {CardOrganisation, TakenBreak, useHasPassed} from './time';

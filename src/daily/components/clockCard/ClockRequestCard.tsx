@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {getOngoingBreakRecord} from '../../../cico/state/breaks';
 import {Icon} from '../../../common/Icon';
 import {BaseCard} from '../../../common/info/BaseCard';
+import {ClockCardInfoHeader} from '../../../common/info/ClockCardInfoHeader';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {dateDisplayNoYear, isToday, longDayLongDateDisplayNoYear} from '../../../core/dates';
@@ -14,7 +15,7 @@ import type {ClockRequest} from '../../../timesheet/state/clockRequests';
 import {getBreakDuration} from '../../../timesheet/state/clockRequestSelectors';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {BreakInDisplay, ClockCardInfoHeader, TimeInDisplay} from './displays';
+import {BreakInDisplay, TimeInDisplay} from './displays';
 import {ShiftFieldContent} from './entryRows';
 import {CardOrganisation} from './time';
 

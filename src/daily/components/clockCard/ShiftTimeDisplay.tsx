@@ -1,66 +1,13 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../../common/Icon';
+import {ScheduledBreakDisplay} from '../../../common/info/ScheduledBreakDisplay';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
-import {
-  dayShortDateDisplay,
-  isToday,
-  timeDisplay,
-  timeDurationDisplay,
-  timeToFromDiffDisplay,
-  type OrgMomenttz,
-} from '../../../core/dates';
+import {dayShortDateDisplay, isToday, timeDurationDisplay, timeToFromDiffDisplay} from '../../../core/dates';
 import {useCardMomenttz} from './time';
 
-const {color, fontFamily, fontSizes, spacing} = theme;
+const {color, fontFamily, fontSizes} = theme;
 const NO_BREAK = '\u00a0';
-
-interface ScheduledBreakDisplayProps {
-  /** In minutes. */
-  breakDuration?: number | null;
-  momenttz: OrgMomenttz;
-  defaultColor: string;
-  breakTimeStart?: string | null;
-  breakTimeEnd?: string | null;
-  breakTimeStartModifiedAfterPublished?: boolean;
-  breakTimeEndModifiedAfterPublished?: boolean;
-  breakTimeModifiedAfterPublished?: boolean;
-  fontSize?: number;
-}
-
-/** 60m (12:00-14:00). What was changed after the staff had seen it stands out. */
-export const ScheduledBreakDisplay = ({
-  breakDuration,
-  momenttz,
-  defaultColor,
-  breakTimeStart,
-  breakTimeEnd,
-  breakTimeStartModifiedAfterPublished,
-  breakTimeEndModifiedAfterPublished,
-  breakTimeModifiedAfterPublished,
-  fontSize = fontSizes.base,
-}: ScheduledBreakDisplayProps) => {
-  const marked = (isModified = false) => isModified && styles.modified;
-  return (
-    <View style={styles.break}>
-      <Icon name="coffee" size={fontSize} color={defaultColor} />
-      <Text style={{fontSize, color: defaultColor}}>
-        <Text style={marked(breakTimeModifiedAfterPublished)}>{breakDuration ?? 0}m</Text>
-        {breakDuration && breakTimeStart ? (
-          <>
-            {' ('}
-            <Text style={marked(breakTimeStartModifiedAfterPublished)}>{timeDisplay(momenttz(breakTimeStart))}</Text>-
-            <Text style={marked(breakTimeEndModifiedAfterPublished)}>
-              {timeDisplay(breakTimeEnd ? momenttz(breakTimeEnd) : undefined)}
-            </Text>
-            )
-          </>
-        ) : null}
-      </Text>
-    </View>
-  );
-};
 
 interface ShiftTimeDisplayProps {
   timeStart?: string | null;
@@ -96,8 +43,6 @@ export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWind
 };
 
 const styles = StyleSheet.create({
-  break: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
-  modified: {color: color.turquoise},
   time: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
   length: {fontFamily: fontFamily.medium, fontSize: fontSizes.base, color: color.gray1},
 });

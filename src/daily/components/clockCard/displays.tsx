@@ -1,60 +1,17 @@
 import type {ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {OrgAvatar} from '../../../common/avatars/OrgAvatar';
-import {SectionTag} from '../../../common/SectionTag';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {durationDisplayElseDash, timeDisplay} from '../../../core/dates';
 import {showToast} from '../../../core/toast';
 import {getInteger} from '../../../core/values';
-import {CLOCK_REQUEST_STATUS, type ClockRequestStatus} from '../../../store/constants';
 import type {ClockRecord} from '../../../store/entities/clockRecords';
 import type {WorkMoreRequest} from '../../../store/entities/workMoreRequests';
 import {isOverride} from '../../../store/selectors/clockRecords';
 import {useCardMomenttz} from './time';
 
-const {color, fontFamily, fontSizes, spacing} = theme;
-
-/** What a manager decided on a clock request. */
-export const Status = ({status}: {status?: ClockRequestStatus | null}) => {
-  const {t} = useTranslation();
-  if (!status) return null;
-  return <Text style={[styles.status, status !== CLOCK_REQUEST_STATUS.APPROVED && styles.red]}>{t(status)}</Text>;
-};
-
-interface ClockCardInfoHeaderProps {
-  orgId: string;
-  orgName: string;
-  sectionName: string;
-  sectionTag: string;
-  status?: ClockRequestStatus | null;
-  isRequestCard?: boolean;
-}
-
-/** Where the shift is. */
-export const ClockCardInfoHeader = ({
-  orgId,
-  orgName,
-  sectionName,
-  sectionTag,
-  status,
-  isRequestCard = false,
-}: ClockCardInfoHeaderProps) => (
-  <View style={styles.header}>
-    <OrgAvatar orgId={orgId} />
-    <View style={styles.names}>
-      <Text style={styles.section}>{sectionName || '...'}</Text>
-      <Text numberOfLines={1} style={styles.organisation}>
-        {orgName || '...'}
-      </Text>
-    </View>
-    <View style={styles.marks}>
-      <SectionTag label={sectionTag} />
-      {isRequestCard && <Status status={status} />}
-    </View>
-  </View>
-);
+const {color, fontFamily, fontSizes} = theme;
 
 interface BaseDisplayProps {
   label: ReactNode;
@@ -155,12 +112,6 @@ export const WorkMoreRequestDisplay = ({workMoreRequest: {status, time}}: {workM
 };
 
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini},
-  names: {flex: 1},
-  section: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
-  organisation: {fontSize: fontSizes.milli, color: color.gray1},
-  marks: {alignItems: 'center', gap: spacing.micro},
-  status: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli, color: color.turquoise},
   column: {flex: 1, alignItems: 'center'},
   ruled: {borderLeftWidth: 1, borderColor: color.gray4},
   label: {

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {BadgeIcon} from '../../../common/engagement/BadgeIcon';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
 import {Text} from '../../../common/Text';
@@ -22,7 +23,6 @@ import {
 } from '../../state/challengeRules';
 import type {EngagementChallenge} from '../../state/challenges';
 import {getGoalText} from '../../state/challengeTexts';
-import {BadgeIcon} from '../BadgeIcon';
 import {CoinAmount} from '../coins';
 import {EngagementCardList} from '../EngagementCardList';
 import {BubbleProgressIndicator} from './BubbleProgressIndicator';

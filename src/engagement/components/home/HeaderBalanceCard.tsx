@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {sltCurrUser} from '../../../auth/state/selectors';
+import {BadgeIcon, getBadgeText} from '../../../common/engagement/BadgeIcon';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon, type IconName} from '../../../common/Icon';
 import {Text} from '../../../common/Text';
@@ -11,7 +12,6 @@ import {useTypedSelector} from '../../../core/storeAccess';
 import {sltIsFeedbackEnabled} from '../../../profile/state/organisationDetailSelectors';
 import {sltOwCoinBalance} from '../../state/coins';
 import {sltNumOfCreatorNotSeenChanges} from '../../state/redemptions';
-import {BadgeIcon, getBadgeText} from '../BadgeIcon';
 import {CoinAmount} from '../coins';
 
 const FeedbackFeelings = () => {

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {BadgeIcon} from '../../../common/engagement/BadgeIcon';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -17,7 +18,6 @@ import {
 } from '../../state/challengeRules';
 import type {EngagementChallenge} from '../../state/challenges';
 import {getGoalText} from '../../state/challengeTexts';
-import {BadgeIcon} from '../BadgeIcon';
 import {CoinAmount} from '../coins';
 import {GridCard} from './GridCard';
 import {MilestoneLabel} from './MilestoneLabel';

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {getBadgeText} from '../../../common/engagement/BadgeIcon';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {ButtonStatus, RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';
@@ -20,7 +21,6 @@ import {
 } from '../../state/challenges';
 import {sltActiveWogiProductLine, sltAvailableEngagementRewardList} from '../../state/rewards';
 import {AppraisalWideCard} from '../appraisals/AppraisalWideCard';
-import {getBadgeText} from '../BadgeIcon';
 import {EmptyList} from '../EmptyList';
 import {EmptyStateContainer, EmptyStateWithEndedChallengeContainer} from '../emptyStates';
 import {useComingSoon} from '../EngagementComingSoonModal';

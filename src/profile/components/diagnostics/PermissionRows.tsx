@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import type {usePermissionManager} from '../../../cico/components/usePermissionManager';
 import {openSettings} from '../../../cico/state/locationCheck';
+import type {usePermissionManager} from '../../../common/hooks/usePermissionManager';
 import {notify} from '../../../core/notify';
 import {getPlatform} from '../../../platform/platform';
 import {DiagnosticDataField, PermissionStatusIcon} from './DiagnosticDataField';

@@ -1,8 +1,8 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
-import {useWatchPosition} from '../../../cico/components/useWatchPosition';
 import {padZeroesMacAddress} from '../../../common/hooks/texts';
 import {useOnAppForeground} from '../../../common/hooks/useOnAppForeground';
+import {useWatchPosition} from '../../../common/hooks/useWatchPosition';
 import {notify} from '../../../core/notify';
 import type {Position} from '../../../platform/location';
 import {onNetworkChange, type Connection} from '../../../platform/network';

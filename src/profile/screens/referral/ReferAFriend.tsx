@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '../../../common/hooks/focusEvents';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon, type IconName} from '../../../common/Icon';
+import {ActionBar} from '../../../common/layout/ActionBar';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
@@ -15,7 +16,6 @@ import {showToast} from '../../../core/toast';
 import {showAlert} from '../../../platform/alerts';
 import {copyToClipboard} from '../../../platform/clipboard';
 import {shareText} from '../../../platform/share';
-import {ActionBar} from '../../../schedule/components/shifts/ActionBar';
 import {sltOwnUserSettings, sltReferralCode} from '../../../store/selectors/userSettings';
 import {ReferralPicture} from '../../components/ReferralPicture';
 import {

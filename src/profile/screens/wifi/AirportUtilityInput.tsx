@@ -2,11 +2,11 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {Divider} from '../../../common/Divider';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {ActionBar} from '../../../common/layout/ActionBar';
 import {Text} from '../../../common/Text';
 import {TextInput} from '../../../common/TextInput';
 import {theme} from '../../../common/theme';
 import {ProfileRoutes} from '../../../core/routes';
-import {ActionBar} from '../../../schedule/components/shifts/ActionBar';
 import {readExportedScan} from '../../state/networks';
 
 const EXAMPLE = `E.g.

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {ActionBar} from '../../../common/layout/ActionBar';
 import {RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -10,7 +11,6 @@ import {ModalTypes} from '../../../core/modalTypes';
 import {ProfileRoutes} from '../../../core/routes';
 import {getPlatform} from '../../../platform/platform';
 import {scanWifi, type WifiNetwork} from '../../../platform/wifi';
-import {ActionBar} from '../../../schedule/components/shifts/ActionBar';
 import {RouterScan} from '../../components/RouterScan';
 import {getBSSIDsKeyedBySSID} from '../../state/networks';
 

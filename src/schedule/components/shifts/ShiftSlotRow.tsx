@@ -5,6 +5,7 @@ import {AvatarEmpty} from '../../../common/avatars/AvatarEmpty';
 import {DayOffOverlay} from '../../../common/avatars/DayOffOverlay';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
+import {ScheduledBreakDisplay} from '../../../common/info/ScheduledBreakDisplay';
 import {AVATAR_SIZE, STATUS_BADGE_HEIGHT} from '../../../common/styleConstants';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -15,7 +16,6 @@ import {dateDiffDisplay, timeDisplay, timeDurationLongDisplay, type DateKey} fro
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {ScheduledBreakDisplay} from '../../../daily/components/clockCard/ShiftTimeDisplay';
 import type {WeekStatus} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import type {ShiftWithEntities} from '../../../store/selectors/shifts';

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {confirmation} from '../../../common/confirmation';
 import {GenericModal} from '../../../common/GenericModal';
 import {ButtonStatus} from '../../../common/RoundedButton';
 
@@ -25,22 +26,12 @@ export const PublishedAssign = ({closeModal, userAssigned, toggleEmployeeToShift
   );
 };
 
-interface PublishedUnassignProps {
-  closeModal: () => void;
-  handleUnassign: () => void;
-}
-
-export const PublishedUnassign = ({closeModal, handleUnassign}: PublishedUnassignProps) => {
-  const {t} = useTranslation();
-  return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t('Remove Shift from Staff?')}
-      description={t('This staff will be removed\nfrom their assigned shift.\nProceed to do so?')}
-      buttonText={t('Remove')}
-      buttonStatus={ButtonStatus.REJECTED}
-      buttonPress={handleUnassign}
-    />
-  );
-};
+export const PublishedUnassign = confirmation(
+  {
+    title: 'Remove Shift from Staff?',
+    text: 'This staff will be removed\nfrom their assigned shift.\nProceed to do so?',
+    button: 'Remove',
+    status: ButtonStatus.REJECTED,
+  },
+  ({handleUnassign}: {handleUnassign: () => void}) => handleUnassign(),
+);

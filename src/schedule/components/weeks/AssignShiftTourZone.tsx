@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {TourZone} from '../../../common/tour/TourZone';
+import {useAssignShiftAppTour} from '../../../common/tour/useAppTour';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {useAssignShiftAppTour} from '../../../onboarding/components/useAppTour';
 import {sltIsAssignShiftAppTourOn} from '../../../onboarding/state/selectors';
 
 /** Marks what the tour through the week grid shows at the step with the zone's number. */

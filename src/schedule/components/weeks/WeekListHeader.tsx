@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
+import {EngagementIconWithBadge} from '../../../common/engagement/EngagementIconWithBadge';
 import {ButtonBar} from '../../../common/header';
 import {NotificationBell} from '../../../common/header/NotificationBell';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {EngagementIconWithBadge} from '../../../engagement/components/EngagementIconWithBadge';
 import {loadPrevWeeks, sltHasPrev} from '../../state/weekList';
 import {SectionHeader, ViewSettingIcon} from './SectionHeader';
 import {useAddWeek} from './useAddWeek';

@@ -1,9 +1,9 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useCloseForm} from '../../../common/hooks/navigation';
+import {DayOffForm} from '../../../common/leave/DayOffForm';
+import {UserPickerField} from '../../../common/leave/UserPickerField';
 import type {DateKey} from '../../../core/dates';
-import {DayOffForm} from '../../../leave/components/DayOffForm';
-import {UserPickerField} from '../../../leave/components/UserPickerField';
 
 /** Gives leave on a day to somebody who is chosen here. */
 export const AddDayOff = () => {

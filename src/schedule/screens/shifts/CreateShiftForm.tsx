@@ -1,12 +1,12 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {UserAvatarWithDayInfo} from '../../../common/avatars/UserAvatarWithDayInfo';
 import {Divider} from '../../../common/Divider';
 import {Typography} from '../../../common/Typography';
 import {getTzDate, type DateKey} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {UserAvatarWithDayInfo} from '../../../timesheet/components/timecard/UserAvatarWithDayInfo';
 import {createShiftFormState} from '../../components/shifts/shiftForm';
 import {ShiftForm} from '../../components/shifts/ShiftForm';
 import {sltDayAvailabilityForUserOnDateInSection} from '../../state/availabilitySelectors';

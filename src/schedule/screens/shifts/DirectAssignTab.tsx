@@ -2,9 +2,9 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useCloseForm} from '../../../common/hooks/navigation';
 import {TabsComponent} from '../../../common/info/TabsComponent';
+import {DayOffForm} from '../../../common/leave/DayOffForm';
 import type {DateKey} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {DayOffForm} from '../../../leave/components/DayOffForm';
 import {sltIsEligibleForAssignShiftAppTour} from '../../../onboarding/state/selectors';
 import {ExistingShiftList} from '../../components/shifts/ExistingShiftList';
 

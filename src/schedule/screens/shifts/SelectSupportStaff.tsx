@@ -3,7 +3,10 @@ import {useMemo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {UserAvatarWithDayInfo} from '../../../common/avatars/UserAvatarWithDayInfo';
 import {Divider} from '../../../common/Divider';
+import {ActionBar} from '../../../common/layout/ActionBar';
+import {SearchField} from '../../../common/SearchField';
 import {theme} from '../../../common/theme';
 import type {DateKey} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
@@ -16,9 +19,6 @@ import {
   sltRoleById,
 } from '../../../team/state/selectors';
 import {isFullTimer, isPartTimer, isUserMatchingString} from '../../../team/state/users';
-import {UserAvatarWithDayInfo} from '../../../timesheet/components/timecard/UserAvatarWithDayInfo';
-import {ActionBar} from '../../components/shifts/ActionBar';
-import {SearchField} from '../../components/shifts/SearchField';
 import {SupportStaffAvatar, SupportStaffHeading} from '../../components/shifts/SupportStaff';
 import {useIsKeyboardShown} from '../../components/shifts/useIsKeyboardShown';
 import {directAssignShift} from '../../state/actions';

@@ -8,12 +8,12 @@ import {Divider} from '../../../common/Divider';
 import {EMPTY_IMAGES, EmptyState} from '../../../common/EmptyState';
 import {FadeIn} from '../../../common/FadeIn';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
 import {getDateKey, momentFromDateKey, type DateKey} from '../../../core/dates';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
 import {fetchDayOffApplications} from '../../../leave/state/operations';
 import {DayHeader} from '../../components/weekDetail/DayHeader';
@@ -80,7 +80,7 @@ export const WeekDetail = () => {
 
   const renderEmpty = () => {
     if (isLoaded === undefined) return <Spinner />;
-    if (!isLoaded) return <NotLoaded text={t('The schedule could not be loaded.')} retry={() => void refresh()} />;
+    if (!isLoaded) return <NotLoadedLine text={t('The schedule could not be loaded.')} retry={() => void refresh()} />;
     return <NoShifts onPress={() => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week: {start}})} />;
   };
   return (

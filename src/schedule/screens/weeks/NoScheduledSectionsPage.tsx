@@ -4,6 +4,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {EmptySchedule} from '../../../common/pictures/EmptySchedule';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
@@ -12,7 +13,6 @@ import {theme} from '../../../common/theme';
 import {HelpArticleLinks} from '../../../core/helpArticles';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {fetchSections} from '../../../profile/state/actions';
 import {
   sltHasFetchedSectionUsers,
@@ -35,7 +35,7 @@ const SectionsLoader = () => {
   }, [dispatch]);
   useEffect(load, [load]);
   if (isLoading || !hasAsked) return <Spinner />;
-  return <NotLoaded text={t('The schedule could not be loaded.')} retry={load} />;
+  return <NotLoadedLine text={t('The schedule could not be loaded.')} retry={load} />;
 };
 
 /** What managers see whose sections are clocked without a schedule. */

@@ -7,6 +7,7 @@ import type {Dispatch} from '../../../app/store';
 import {FullPageLoader} from '../../../common/FullPageLoader';
 import {HeaderRightButton} from '../../../common/header';
 import {IconButton} from '../../../common/IconButton';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -19,7 +20,6 @@ import {ModalTypes} from '../../../core/modalTypes';
 import {isCancelled} from '../../../core/sessionScope';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {generateUuid} from '../../../platform/random';
 import {sltCurrentSectionId, sltCurrOrgName} from '../../../profile/state/selectors';
 import {WEEK_STATUS} from '../../../store/constants';
@@ -112,7 +112,7 @@ export const SchedulePdfPreview = () => {
     <View style={styles.screen}>
       {hasFailed ? (
         <View style={styles.area}>
-          <NotLoaded text={t('The schedule could not be loaded.')} retry={() => void build()} />
+          <NotLoadedLine text={t('The schedule could not be loaded.')} retry={() => void build()} />
         </View>
       ) : source ? (
         <RotatedPdfView source={source} />

@@ -6,6 +6,8 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Icon} from '../../../common/Icon';
 import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {ActionBar} from '../../../common/layout/ActionBar';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -15,10 +17,8 @@ import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {ActionBar} from '../../components/shifts/ActionBar';
 import {DaysPicker} from '../../components/shifts/DaysPicker';
 import {createShiftBasedSchedule, fetchShiftCategories} from '../../state/actions';
 import {sltActiveShiftCategories} from '../../state/shiftCategories';
@@ -48,7 +48,7 @@ const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
 const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}) => {
   const {t} = useTranslation();
   if (isLoaded === undefined) return <Spinner />;
-  if (!isLoaded) return <NotLoaded text={t('The shift categories could not be loaded.')} retry={retry} />;
+  if (!isLoaded) return <NotLoadedLine text={t('The shift categories could not be loaded.')} retry={retry} />;
   const text = t(
     'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
   );

@@ -8,6 +8,7 @@ import {EMPTY_IMAGES, EmptyState} from '../../../common/EmptyState';
 import {OnFocusEvents} from '../../../common/hooks/focusEvents';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -15,7 +16,6 @@ import {Touchable} from '../../../common/Touchable';
 import {getWeekRangeYearString} from '../../../core/dates';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {fetchSections} from '../../../profile/state/actions';
 import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import type {Week} from '../../../store/entities/Weeks';
@@ -87,7 +87,7 @@ export const WeekList = () => {
         onRefresh={refresh}
         ListEmptyComponent={
           hasFailed ? (
-            <NotLoaded text={t('The schedule could not be loaded.')} retry={refresh} />
+            <NotLoadedLine text={t('The schedule could not be loaded.')} retry={refresh} />
           ) : (
             <EmptyState
               source={EMPTY_IMAGES.SCHEDULE}

@@ -6,16 +6,16 @@ import type {Dispatch} from '../../../app/store';
 import {Button} from '../../../common/Button';
 import {FullPageLoader} from '../../../common/FullPageLoader';
 import {AppTourOverlay} from '../../../common/header';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {ContactSupport} from '../../../common/support/ContactSupport';
 import {theme} from '../../../common/theme';
+import {useDisableAndroidBackOnAppTour} from '../../../common/tour/useAppTour';
 import {getDateKey} from '../../../core/dates';
 import {showModal} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {useAssignShiftTourOffer} from '../../../onboarding/components/tours/tourOffers';
-import {useDisableAndroidBackOnAppTour} from '../../../onboarding/components/useAppTour';
 import {
   sltAssignShiftAppTourCurrentStep,
   sltIsAppTourRunning,
@@ -86,7 +86,7 @@ export const WeekView = () => {
           ))}
         </DayColumn>
       </View>
-      {hasFailed && !isWaiting && <NotLoaded text={t('The schedule could not be loaded.')} retry={load} />}
+      {hasFailed && !isWaiting && <NotLoadedLine text={t('The schedule could not be loaded.')} retry={load} />}
       {isWaiting ? (
         <FullPageLoader gap={theme.spacing.regular}>
           <ContactSupport />

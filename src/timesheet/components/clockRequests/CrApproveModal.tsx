@@ -89,7 +89,8 @@ export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) 
         ? approveAndCreateClockRequest({id, roleId, start, end, timeStart, timeEnd, breakTime})
         : approveWithAttachClockRequest({id, roleId, start, end, shiftId: selected});
     closeModal();
-    void dispatch(showModal(ModalTypes.CR_ROLECHOICE_MODAL, {userId: requesterId, createClockRequestFn: approve}));
+    const question = {clockRequestId: id, userId: requesterId, createClockRequestFn: approve};
+    void dispatch(showModal(ModalTypes.CR_ROLECHOICE_MODAL, question));
   };
 
   return (

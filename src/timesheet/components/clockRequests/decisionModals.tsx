@@ -3,7 +3,8 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../../app/store';
 import {AvatarChoiceModal} from '../../../common/AvatarChoiceModal';
-import {GenericModal} from '../../../common/GenericModal';
+import {confirmation} from '../../../common/confirmation';
+import {useOnConditionListener} from '../../../common/hooks/changes';
 import {ModalComponent} from '../../../common/ModalComponent';
 import {ButtonStatus} from '../../../common/RoundedButton';
 import {showModal} from '../../../core/modal';
@@ -14,12 +15,15 @@ import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAcces
 import {changeCurrentSectionAttempt} from '../../../profile/state/actions';
 import {publishWeek} from '../../../schedule/state/actions';
 import {sltIsScheduleByShift} from '../../../schedule/state/viewedWeek';
+import {CLOCK_REQUEST_STATUS} from '../../../store/constants';
 import {getFirstNameFromId, getRolesUserWDefault} from '../../../team/state/selectors';
 import {rejectClockRequestById} from '../../state/clockRequestOperations';
 import type {ClockRequest} from '../../state/clockRequests';
+import {getClockRequestById} from '../../state/clockRequestSelectors';
 import {sltWeekOfClockRequest} from '../../state/clockRequestWeek';
 
 interface CrRoleChoiceProps {
+  clockRequestId: string;
   userId: string;
   /** Makes the approval for a role; it gives nothing when the service has not taken it. */
   createClockRequestFn: (roleId: string) => (dispatch: Dispatch) => Promise<unknown>;
@@ -34,8 +38,12 @@ const approveAs = (roleId: string, question: Omit<CrRoleChoiceProps, 'closeModal
   };
 };
 
-export const CrRoleChoice = ({userId, createClockRequestFn, closeModal}: CrRoleChoiceProps) => {
+export const CrRoleChoice = ({closeModal, ...question}: CrRoleChoiceProps) => {
   const {t} = useTranslation();
+  const {clockRequestId: id, userId} = question;
+  const {status} = useTypedCachedSelector(getClockRequestById, {id}) ?? {};
+  // somebody else may have been faster
+  useOnConditionListener(status !== CLOCK_REQUEST_STATUS.PENDING, Boolean, closeModal);
   const dispatch = useDispatch<Dispatch>();
   const name = useTypedCachedSelector(getFirstNameFromId, {userId});
   const roles = useTypedCachedSelector(getRolesUserWDefault, {userId});
@@ -44,10 +52,10 @@ export const CrRoleChoice = ({userId, createClockRequestFn, closeModal}: CrRoleC
       closeModal={closeModal}
       userId={userId}
       text={t('Link {{name}} to shift as', {name})}
-      choices={roles.map(({id = '', name: text = ''}) => ({
-        key: id,
+      choices={roles.map(({id: key = '', name: text = ''}) => ({
+        key,
         text,
-        onPress: () => void dispatch(approveAs(id, {userId, createClockRequestFn})),
+        onPress: () => void dispatch(approveAs(key, question)),
       }))}
     />
   );
@@ -93,18 +101,12 @@ export const CrPublishAndApproveModal = ({clockRequest, closeModal}: CrPublishAn
   );
 };
 
-export const CrRejectModal = ({clockRequestId, closeModal}: {clockRequestId: string; closeModal: () => void}) => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t('Reject entry?')}
-      description={t('The clock-in clock-out details will not be recorded. Would you like to continue?')}
-      buttonText={t('Reject')}
-      buttonStatus={ButtonStatus.REJECTED}
-      buttonPress={() => void dispatch(rejectClockRequestById(clockRequestId))}
-    />
-  );
-};
+export const CrRejectModal = confirmation(
+  {
+    title: 'Reject entry?',
+    text: 'The clock-in clock-out details will not be recorded. Would you like to continue?',
+    button: 'Reject',
+    status: ButtonStatus.REJECTED,
+  },
+  ({clockRequestId}: {clockRequestId: string}, dispatch) => dispatch(rejectClockRequestById(clockRequestId)),
+);

@@ -3,8 +3,8 @@ import {FlashList, type FlashListRef} from '@shopify/flash-list';
 import {useCallback, useEffect, useMemo, useRef, type RefObject} from 'react';
 import {StyleSheet} from 'react-native';
 import {TourZone} from '../../../common/tour/TourZone';
+import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../common/tour/useAppTour';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../onboarding/components/useAppTour';
 import {
   sltCanStartAppTour,
   sltIsFixedCicoAppTourOn,

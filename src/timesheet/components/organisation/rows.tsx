@@ -2,6 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -9,7 +10,6 @@ import {UserAvatar} from '../../../common/UserAvatar';
 import {TimesheetRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {NotLoaded} from '../../../leave/components/NotLoaded';
 import {sltCurrentUserSectionIds, sltOrgSections} from '../../../profile/state/selectors';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {getFullName} from '../../../team/state/users';
@@ -50,7 +50,7 @@ export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
   const [from, to] = [useTypedSelector(sltStartDate), useTypedSelector(sltEndDate)];
   if (request?.status === 'failed') {
     const retry = () => dispatch(requestUserTimesheet(userId, {from, to}));
-    return <NotLoaded text={t('These hours could not be loaded.')} retry={retry} />;
+    return <NotLoadedLine text={t('These hours could not be loaded.')} retry={retry} />;
   }
   if (request?.status !== 'succeeded') return <Spinner height={60} />;
   return <SummaryRow hours={getHours(summary)} tags={getTags(summary)} discrepancies={discrepancies} />;

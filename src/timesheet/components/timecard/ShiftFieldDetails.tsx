@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
+import {sltPairedShiftFieldAndResponseByShiftslotId, type PairedShiftField} from '../../../cico/state/shiftFields';
 import {
   ShiftFieldCheckboxInput,
   ShiftFieldInput,
   ShiftFieldRadioInput,
   ShiftFieldUpload,
-} from '../../../cico/screens/shiftFields/inputs';
-import {sltPairedShiftFieldAndResponseByShiftslotId, type PairedShiftField} from '../../../cico/state/shiftFields';
+} from '../../../common/forms/shiftFieldInputs';
 import {useTypedCachedSelector} from '../../../core/storeAccess';
 import {QuestionType} from '../../../store/enums';
 import {FoldingSection} from './FoldingSection';

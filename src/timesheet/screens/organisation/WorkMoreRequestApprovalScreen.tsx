@@ -37,7 +37,8 @@ export const WorkMoreRequestApprovalScreen = () => {
   const isSending = useTypedSelector(state =>
     sltIsLoadingByActionName(state, {actionNames: [approveWorkMoreRequest.request.type]}),
   );
-  useOnConditionListener(status, current => current === WorkMoreRequestStatuses.APPROVED, goBack);
+  // somebody else may have decided it meanwhile
+  useOnConditionListener(status, current => Boolean(current) && current !== WorkMoreRequestStatuses.PENDING, goBack);
 
   const accept = () => {
     const timeOutOverride = (isModified ? chosen : workMoreClockOutTime).toISOString();

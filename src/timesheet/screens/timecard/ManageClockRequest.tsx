@@ -5,9 +5,10 @@ import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
+import {UserAvatarWithDayInfo} from '../../../common/avatars/UserAvatarWithDayInfo';
 import {Button, BUTTON_COLORS, BUTTON_SIZES} from '../../../common/Button';
 import {Divider} from '../../../common/Divider';
-import {useOnConditionListener} from '../../../common/hooks/changes';
+import {useOnConditionListener, useOnFalseListener} from '../../../common/hooks/changes';
 import {checkIsLockedTz} from '../../../common/hooks/lockDate';
 import {useGoBack} from '../../../common/hooks/navigation';
 import {LockedTipCard} from '../../../common/labels/tipCards';
@@ -26,7 +27,7 @@ import {CLOCK_REQUEST_STATUS} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {BreakMinutesField} from '../../components/timecard/BreakMinutesField';
 import {ClockRecordMoreDetails} from '../../components/timecard/ClockRecordMoreDetails';
-import {UserAvatarWithDayInfo} from '../../components/timecard/UserAvatarWithDayInfo';
+import {listOrgByTimeRange} from '../../state/clockRequestActions';
 import type {ClockRequest} from '../../state/clockRequests';
 import {
   getClockRequestById,
@@ -109,6 +110,7 @@ const useWeek = (request: ClockRequest) => {
 };
 
 const Review = ({request}: {request: ClockRequest}) => {
+  const dispatch = useDispatch();
   const {id, status, ClockInRecord, ClockOutRecord, BreakRecords = [], createdAt} = request;
   const breakMinutes = useTypedCachedSelector(sltBreakDurationByClockRequestId, {id});
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -119,6 +121,11 @@ const Review = ({request}: {request: ClockRequest}) => {
   // it is left when the decision has been taken, by whomever
   const isDecided = status !== CLOCK_REQUEST_STATUS.PENDING;
   useOnConditionListener(isDecided, Boolean, useGoBack());
+  // a refusal may mean that somebody else was faster
+  useOnFalseListener(isApproving || isRejecting, () => {
+    const time = ClockInRecord?.time;
+    if (!isDecided && time) dispatch(listOrgByTimeRange.request({timeStart: time, timeEnd: time}));
+  });
 
   const clockIn = momenttz(ClockInRecord?.time ?? createdAt);
   const userId = ClockInRecord?.createdBy ?? '';

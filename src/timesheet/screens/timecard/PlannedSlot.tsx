@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {ShiftSlotAvatar} from '../../../common/avatars/ShiftSlotAvatar';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {useStackScreen} from '../../../common/hooks/useStackScreen';
 import {SpecialRateLabel, SpecialRateLabelName} from '../../../common/labels/rateLabels';
 import {theme} from '../../../common/theme';
 import {getTzDate, timeToFromDiffDisplay} from '../../../core/dates';
@@ -10,7 +11,6 @@ import {sltWeekStatusFromDateKey} from '../../../schedule/state/weekSelectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getSchedBreakMins, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
 import {sltRoleById, sltUserByIdOrCurrUser} from '../../../team/state/selectors';
-import {useStackScreen} from '../../components/timecard/useStackScreen';
 import type {Timecard} from './useTimecard';
 
 const slotScreens = [TimesheetRoutes.SHIFTSLOT_DAYOFF_TAB, StoreFrontRoutes.SHIFTSLOT_DAYOFF_TAB];

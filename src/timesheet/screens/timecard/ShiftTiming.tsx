@@ -9,6 +9,9 @@ import {BaseTipCard, LockedTipCard, TipCardType, UnauthorizedTipCard} from '../.
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
 import {TimeOverride} from '../../../common/pickers/TimeOverride';
 import {theme} from '../../../common/theme';
+import {NoteField} from '../../../common/timecard/NoteField';
+import {SpecialTagsAssignField} from '../../../common/timecard/SpecialTagsAssignField';
+import {TimecardResetButton} from '../../../common/timecard/TimecardResetButton';
 import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
@@ -27,10 +30,7 @@ import {
   RoundingBreakdown,
   WorkMoreApprovalDisabledTipCard,
 } from '../../components/timecard/informationCards';
-import {NoteField} from '../../components/timecard/NoteField';
 import {ShiftFieldDetails} from '../../components/timecard/ShiftFieldDetails';
-import {SpecialTagsAssignField} from '../../components/timecard/SpecialTagsAssignField';
-import {TimecardResetButton} from '../../components/timecard/TimecardResetButton';
 import {sltRoundingBreakdown} from '../../state/rounding';
 import {getWorkHourForShiftRecord} from '../../state/workHourSelectors';
 import {PlannedSlot} from './PlannedSlot';

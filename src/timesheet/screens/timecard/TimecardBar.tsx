@@ -4,17 +4,15 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_COLORS, BUTTON_SIZES} from '../../../common/Button';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {useStackScreen} from '../../../common/hooks/useStackScreen';
 import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
 import {timeDisplay} from '../../../core/dates';
 import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {ProfileRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../../core/routes';
-import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {sltIsLoadingByActionName} from '../../../store/loading';
+import {useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {useStackScreen} from '../../components/timecard/useStackScreen';
-import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../../state/workMoreRequestActions';
 import type {TimecardProps} from './ShiftTiming';
 
 const approvalScreens = [
@@ -30,11 +28,8 @@ export const TimecardBar = ({timecard, form}: TimecardProps) => {
   const navigate = useNavigate();
   const {bottom} = useSafeAreaInsets();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const isDeciding = useTypedCachedSelector(sltIsLoadingByActionName, {
-    actionNames: [approveWorkMoreRequest.request.type, rejectWorkMoreRequest.request.type],
-  });
   const approvalScreen = useStackScreen(approvalScreens);
-  const {workMoreRequest, clockOut, isEditable, isPending} = timecard;
+  const {workMoreRequest, clockOut, isEditable, isPending, isDeciding} = timecard;
   if (!isEditable || (isPending && !workMoreRequest)) return null;
 
   const buttons = () => {

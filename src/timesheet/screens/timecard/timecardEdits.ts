@@ -1,10 +1,10 @@
 // What a manager changes on a timecard before it is saved, and what it comes to. Times are ISO texts in UTC.
 import type {Moment} from 'moment';
+import {hasSpecialTagsChanged} from '../../../common/timecard/SpecialTagsAssignField';
 import {endTimeDaySpanCheck, startTimeDaySpanCheck, type OrgMomenttz} from '../../../core/dates';
 import i18n from '../../../core/i18n';
 import {validateBreak} from '../../../schedule/state/shiftValidation';
 import type {ShiftRecord} from '../../../store/entities/shiftRecords';
-import {hasSpecialTagsChanged} from '../../components/timecard/SpecialTagsAssignField';
 
 /** What counts at present, and what was planned. */
 type ClockTimes = Partial<Record<'clockIn' | 'clockOut' | 'plannedStart' | 'plannedEnd', string | null>>;

@@ -5,6 +5,7 @@ import {sltIsManagerOrOwner} from '../../../auth/state/selectors';
 import {showShiftFields} from '../../../cico/state/shiftFields';
 import {useOnFalseListener} from '../../../common/hooks/changes';
 import {checkIsLockedTz} from '../../../common/hooks/lockDate';
+import {useSpecialTags} from '../../../common/timecard/useSpecialTags';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {by} from '../../../core/values';
 import {sltPendingOwnEARbyShiftRecordId} from '../../../daily/state/editAttendance';
@@ -12,16 +13,18 @@ import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSel
 import {showShiftSlot} from '../../../schedule/state/shiftSlotOperations';
 import {CLOCK_RECORD_TYPES} from '../../../store/constants';
 import type {ShiftRecord} from '../../../store/entities/shiftRecords';
+import {sltIsLoadingByActionName} from '../../../store/loading';
 import {getFormattedClockRecords, recordsOf, sltClockRecords} from '../../../store/selectors/clockRecords';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
-import {useSpecialTags} from '../../components/timecard/useSpecialTags';
 import {listOrgByTimeRange} from '../../state/clockRequestActions';
+import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../../state/workMoreRequestActions';
 
 const none: Partial<ShiftRecord> = {};
+const decisions = {actionNames: [approveWorkMoreRequest.request.type, rejectWorkMoreRequest.request.type]};
 
 /** A slot with what was recorded on it. */
 export const useTimecard = (shiftSlotId: string) => {
@@ -35,6 +38,7 @@ export const useTimecard = (shiftSlotId: string) => {
   const editAttendanceRequest = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId});
   const isLocked = checkIsLockedTz(useTypedSelector(sltTimesheetLockDate), momenttz(slot.timeStart));
   const isManager = useTypedSelector(sltIsManagerOrOwner);
+  const isDeciding = useTypedCachedSelector(sltIsLoadingByActionName, decisions);
 
   const slotRecords = recordsOf(slot, clockRecords);
   const [clockIn, clockOut] = [record.clockInId, record.clockOutId].map(id => clockRecords[id ?? '']);
@@ -49,6 +53,7 @@ export const useTimecard = (shiftSlotId: string) => {
     isManager,
     isEditable: isManager && !isLocked && Boolean(shiftRecordId),
     isPending: Boolean(workMoreRequest ?? editAttendanceRequest),
+    isDeciding,
     clockIn,
     clockOut,
     // some replies hold only their ids
@@ -74,13 +79,13 @@ export type Timecard = ReturnType<typeof useTimecard>;
 /** Loads what the timecard shows. */
 export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
   const dispatch = useDispatch<Dispatch>();
-  const {shiftRecordId, unscheduledClockIn, workMoreRequest} = timecard;
+  const {shiftRecordId, unscheduledClockIn, isDeciding} = timecard;
   useEffect(() => {
     void dispatch(showShiftFields({shiftSlotId}));
     void dispatch(showShiftSlot(shiftSlotId));
   }, [dispatch, shiftSlotId]);
-  // the decision may have changed the clock-out
-  useOnFalseListener(Boolean(workMoreRequest), () => void dispatch(showShiftSlot(shiftSlotId)));
+  // the decision may have changed the clock-out, or somebody else's came first
+  useOnFalseListener(isDeciding, () => void dispatch(showShiftSlot(shiftSlotId)));
 
   const unscheduledSince = unscheduledClockIn?.time;
   useEffect(() => {

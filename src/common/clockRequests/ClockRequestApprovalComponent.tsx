@@ -1,0 +1,66 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {StoreFrontRoutes} from '../../core/routes';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {sltSectionTagById} from '../../profile/state/selectors';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {UserIdAvatar} from '../avatars/UserIdAvatar';
+import {useNavigate, useParams} from '../hooks/navigation';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+import {ClockStatus} from './ClockStatus';
+import {SectionBadge} from './clockStatusPieces';
+
+interface ClockRequestApprovalComponentProps {
+  clockRequest: ClockRequest;
+  /** Stands among those of one outlet. */
+  storeFrontDisplay?: boolean;
+}
+
+/** A clock-in without a shift that waits for a decision. Opens its review in the stack that the user is in. */
+export const ClockRequestApprovalComponent = ({
+  clockRequest,
+  storeFrontDisplay,
+}: ClockRequestApprovalComponentProps) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const {manageClockRequestRoute = StoreFrontRoutes.MANAGE_CLOCK_REQUEST} = useParams<{
+    manageClockRequestRoute: string;
+  }>();
+  const {id, ClockInRecord, ClockOutRecord, sectionId} = clockRequest;
+  const userId = ClockInRecord?.createdBy ?? '';
+  const name = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const sectionTag = useTypedCachedSelector(sltSectionTagById, {sectionId: ClockInRecord?.sectionId ?? sectionId});
+  return (
+    <Touchable onPress={() => navigate(manageClockRequestRoute, {clockRequestId: id})} style={styles.row}>
+      <View style={styles.avatar}>
+        {!storeFrontDisplay && <SectionBadge sectionTag={sectionTag} />}
+        <View style={!storeFrontDisplay && styles.raised}>
+          <UserIdAvatar userId={userId} size={45} />
+        </View>
+      </View>
+      <View style={styles.who}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.pending}>{t('Pending Approval')}</Text>
+      </View>
+      <View style={styles.status}>
+        <ClockStatus clockRequest={clockRequest} clockIn={ClockInRecord} clockOut={ClockOutRecord} />
+      </View>
+    </Touchable>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 64, paddingVertical: spacing.tiny},
+  avatar: {alignItems: 'center'},
+  raised: {marginTop: -spacing.micro},
+  who: {flex: 4},
+  name: {fontFamily: fontFamily.semiBold},
+  pending: {fontSize: fontSizes.nano, color: color.red},
+  status: {flex: 5, flexDirection: 'row'},
+});

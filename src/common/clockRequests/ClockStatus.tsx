@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import type {ClockRecord} from '../../store/entities/clockRecords';
+import type {ShiftRecord} from '../../store/entities/shiftRecords';
+import {sltPendingWorkMoreRequestByShiftRecordId} from '../../store/selectors/workMoreRequests';
+import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {getBreakDuration} from '../../timesheet/state/clockRequestSelectors';
+import {theme} from '../theme';
+import {BreakDuration, ClockStatusLabel, ClockTiming} from './clockStatusPieces';
+
+interface ClockStatusProps {
+  /** Of one of the two. */
+  shiftRecord?: ShiftRecord;
+  clockRequest?: ClockRequest;
+  clockIn?: ClockRecord | null;
+  clockOut?: ClockRecord | null;
+  /** In minutes. */
+  scheduledBreakDuration?: number | null;
+}
+
+/** A record whose time was taken away counts for nothing. */
+const withTime = (record?: ClockRecord | null) => (record?.time ? record : undefined);
+
+/** Whether somebody is at work, since when and until when, and the break so far. */
+export const ClockStatus = ({shiftRecord, clockRequest, scheduledBreakDuration, ...records}: ClockStatusProps) => {
+  const [clockIn, clockOut] = [withTime(records.clockIn), withTime(records.clockOut)];
+  const workMore = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId: shiftRecord?.id});
+  const clocked = {status: shiftRecord?.status, clockIn, clockOut};
+  const onBreak = clockRequest
+    ? Boolean(clockRequest.BreakRecords?.some(({timeEnd}) => !timeEnd))
+    : Boolean(shiftRecord?.breakOngoing);
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        <ClockStatusLabel {...clocked} onBreak={onBreak} />
+      </View>
+      <View style={styles.times}>
+        <ClockTiming {...clocked} workMoreRequestTime={workMore?.time} />
+        {clockRequest && <BreakDuration clockedBreakDuration={getBreakDuration(clockRequest)} />}
+        {shiftRecord && clockIn && <BreakDuration {...shiftRecord} scheduledBreakDuration={scheduledBreakDuration} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.spacing.micro},
+  label: {minWidth: '30%'},
+  times: {flex: 1},
+});

@@ -1,0 +1,119 @@
+// What the rows about somebody's attendance are made of.
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {dateDiff, timeDisplay} from '../../core/dates';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getInteger} from '../../core/values';
+import type {ClockRecord} from '../../store/entities/clockRecords';
+import {ShiftRecordStatus} from '../../store/enums';
+import {isOverride} from '../../store/selectors/clockRecords';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {fractionDisplayFormatter} from '../hooks/texts';
+import {Icon} from '../Icon';
+import {STATUS_BADGE_HEIGHT, STATUS_BADGE_WIDTH} from '../styleConstants';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+interface Clocked {
+  status?: ShiftRecordStatus | null;
+  clockIn?: ClockRecord | null;
+  clockOut?: ClockRecord | null;
+}
+
+const {red, turquoise, gray1, gray2, white} = theme.color;
+
+const getSlotStatusText = ({status, onBreak, clockIn, clockOut}: Clocked & {onBreak: boolean}) => {
+  if (!clockIn) return '-';
+  if (onBreak) return 'Break';
+  if (clockOut) return 'Out';
+  return status === ShiftRecordStatus.LATE ? 'Late' : 'In';
+};
+const statusInks: Readonly<Record<string, string>> = {Late: red, In: turquoise};
+
+export const ClockStatusLabel = (clocked: Clocked & {onBreak: boolean}) => {
+  const {t} = useTranslation();
+  const text = getSlotStatusText(clocked);
+  return <Text style={[styles.status, {color: statusInks[text] ?? gray2}]}>{t(text)}</Text>;
+};
+
+/** 22:00 - 06:30 (+1) */
+export const ClockTiming = ({
+  status,
+  clockIn,
+  clockOut,
+  workMoreRequestTime,
+}: Clocked & {workMoreRequestTime?: string | null}) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  if (!clockIn?.time) {
+    const isAbsent = status === ShiftRecordStatus.ABSENT;
+    return <Text style={isAbsent ? styles.status : styles.time}>{isAbsent ? t('Absent') : '-'}</Text>;
+  }
+  const start = momenttz(clockIn.time);
+  const endTime = workMoreRequestTime ?? clockOut?.time;
+  const end = endTime ? momenttz(endTime) : undefined;
+  const days = end ? dateDiff(start, end) : 0;
+  const inkOf = (record?: ClockRecord | null) => (isOverride(record) ? turquoise : gray1);
+  return (
+    <Text style={styles.time}>
+      <Text style={{color: inkOf(clockIn)}}>{timeDisplay(start)}</Text>
+      {' - '}
+      <Text style={{color: workMoreRequestTime ? red : inkOf(clockOut)}}>
+        {end ? timeDisplay(end) + (days > 0 ? ` (+${days})` : '') : t('now')}
+      </Text>
+    </Text>
+  );
+};
+
+interface BreakDurationProps {
+  /** All in minutes. */
+  clockedBreakDuration?: number | null;
+  scheduledBreakDuration?: number | null;
+  breakDurationOverride?: number | null;
+}
+/** 45 / 30m */
+export const BreakDuration = ({
+  clockedBreakDuration,
+  scheduledBreakDuration,
+  breakDurationOverride,
+}: BreakDurationProps) => {
+  const [clocked, scheduled] = [clockedBreakDuration ?? 0, scheduledBreakDuration ?? 0];
+  const isOver = clocked > scheduled;
+  const ink = isOver ? red : breakDurationOverride == null ? gray2 : turquoise;
+  const minutes = getInteger(breakDurationOverride ?? clocked);
+  return (
+    <View style={styles.break}>
+      <Icon name="coffee" size={10} color={isOver ? red : gray2} />
+      <Text style={[styles.time, {color: ink}]}>
+        {`${fractionDisplayFormatter(minutes, getInteger(scheduled), '/', true)}m`}
+      </Text>
+    </View>
+  );
+};
+
+/** The tag of an outlet, above a picture. */
+export const SectionBadge = ({sectionTag}: {sectionTag: string}) => (
+  <View style={styles.badge}>
+    <Text style={[styles.tag, sectionTag.length > 3 && styles.longTag]}>{sectionTag}</Text>
+  </View>
+);
+
+const {fontFamily} = theme;
+const styles = StyleSheet.create({
+  status: {fontSize: 12, color: gray2},
+  time: {fontSize: 10, color: gray1},
+  break: {flexDirection: 'row', alignItems: 'center', gap: 4},
+  badge: {
+    zIndex: 1,
+    width: STATUS_BADGE_WIDTH,
+    height: STATUS_BADGE_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: gray1,
+    backgroundColor: white,
+  },
+  tag: {fontFamily: fontFamily.semiBold, fontSize: 12, lineHeight: 14, color: gray1},
+  longTag: {fontSize: 9},
+});

@@ -1,0 +1,37 @@
+import {StyleSheet, View} from 'react-native';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+/** Nothing for nothing. */
+export const getBadgeText = (count: number) => (count > 99 ? '99+' : count ? String(count) : undefined);
+
+interface BadgeIconProps {
+  text: string;
+  fontSize: number;
+  height: number;
+  width: number;
+  /** From the right edge of what it stands on. */
+  right?: number;
+}
+
+/** A red mark at the upper right of a card. */
+export const BadgeIcon = ({text, fontSize, height, width, right = -3}: BadgeIconProps) => (
+  <View style={[styles.badge, {height, minWidth: width, right}]}>
+    <Text style={[styles.text, {fontSize, lineHeight: height - 2}]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: -5,
+    zIndex: 100,
+    elevation: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    backgroundColor: theme.color.red,
+  },
+  text: {fontFamily: theme.fontFamily.bold, color: theme.color.white},
+});

@@ -1,0 +1,80 @@
+import {useCallback, useEffect, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch, GetState} from '../../app/store';
+import {permissionError, type PermissionKind} from '../../cico/state/clockErrors';
+import {openSettings} from '../../cico/state/locationCheck';
+import {sltCriticalFlowCICOTracking} from '../../cico/state/tracking';
+import {TrackingEventTypes} from '../../core/analytics';
+import i18n from '../../core/i18n';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {hasPermission, requestPermission} from '../../platform/permissions';
+import {getPlatform} from '../../platform/platform';
+import {updatePermissionsSetting} from '../../store/device';
+import {criticalStep} from '../../store/trackers';
+import {useOnAppForeground} from './useOnAppForeground';
+
+/** Tells of a refusal, and leads to the settings in which it can be taken back. */
+export const tellRefusal = (kind: PermissionKind) => (dispatch: Dispatch, getState: GetState) => {
+  const error = permissionError(kind);
+  const data = {...sltCriticalFlowCICOTracking(getState()), error};
+  dispatch(
+    criticalStep(getState(), TrackingEventTypes.CRITICAL_FLOW_CICO, 'usePermissionManager', 'Clock Error', data),
+  );
+  dispatch(
+    showModalAction(ModalTypes.TEXT_MODAL, {
+      title: error.displayTitle,
+      subtitle: error.displayMsg,
+      buttonText: i18n.t('Open Settings'),
+      onClose: openSettings,
+    }),
+  );
+};
+
+const kinds = ['location', 'camera', 'preciseLocation'] as const;
+const noneGranted: Readonly<Record<PermissionKind, boolean>> = {location: false, camera: false, preciseLocation: false};
+
+/** What the user has agreed to. Looks again whenever the app returns from the settings. */
+export const usePermissionManager = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const [granted, setGranted] = useState(noneGranted);
+  const isIos = getPlatform() === 'ios';
+
+  const check = useCallback(async () => {
+    const answers = await Promise.all(kinds.map(hasPermission));
+    const [location = false, camera = false, preciseLocation = false] = answers;
+    setGranted({location, camera, preciseLocation: isIos && preciseLocation});
+  }, [isIos]);
+  useEffect(() => void check(), [check]);
+  useOnAppForeground(() => void check());
+
+  useEffect(() => {
+    dispatch(
+      updatePermissionsSetting({
+        isLocationPermissionGranted: granted.location,
+        isCameraPermissionGranted: granted.camera,
+        isPreciseLocationEnabled: granted.preciseLocation,
+      }),
+    );
+  }, [dispatch, granted]);
+
+  const request = async (kind: 'location' | 'camera') => {
+    try {
+      if (!(await requestPermission(kind))) dispatch(tellRefusal(kind));
+      else if (kind === 'location' && isIos && !(await hasPermission('preciseLocation')))
+        dispatch(tellRefusal('preciseLocation'));
+    } catch (error) {
+      openSettings();
+      throw error;
+    }
+    await check();
+  };
+
+  return {
+    isLocationPermissionGranted: granted.location,
+    isCameraPermissionGranted: granted.camera,
+    isPreciseLocationEnabled: granted.preciseLocation,
+    requestLocationPermission: () => request('location'),
+    requestCameraPermission: () => request('camera'),
+  };
+};

@@ -1,0 +1,58 @@
+import {StyleSheet, View} from 'react-native';
+import {timeDisplay, type OrgMomenttz} from '../../core/dates';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+const {color, fontSizes, spacing} = theme;
+
+interface ScheduledBreakDisplayProps {
+  /** In minutes. */
+  breakDuration?: number | null;
+  momenttz: OrgMomenttz;
+  defaultColor: string;
+  breakTimeStart?: string | null;
+  breakTimeEnd?: string | null;
+  breakTimeStartModifiedAfterPublished?: boolean;
+  breakTimeEndModifiedAfterPublished?: boolean;
+  breakTimeModifiedAfterPublished?: boolean;
+  fontSize?: number;
+}
+
+/** 60m (12:00-14:00). What was changed after the staff had seen it stands out. */
+export const ScheduledBreakDisplay = ({
+  breakDuration,
+  momenttz,
+  defaultColor,
+  breakTimeStart,
+  breakTimeEnd,
+  breakTimeStartModifiedAfterPublished,
+  breakTimeEndModifiedAfterPublished,
+  breakTimeModifiedAfterPublished,
+  fontSize = fontSizes.base,
+}: ScheduledBreakDisplayProps) => {
+  const marked = (isModified = false) => isModified && styles.modified;
+  return (
+    <View style={styles.break}>
+      <Icon name="coffee" size={fontSize} color={defaultColor} />
+      <Text style={{fontSize, color: defaultColor}}>
+        <Text style={marked(breakTimeModifiedAfterPublished)}>{breakDuration ?? 0}m</Text>
+        {breakDuration && breakTimeStart ? (
+          <>
+            {' ('}
+            <Text style={marked(breakTimeStartModifiedAfterPublished)}>{timeDisplay(momenttz(breakTimeStart))}</Text>-
+            <Text style={marked(breakTimeEndModifiedAfterPublished)}>
+              {timeDisplay(breakTimeEnd ? momenttz(breakTimeEnd) : undefined)}
+            </Text>
+            )
+          </>
+        ) : null}
+      </Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  break: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  modified: {color: color.turquoise},
+});

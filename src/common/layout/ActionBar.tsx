@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import type {ValueOf} from '../../core/named';
+import {Button, type BUTTON_COLORS, BUTTON_SIZES} from '../Button';
+import {Spinner} from '../Spinner';
+
+interface ActionBarProps {
+  text: string;
+  onPress: () => void;
+  color?: ValueOf<typeof BUTTON_COLORS>;
+  disabled?: boolean;
+  /** The service is at it. */
+  isBusy?: boolean;
+  testID?: string;
+}
+
+/** The button along the foot of a screen. */
+export const ActionBar = ({isBusy, ...button}: ActionBarProps) => {
+  const {bottom} = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, {paddingBottom: bottom}]}>
+      {isBusy ? <Spinner height={50} /> : <Button size={BUTTON_SIZES.FULL} {...button} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({bar: {flexDirection: 'row', justifyContent: 'center'}});

@@ -1,0 +1,124 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {sltIsManagerOrOwner} from '../../auth/state/selectors';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getDayOffUpdating} from '../../leave/state/dayOffs';
+import {DayTypeLabel} from '../../leave/state/dayTypes';
+import {NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import {DayType} from '../../store/enums';
+import {Button, BUTTON_SIZES} from '../Button';
+import {Field} from '../forms/Field';
+import {FramedInput} from '../FramedInput';
+import {BaseTipCard, LockedTipCard, TipCardType, UnauthorizedTipCard} from '../labels/tipCards';
+import {KeyboardScreen} from '../layout/KeyboardScreen';
+import {BasePickerField} from '../pickers/BasePickerField';
+import {Spinner} from '../Spinner';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {EmptyLeaveText} from './EmptyLeaveText';
+import {HourField} from './HourField';
+import {LeaveHead} from './LeaveHead';
+import {LeaveTypeField} from './LeaveTypeField';
+import {useDayOffForm, type DayOffOfPerson} from './useDayOffForm';
+import {useLeaveLock} from './useLeaveLock';
+
+const parts = [DayType.FULLDAY, DayType.HALFDAY, DayType.HALFDAYPM];
+
+interface DayOffFormProps extends DayOffOfPerson {
+  /** In place of who the leave is for: the way to choose them. */
+  head?: ReactNode;
+}
+
+/** Gives somebody leave on a day, or changes it. Those who manage nobody can only look at it. */
+export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
+  const {t} = useTranslation();
+  const {bottom} = useSafeAreaInsets();
+  const {userId, dateKey, dayOff} = leave;
+  const form = useDayOffForm(leave);
+  const {values, types, taken, isFullyOff} = form;
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
+  const isSending = useTypedSelector(getDayOffUpdating);
+  const {isLocked} = useLeaveLock(dateKey);
+  const disabled = !isManager || isLocked || isFullyOff || !userId;
+
+  const tip = () => {
+    if (isLocked) return <LockedTipCard />;
+    if (!isManager) return <UnauthorizedTipCard />;
+    const text = t('You cannot add a new leave as there is already a full day off on this day for this user.');
+    return isFullyOff && <BaseTipCard type={TipCardType.INFO} text={text} />;
+  };
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        {head ?? <LeaveHead isTaken userId={userId} startDate={dateKey} endDate={dateKey} typeId={dayOff?.typeId} />}
+        {tip()}
+        {form.isNextPeriod && (
+          <Text style={styles.warning}>
+            {t('Unable to assign leave for next entitlement period due to your organisation’s leave settings.')}
+          </Text>
+        )}
+        <LeaveTypeField
+          types={types}
+          typeId={values.typeId}
+          dayOffAdjustmentBalanceId={values.dayOffAdjustmentBalanceId}
+          disabled={disabled}
+          onChange={form.chooseLeave}
+        />
+        <Field title={t('Leave Days')}>
+          <BasePickerField
+            accessibilityLabel={t('Leave Days')}
+            items={Object.fromEntries(
+              parts.map(part => [part, {label: t(DayTypeLabel[part]), disabled: taken.includes(part)}]),
+            )}
+            selectedValue={values.dayType}
+            disabled={disabled}
+            onChange={part => form.chooseLeave({dayType: part as DayType})}
+          />
+        </Field>
+        <Field title={t('Reason')}>
+          <FramedInput
+            multiline
+            accessibilityLabel={t('Reason')}
+            placeholder={t('Add a reason for assigning this leave')}
+            editable={!disabled}
+            value={values.reason}
+            onChangeText={form.setReason}
+            style={disabled && styles.disabled}
+          />
+        </Field>
+        <HourField
+          hours={values.hours}
+          disabled={disabled}
+          type={types.type}
+          onChange={hours => form.choose({hours})}
+        />
+        {userId && types.hasFewTypes && values.typeId === NONE_LEAVE_TYPE ? <EmptyLeaveText /> : null}
+      </KeyboardScreen>
+      {isManager && (
+        <View style={[styles.bar, {paddingBottom: bottom}]}>
+          {isSending ? (
+            <Spinner height={50} style={styles.spinner} />
+          ) : (
+            <Button
+              size={BUTTON_SIZES.FULL}
+              text={t('Save')}
+              disabled={disabled || !form.canSave}
+              onPress={form.submit}
+            />
+          )}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const {color} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  warning: {color: color.red},
+  disabled: {backgroundColor: color.gray4},
+  bar: {flexDirection: 'row', backgroundColor: color.white},
+  spinner: {flex: 1},
+});

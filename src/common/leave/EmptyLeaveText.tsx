@@ -1,0 +1,30 @@
+import {useTranslation} from 'react-i18next';
+import {View} from 'react-native';
+import {sltIsOwner} from '../../auth/state/selectors';
+import {HelpArticleLinks} from '../../core/helpArticles';
+import {useTypedSelector} from '../../core/storeAccess';
+import {openAddress} from '../../platform/links';
+import {TextLink} from '../TextLink';
+import {Typography} from '../Typography';
+
+/** Where leave types come from, for somebody who can choose hardly any. */
+export const EmptyLeaveText = () => {
+  const {t} = useTranslation();
+  const isOwner = useTypedSelector(sltIsOwner);
+  return (
+    <View>
+      <Typography.LabelM>{t('Do not see the leave you are looking for?')}</Typography.LabelM>
+      <Typography.BodyS>
+        {isOwner
+          ? t('You can set up leaves for yourself and your staff from Rostiva web app.')
+          : t('Please ask HR or owner to setup relevant leave types for you to apply.')}
+      </Typography.BodyS>
+      {isOwner && (
+        <TextLink
+          text={t('Learn how to setup here')}
+          onPress={() => void openAddress(HelpArticleLinks.LEAVE_SETUP_GUIDE)}
+        />
+      )}
+    </View>
+  );
+};

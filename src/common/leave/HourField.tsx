@@ -1,0 +1,62 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import type {DayOffType} from '../../leave/state/leaveTypes';
+import {CheckBox} from '../CheckBox';
+import {Field} from '../forms/Field';
+import {FramedInput} from '../FramedInput';
+import {IconButton} from '../IconButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+/** Of what was typed: from 0 to 24. */
+export const isHoursValid = (hours: string) => Boolean(hours.trim()) && Number(hours) >= 0 && Number(hours) <= 24;
+
+interface HourFieldProps {
+  hours: string;
+  onChange: (hours: string) => void;
+  disabled?: boolean;
+  /** Tells whether a day of it counts as worked. */
+  type?: DayOffType;
+}
+
+/** What each day of a leave counts for. */
+export const HourField = ({hours, onChange, disabled, type}: HourFieldProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isInvalid = !isHoursValid(hours);
+  return (
+    <Field title={t('Off & Leave Hours')}>
+      <View style={styles.row}>
+        <FramedInput
+          accessibilityLabel={t('Off & Leave Hours')}
+          inputMode="decimal"
+          editable={!disabled}
+          value={hours}
+          onChangeText={onChange}
+          style={[styles.hours, disabled && styles.disabled, isInvalid && styles.invalid]}
+          textStyle={isInvalid && styles.invalidText}
+        />
+        <Text>{t('h/day')}</Text>
+        <IconButton
+          small
+          name="info"
+          accessibilityLabel={t('Learn more')}
+          onPress={() => dispatch(showModalAction(ModalTypes.HOUR_INFO_MODAL))}
+        />
+        {type && <CheckBox disabled checked={type.isWorkingDay === true} label={t('Working Day')} />}
+      </View>
+    </Field>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.tiny},
+  hours: {width: 90},
+  disabled: {backgroundColor: color.gray4},
+  invalid: {borderColor: color.red},
+  invalidText: {color: color.red},
+});

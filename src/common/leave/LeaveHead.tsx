@@ -1,0 +1,50 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import type {DateKey} from '../../core/dates';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {getDayOffApplicationPeriodString} from '../../leave/state/dayTypes';
+import {sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import {DayOffOverlay} from '../avatars/DayOffOverlay';
+import {UserIdAvatar} from '../avatars/UserIdAvatar';
+import {UserName} from '../labels/names';
+import {Text} from '../Text';
+import {theme} from '../theme';
+
+interface LeaveHeadProps {
+  userId: string;
+  startDate: DateKey;
+  endDate: DateKey;
+  /** Missing while none is chosen. */
+  typeId?: string;
+  /** Marks the picture with the leave that the person has then. */
+  isTaken?: boolean;
+  /** More about the leave. */
+  children?: ReactNode;
+}
+
+/** Whose leave it is, when, and of which type. */
+export const LeaveHead = ({userId, startDate, endDate, typeId = '', isTaken = false, children}: LeaveHeadProps) => {
+  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
+  return (
+    <View style={styles.row}>
+      <DayOffOverlay userId={userId} dateKey={isTaken ? startDate : undefined} size={SIZE}>
+        <UserIdAvatar userId={userId} size={SIZE} />
+      </DayOffOverlay>
+      <View style={styles.texts}>
+        <UserName userId={userId} style={styles.name} />
+        <Text>{getDayOffApplicationPeriodString(startDate, endDate)}</Text>
+        {type && <Text style={styles.type}>{type.name}</Text>}
+        {children}
+      </View>
+    </View>
+  );
+};
+
+const SIZE = 56;
+const {fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.small},
+  texts: {flex: 1, gap: spacing.micro},
+  name: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
+  type: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
+});

@@ -1,0 +1,20 @@
+import type {DateKey} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {getUserDayDayOffs} from '../../leave/state/dayOffs';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {useCloseForm} from '../hooks/navigation';
+import {DayOffForm} from './DayOffForm';
+import {OffAndLeaveList} from './OffAndLeaveList';
+
+/** The leave of the person that a screen is about, on the day that it is about. */
+export const LeaveOfDay = ({userId, dateKey}: {userId: string; dateKey: DateKey}) => {
+  const close = useCloseForm();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const dayOffs = useTypedCachedSelector(getUserDayDayOffs, {userId, dateKey});
+  const [dayOff, ...others] = dayOffs;
+  return others.length ? (
+    <OffAndLeaveList dayOffs={dayOffs} userId={userId} shiftStart={momenttz(dateKey).toISOString()} />
+  ) : (
+    <DayOffForm key={dayOff?.id} userId={userId} dateKey={dateKey} dayOff={dayOff} onDone={close} />
+  );
+};

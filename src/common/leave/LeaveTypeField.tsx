@@ -1,0 +1,78 @@
+import {useTranslation} from 'react-i18next';
+import {leftOf} from '../../leave/state/balances';
+import {NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import type {DayOffAdjustmentBalance} from '../../leave/state/leaveTypes';
+import {Field} from '../forms/Field';
+import {NotLoadedLine} from '../NotLoaded';
+import {BasePickerField} from '../pickers/BasePickerField';
+import {Spinner} from '../Spinner';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import type {LeaveTypes} from './useLeaveTypes';
+
+interface LeaveTypeFieldProps {
+  types: LeaveTypes;
+  typeId: string;
+  dayOffAdjustmentBalanceId: string | null;
+  onChange: (choice: {typeId: string; dayOffAdjustmentBalanceId: string | null}) => void;
+  disabled?: boolean;
+  isInvalid?: boolean;
+}
+
+/** A choice of leave with what is left of it, and of the grant that it uses when its days are granted one by one. */
+export const LeaveTypeField = ({
+  types,
+  typeId,
+  dayOffAdjustmentBalanceId,
+  onChange,
+  disabled,
+  isInvalid,
+}: LeaveTypeFieldProps) => {
+  const {t} = useTranslation();
+  const {momenttz, type, typeItems, grants, expiryNotice, hasFailed, retry, toChoice} = types;
+  const labelOf = (grant: DayOffAdjustmentBalance) => {
+    const day = (time?: string | null) => (time ? momenttz(time).format('DD MMM YYYY') : '');
+    const values = {
+      reason: grant.reason ?? '',
+      balance: leftOf(grant),
+      startAt: day(grant.startAt),
+      expireAt: day(grant.expireAt),
+    };
+    return grant.expireAt
+      ? t('{{reason}} ({{balance}} day left)\nValid from {{startAt}} to {{expireAt}}', values)
+      : t('{{reason}} ({{balance}} day left)\nValid from {{startAt}} - No Expiry', values);
+  };
+  return (
+    <Field title={t('Leave Type')}>
+      {typeItems ? (
+        <BasePickerField
+          accessibilityLabel={t('Select Leave Type')}
+          placeholder={t('Select Leave Type')}
+          // a type that was taken from the person since still names what they had
+          items={type && !typeItems[typeId] ? {...typeItems, [typeId]: {label: type.name}} : typeItems}
+          selectedValue={typeId}
+          defaultValue={NONE_LEAVE_TYPE}
+          disabled={disabled}
+          isInvalid={isInvalid}
+          onChange={id => onChange(toChoice(id))}
+        />
+      ) : hasFailed ? (
+        <NotLoadedLine text={t('The leave balances could not be loaded.')} retry={retry} />
+      ) : (
+        <Spinner />
+      )}
+      {expiryNotice ? <Text style={{color: theme.color.red}}>{expiryNotice}</Text> : null}
+      {grants && (
+        <BasePickerField
+          accessibilityLabel={t('Leave Balance')}
+          items={Object.fromEntries(
+            grants.map(grant => [grant.id, {label: labelOf(grant), disabled: leftOf(grant) <= 0}]),
+          )}
+          selectedValue={dayOffAdjustmentBalanceId}
+          disabled={disabled}
+          onChange={id => onChange({typeId, dayOffAdjustmentBalanceId: id})}
+        />
+      )}
+    </Field>
+  );
+};

@@ -1,0 +1,62 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {DateKey} from '../../core/dates';
+import {showModalAction, updateModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltCurrentSectionId} from '../../profile/state/selectors';
+import {AvatarEmpty} from '../avatars/AvatarEmpty';
+import {Icon} from '../Icon';
+import {STATUS_BADGE_HEIGHT} from '../styleConstants';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+import {LeaveHead} from './LeaveHead';
+
+interface UserPickerFieldProps {
+  /** Empty while nobody is chosen. */
+  userId: string;
+  dateKey: DateKey;
+  onChange: (userId: string) => void;
+}
+
+/** Somebody of the present section who is not off for the whole of a day. */
+export const UserPickerField = ({userId, dateKey, onChange}: UserPickerFieldProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const onUserChange = (ids: readonly string[]) => {
+    const [selectedId = null] = ids.slice(-1);
+    onChange(selectedId ?? '');
+    dispatch(updateModalAction({selectedId}));
+  };
+  const choose = () =>
+    dispatch(
+      showModalAction(ModalTypes.USER_LIST_MODAL, {sectionId, dateKey, selectedId: userId || null, onUserChange}),
+    );
+  return (
+    <Touchable accessibilityLabel={t('Choose a user')} onPress={choose} style={styles.row}>
+      {userId ? (
+        <View style={styles.person}>
+          <LeaveHead userId={userId} startDate={dateKey} endDate={dateKey} />
+        </View>
+      ) : (
+        <>
+          <View style={styles.nobody}>
+            <AvatarEmpty />
+          </View>
+          <Text style={styles.person}>{t('Choose a user')}</Text>
+        </>
+      )}
+      <Icon name="arrow-right" color={theme.color.navy} />
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small},
+  // beside a text, without the place of a badge
+  nobody: {marginTop: -STATUS_BADGE_HEIGHT},
+  person: {flex: 1},
+});

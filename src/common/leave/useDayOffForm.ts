@@ -1,0 +1,118 @@
+import {useState} from 'react';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import type {DateKey} from '../../core/dates';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {createDayoffs, deleteDayOff, updateDayOff} from '../../leave/state/dayOffOperations';
+import {getUserDayDayOffs, type DayOff} from '../../leave/state/dayOffs';
+import {getDefaultLeaveHours} from '../../leave/state/dayTypes';
+import {NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import {findProbation, getIsAccrualAndNextPeriod} from '../../leave/state/periods';
+import {DayType, EntitlementPeriod} from '../../store/enums';
+import {isHoursValid} from './HourField';
+import {useLeaveTypes} from './useLeaveTypes';
+
+const {FULLDAY, HALFDAY, HALFDAYPM, REMOVE} = DayType;
+
+export interface DayOffOfPerson {
+  /** Empty while the person is still to be chosen. */
+  userId: string;
+  dateKey: DateKey;
+  /** What the person has already; missing for new leave. */
+  dayOff?: DayOff;
+  /** Runs once the service has taken it. */
+  onDone: () => void;
+}
+interface Choices {
+  typeId?: string;
+  dayOffAdjustmentBalanceId?: string | null;
+  dayType?: DayType;
+  hours?: string;
+}
+
+/** The parts of the day that a person's other leave has taken. */
+const useTaken = (userId: string, dateKey: DateKey, dayOffId?: string) => {
+  const others = useTypedSelector(state => getUserDayDayOffs(state, {userId, dateKey})).filter(
+    ({id, dayType}) => id !== dayOffId && dayType !== REMOVE,
+  );
+  const isTaken = (half: DayType) => others.some(({dayType}) => dayType === half || dayType === FULLDAY);
+  const halves = [HALFDAY, HALFDAYPM].filter(isTaken);
+  return others.length ? [FULLDAY, ...halves] : [];
+};
+
+/** One person's leave on one day, as a manager gives or changes it. */
+export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson) => {
+  const dispatch = useDispatch<Dispatch>();
+  const taken = useTaken(userId, dateKey, dayOff?.id);
+
+  const [typedReason, setReason] = useState<string>();
+  const reason = typedReason ?? dayOff?.reason ?? '';
+  // what can be chosen depends on the person
+  const [chosen, setChosen] = useState<{userId: string; choices: Choices}>({userId, choices: {}});
+  const choices = chosen.userId === userId ? chosen.choices : {};
+  const choose = (more: Choices) => setChosen({userId, choices: {...choices, ...more}});
+
+  const stored = {
+    typeId: dayOff?.typeId ?? NONE_LEAVE_TYPE,
+    dayOffAdjustmentBalanceId: dayOff?.dayOffAdjustmentBalanceId ?? null,
+    dayType: dayOff?.dayType ?? [FULLDAY, HALFDAY, HALFDAYPM].find(part => !taken.includes(part)) ?? FULLDAY,
+    hours: String(dayOff?.hours ?? 0),
+  };
+  const {typeId, dayType, dayOffAdjustmentBalanceId} = {...stored, ...choices};
+  const types = useLeaveTypes({userId, typeId, startDate: dateKey, endDate: dateKey, isAssigning: true});
+  const {employment, type, start, end, momenttz} = types;
+  const isOtherLeave = Boolean(choices.typeId ?? choices.dayType);
+  const hours =
+    choices.hours ?? (isOtherLeave ? String(getDefaultLeaveHours(employment, type, dayType)) : stored.hours);
+
+  const isNextPeriod = Boolean(employment && type && getIsAccrualAndNextPeriod(employment, type, start, end, momenttz));
+  const isUnchanged =
+    reason === (dayOff?.reason ?? '') &&
+    typeId === stored.typeId &&
+    dayType === stored.dayType &&
+    hours === stored.hours &&
+    dayOffAdjustmentBalanceId === stored.dayOffAdjustmentBalanceId;
+  const isComplete =
+    isHoursValid(hours) &&
+    (type?.entitlementPeriod !== EntitlementPeriod.ADJUSTMENTS_ONLY || Boolean(dayOffAdjustmentBalanceId)) &&
+    (dayOff ? !isUnchanged : typeId !== NONE_LEAVE_TYPE);
+
+  // new leave takes the day while the form is still closing
+  const [isSaved, setIsSaved] = useState(false);
+  const finish = () => {
+    setIsSaved(true);
+    onDone();
+  };
+  const save = () => {
+    const fields = {typeId, dayType, reason, hours: Number(hours), date: dateKey, dayOffAdjustmentBalanceId};
+    void dispatch(dayOff ? updateDayOff(dayOff.id, fields, onDone) : createDayoffs({...fields, userId}, finish));
+  };
+  const submit = async () => {
+    if (dayOff && typeId === NONE_LEAVE_TYPE) {
+      if (await dispatch(deleteDayOff(dayOff))) onDone();
+      return;
+    }
+    const probation = employment && type && findProbation(employment, type, start, momenttz);
+    if (!probation) return save();
+    const {probationPeriodEndDate} = probation;
+    const props = {typeId, probationPeriodEndDate, assignLeave: save};
+    dispatch(showModalAction(ModalTypes.DAY_OFF_PROBATION_PERIOD_ASSIGN_MODAL, props));
+  };
+
+  return {
+    values: {typeId, dayOffAdjustmentBalanceId, dayType, hours, reason},
+    setReason,
+    choose,
+    /** The hours follow another type, and another part of the day. */
+    chooseLeave: (more: Choices) => choose({...more, hours: undefined}),
+    types,
+    taken,
+    /** Nothing is left of the day. */
+    isFullyOff: !dayOff && !isSaved && taken.length === 3,
+    isNextPeriod,
+    canSave: isComplete && !isNextPeriod,
+    submit: () => void submit(),
+  };
+};

@@ -1,0 +1,95 @@
+import {useTranslation} from 'react-i18next';
+import type {DateKey} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {balanceOf, isDayOffInLieuAdjustmentItem, leftOf, type DayOffBalanceSummary} from '../../leave/state/balances';
+import {getLeaveTypeItems, NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import {sltDayOffTypes} from '../../leave/state/leaveTypes';
+import {getRolloverExpiry} from '../../leave/state/periods';
+import {
+  sltIsLeavePeriodSummaryReadEnabled,
+  sltIsNegativeBalanceCheckEnabled,
+} from '../../profile/state/organisationDetailSelectors';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltActualOrgUserDetail} from '../../team/state/selectors';
+import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';
+
+interface LeaveOfPerson {
+  /** Empty while the person is still to be chosen. */
+  userId: string;
+  typeId: string;
+  startDate: DateKey;
+  endDate: DateKey;
+  /** A manager gives the leave. */
+  isAssigning?: boolean;
+}
+
+const nothing: DayOffBalanceSummary = {};
+
+/** The leave types that somebody can take on these days, and all that is known of the chosen one. */
+export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning = false}: LeaveOfPerson) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const employment = useTypedCachedSelector(sltActualOrgUserDetail, {userId});
+  const types = useTypedSelector(sltDayOffTypes);
+  const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
+  const isNegativeBalanceRefused = useTypedSelector(sltIsNegativeBalanceCheckEnabled);
+  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, startDate);
+
+  const type = types[typeId];
+  const [start, end] = [momenttz(startDate), momenttz(endDate).endOf('day')];
+  const entry = dayOffBalances?.[typeId];
+  const grants = isDayOffInLieuAdjustmentItem(entry) ? entry : undefined;
+  const known = userId ? dayOffBalances : nothing;
+  const typeItems =
+    known &&
+    getLeaveTypeItems(
+      types,
+      employment ? known : nothing,
+      {employment: employment ?? {}, start, end, momenttz},
+      {isByPeriod, isNegativeBalanceRefused, isAssigning},
+    );
+
+  // carried days that expire while the leave lasts
+  const expiry = employment && type && !grants && getRolloverExpiry(employment, type, start, momenttz);
+  const lastUsable = expiry && expiry.subtract(1, 'day');
+  const {rolloverBalance, entitlementBalance} = balanceOf(entry);
+  const expiryNotice =
+    rolloverBalance && lastUsable && !start.isAfter(lastUsable) && end.isAfter(lastUsable, 'day')
+      ? t(
+          '{{rollover}} leaves will be expiring on {{lastUsableDate}}. Once those leaves have expired, your base entitlement ({{entitlement}} leaves) will be used automatically.',
+          {
+            rollover: rolloverBalance,
+            entitlement: entitlementBalance ?? 0,
+            lastUsableDate: lastUsable.format('DD/MM/YYYY'),
+          },
+        )
+      : '';
+
+  /** The fields of a form that follow from the choice of a type. */
+  const toChoice = (id: string | null) => {
+    const chosen = dayOffBalances?.[id ?? ''];
+    const grant = isDayOffInLieuAdjustmentItem(chosen) ? chosen.find(balance => leftOf(balance) > 0) : undefined;
+    return {typeId: id ?? NONE_LEAVE_TYPE, dayOffAdjustmentBalanceId: grant?.id ?? null};
+  };
+
+  return {
+    momenttz,
+    employment,
+    type,
+    start,
+    end,
+    entry,
+    grants,
+    typeItems,
+    /** Beside none at all. */
+    hasFewTypes: Boolean(typeItems && Object.keys(typeItems).length <= 3),
+    isByPeriod,
+    isNegativeBalanceRefused,
+    expiryNotice,
+    hasFailed,
+    retry,
+    toChoice,
+  };
+};
+
+export type LeaveTypes = ReturnType<typeof useLeaveTypes>;

@@ -1,0 +1,21 @@
+import {useTranslation} from 'react-i18next';
+import {sltCicoActionType} from '../../cico/state/cico';
+import {sltOrgAndCicoSectionProperties} from '../../cico/state/tracking';
+import {useTypedSelector} from '../../core/storeAccess';
+import {ContactSupport} from './ContactSupport';
+
+interface ClockSupportProps {
+  /** The message to the support team: a text with the placeholders `cicoActionType`, `firstTimeclockMethod` and `secondTimeclockMethod`. */
+  message: string;
+}
+
+/** The way to the support team from the screens that find a proof. The team reads which clock action is stuck. */
+export const ClockSupport = ({message}: ClockSupportProps) => {
+  const {t} = useTranslation();
+  const cicoActionType = useTypedSelector(sltCicoActionType);
+  const {sectionFirstTimeclockMethod: firstTimeclockMethod, sectionSecondTimeclockMethod: secondTimeclockMethod} =
+    useTypedSelector(sltOrgAndCicoSectionProperties);
+  return (
+    <ContactSupport prefilledMessage={t(message, {cicoActionType, firstTimeclockMethod, secondTimeclockMethod})} />
+  );
+};
