@@ -48,5 +48,5 @@ test('a part-timer says when they can work, changes it and takes it back', async
   await page.getByRole('button', {name: /^All Day/}).click();
   await button(page, 'Delete').click();
   await page.getByRole('button', {name: /^All Day/}).waitFor({state: 'detached'});
-  expect(await friday.count()).toBe(1);
+  await friday.waitFor();
 });
