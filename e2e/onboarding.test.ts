@@ -29,7 +29,16 @@ test('somebody asks to join a team by its code, is refused, asks again, and is l
   await Promise.all([page.waitForResponse(/join-org-requests\/own/), page.getByLabel('Back').click()]);
   await press(page, 'Join an existing team');
   await page.getByLabel('CreateNewJoinRequest').click();
+
+  // who goes back while the code is on its way finds the request all the same
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/join-org-requests', delay: 500});
+  const list = page.waitForResponse(
+    async reply => reply.url().endsWith('/join-org-requests/own') && (await reply.text()).includes('PENDING'),
+  );
   await ask('KOPI');
+  await page.getByLabel('Back').click();
+  await list;
+  await press(page, 'Join an existing team');
   await page.getByText('successfully sent').waitFor();
 
   await manager.reload();

@@ -13,6 +13,9 @@ test('a manager adds somebody from the contact book, gives them a job, and lets 
   await world.signIn(page, 2);
   await openMore(page, 'My Team');
   await page.getByText('NOTINVITED - 1/15').waitFor();
+  const inviteAll = page.getByText('Invite All');
+  await inviteAll.last().click();
+  await page.getByText('NOTINVITED - 0/15').waitFor();
   await page.getByText('Add Staff').click();
   await page.getByText('Add Staff via Contact Book').click();
   await page.getByText('Arjun Pillai').click();
@@ -28,12 +31,15 @@ test('a manager adds somebody from the contact book, gives them a job, and lets 
   await press(page, 'OK');
   await page.getByText('Error 500: Please try again').first().waitFor();
   await press(page, 'OK');
-  await page.getByText('NOTINVITED - 2/16').waitFor();
-  await page.getByLabel('Invite, Arjun Menon').click();
-  await page.getByText('PENDING - 2/16').waitFor();
+  await page.getByText('NOTINVITED - 1/16').waitFor();
+  await inviteAll.last().click();
+  await page.getByText('PENDING - 3/16').waitFor();
+  await page.getByLabel('Resend Invite, Arjun Menon').click();
+  await page.getByLabel('Resent, Arjun Menon').waitFor();
 
   await page.getByText('Arjun Menon').click();
   await page.getByText('+6581000102').waitFor();
+  await page.locator('[aria-selected=true]', {hasText: 'Barista'}).waitFor();
   await page.getByText('Cook', {exact: true}).click();
   await page.locator('[aria-selected=true]', {hasText: 'Cook'}).waitFor();
   await page.getByText('Deactivate Staff').click();

@@ -31,6 +31,8 @@ test('a forgotten clock-out is added, and kept on the screen until the service h
   await page.getByText('Try later').waitFor();
   await press(page, 'Got it');
   expect(await page.getByLabel('NOTES').inputValue()).toBe('Forgot to clock out');
+  // the service takes it, and its answer is lost
+  await world.tell('POST', '/demo/answer', {method: 'POST', path, drop: 'after'});
   await save.click();
   await save.waitFor({state: 'detached'});
   await row.click();

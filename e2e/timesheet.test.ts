@@ -34,6 +34,20 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await world.signIn(page, 2);
   await page.getByRole('tablist').getByText('TIMESHEET').click();
   await page.getByText('Daniel Wong').waitFor();
+  const wish = page.getByText('08:00 - 17:30');
+  await page.mouse.move(200, 500);
+  while (!(await wish.isVisible())) await page.mouse.wheel(0, 200);
+  const place = await wish.boundingBox();
+  // other tabs read the staff list anew, and hold only their own requests
+  await page.getByRole('tablist').getByText('DAILY').click();
+  await page.getByRole('tablist').getByText('MORE').click();
+  await page.getByTestId('More-My Team').click();
+  await page.getByText('Add Staff').waitFor();
+  await page.getByLabel('Back').last().click();
+  await page.getByRole('tablist').getByText('TIMESHEET').click();
+  await wish.waitFor();
+  expect(await wish.boundingBox()).toEqual(place);
+
   await page.getByLabel('Filter').click();
   await page.getByText(/\d+ Staff/).click();
   await page.getByText(/Selected$/).click();

@@ -75,7 +75,8 @@ test('an owner tries out the schedule, publishes a first week, and leaves the to
   await follow(page, [
     ['Track time with Rostiva', "Let's go!"],
     ['Goodbye, time fraud!', 'Clock In'],
-    ['Confirm my location'],
+    ['Confirm my location', 'Confirm my location'],
+    ['Back to Daily'],
     ['Skip demo', 'Skip demo'],
   ]);
   await page.getByText('You have no shifts scheduled for today').waitFor();

@@ -8,8 +8,8 @@ export interface CollectedTexts {
   readonly unread: readonly string[];
 }
 
-/** Operators that choose between texts, where `+` makes a new one. */
-const CHOICES = [ts.SyntaxKind.BarBarToken, ts.SyntaxKind.QuestionQuestionToken, ts.SyntaxKind.AmpersandAmpersandToken];
+/** Operators that choose between texts, where `+` makes a new one. What stands before `&&` is a condition. */
+const CHOICES = [ts.SyntaxKind.BarBarToken, ts.SyntaxKind.QuestionQuestionToken];
 
 /** The pieces of a rich text as its key shows them: elements by their place among their siblings, values by their name. */
 const richText = (children: readonly ts.Expression[]): string | undefined => {
@@ -38,83 +38,156 @@ const placeOf = (node: ts.Node) => {
   return `${file.fileName}:${file.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
 };
 
+/** What a function gives back. */
+const resultsOf = (declaration?: ts.Node): ts.Expression[] => {
+  const body = declaration && ts.isFunctionLike(declaration) && 'body' in declaration && declaration.body;
+  if (!body) return [];
+  const results: ts.Expression[] = [];
+  const visit = (node: ts.Node): void => {
+    if (ts.isReturnStatement(node) && node.expression) results.push(node.expression);
+    else if (!ts.isFunctionLike(node)) ts.forEachChild(node, visit);
+  };
+  if (ts.isBlock(body)) visit(body);
+  else results.push(body as ts.Expression);
+  return results;
+};
+
 export const collectTexts = (program: ts.Program, fileNames: readonly string[]): CollectedTexts => {
   const checker = program.getTypeChecker();
   const texts = new Map<string, {plural: boolean}>();
-  const unread: string[] = [];
-  /** Fields whose content is translated where it is shown, such as a prop of a component. */
-  const fields = new Set<ts.Node>();
+  const unread = new Set<string>();
+  /** Props, fields and parameters whose content is translated where it arrives. */
+  const slots = new Map<ts.Node, {plural: boolean; isFilled: boolean; place: string}>();
+  const followed = new Set<ts.Node>();
 
-  const add = (key: string, plural = false) => {
+  const add = (key: string, plural: boolean) => {
     if (key) texts.set(key, {plural: plural || Boolean(texts.get(key)?.plural)});
   };
+  const isOurs = (node: ts.Node) => fileNames.includes(node.getSourceFile().fileName);
   const isTranslation = (node: ts.Node): node is ts.CallExpression =>
     ts.isCallExpression(node) && checker.getTypeAtLocation(node.expression).symbol?.name === 'TFunction';
 
-  /** The declaration of the field that an expression reads, also when a pattern has taken it out of its record. */
-  const fieldOf = (expression: ts.Expression) => {
-    const declaration = checker.getSymbolAtLocation(expression)?.valueDeclaration;
-    if (!declaration || !ts.isBindingElement(declaration)) return declaration;
-    if (declaration.initializer) read(declaration.initializer);
+  /** Where a pattern has taken a field out of its record, the field; else the declaration itself. */
+  const originsOf = (declaration: ts.Declaration, plural: boolean): readonly ts.Declaration[] => {
+    if (!ts.isBindingElement(declaration)) return [declaration];
+    if (declaration.initializer) read(declaration.initializer, plural);
     const name = (declaration.propertyName ?? declaration.name).getText();
-    return checker.getTypeAtLocation(declaration.parent).getProperty(name)?.valueDeclaration;
+    return checker.getTypeAtLocation(declaration.parent).getProperty(name)?.declarations ?? [];
+  };
+
+  /** Goes to what the code has put where a text or a table of texts is read; false if that can't be seen. */
+  const follow = (expression: ts.Expression, plural: boolean): boolean => {
+    if (ts.isElementAccessExpression(expression)) return follow(expression.expression, plural);
+    if (ts.isCallExpression(expression)) {
+      const called = checker.getResolvedSignature(expression)?.declaration;
+      const results = resultsOf(called);
+      if (called) readOnce(called, results, plural);
+      return results.length > 0;
+    }
+    const symbol = ts.isShorthandPropertyAssignment(expression.parent)
+      ? checker.getShorthandAssignmentValueSymbol(expression.parent)
+      : checker.getSymbolAtLocation(expression);
+    const isImported = symbol && symbol.flags & ts.SymbolFlags.Alias;
+    const declarations = (isImported ? checker.getAliasedSymbol(symbol) : symbol)?.declarations ?? [];
+    const origins = declarations.flatMap(declaration => originsOf(declaration, plural));
+    return origins.length > 0 && origins.every(origin => followDeclaration(origin, plural, expression));
+  };
+  const followDeclaration = (origin: ts.Declaration, plural: boolean, reader: ts.Expression) => {
+    if (!isOurs(origin)) return false;
+    // what a callback gets is not to be seen
+    const isGivenByUs = ts.isParameter(origin) && !ts.isCallExpression(origin.parent.parent);
+    if (ts.isPropertySignature(origin) || isGivenByUs) {
+      const slot = slots.get(origin) ?? {plural, isFilled: false, place: placeOf(reader)};
+      slots.set(origin, {...slot, plural: plural || slot.plural});
+      return true;
+    }
+    const value = ts.isVariableDeclaration(origin) || ts.isPropertyAssignment(origin) ? origin.initializer : undefined;
+    if (value) readOnce(origin, [value], plural);
+    return Boolean(value);
+  };
+  const readOnce = (origin: ts.Node, values: readonly ts.Expression[], plural: boolean) => {
+    if (followed.has(origin)) return;
+    followed.add(origin);
+    values.forEach(value => read(value, plural));
   };
 
   /** A text that is chosen from several, or from a table of constants, has all of them in its type. */
-  const read = (expression: ts.Expression, plural?: boolean): void => {
+  const read = (expression: ts.Expression, plural: boolean): void => {
+    const readAll = (parts: readonly ts.Expression[]) => parts.forEach(part => read(part, plural));
     if (ts.isStringLiteralLike(expression)) return add(expression.text, plural);
-    if (ts.isParenthesizedExpression(expression)) return read(expression.expression, plural);
-    if (ts.isConditionalExpression(expression)) {
-      return [expression.whenTrue, expression.whenFalse].forEach(side => read(side, plural));
+    if (ts.isParenthesizedExpression(expression) || ts.isAsExpression(expression))
+      return readAll([expression.expression]);
+    if (ts.isConditionalExpression(expression)) return readAll([expression.whenTrue, expression.whenFalse]);
+    if (ts.isBinaryExpression(expression)) {
+      const {left, right, operatorToken} = expression;
+      if (CHOICES.includes(operatorToken.kind)) return readAll([left, right]);
+      if (operatorToken.kind === ts.SyntaxKind.AmpersandAmpersandToken) return read(right, plural);
     }
-    if (ts.isBinaryExpression(expression) && CHOICES.includes(expression.operatorToken.kind)) {
-      return [expression.left, expression.right].forEach(side => read(side, plural));
+    if (ts.isArrayLiteralExpression(expression)) return readAll(expression.elements);
+    if (ts.isObjectLiteralExpression(expression)) {
+      return readAll(expression.properties.filter(ts.isPropertyAssignment).map(({initializer}) => initializer));
     }
     if (isTranslation(expression)) return;
     const type = checker.getTypeAtLocation(expression);
     const values = type.isUnion() ? type.types : [type];
     values.forEach(value => value.isStringLiteral() && add(value.value, plural));
-    if (!values.some(({flags}) => flags & ts.TypeFlags.String)) return;
-    const field = fieldOf(expression);
-    if (field && ts.isPropertySignature(field) && fileNames.includes(field.getSourceFile().fileName)) fields.add(field);
-    else unread.push(placeOf(expression));
+    const isOpen = values.some(({flags}) => flags & (ts.TypeFlags.String | ts.TypeFlags.Object));
+    if (isOpen && !follow(expression, plural)) unread.add(placeOf(expression));
   };
 
-  /** Reads what the code puts into the translated fields; that may come out of further ones. */
-  const readFields = (node: ts.Node): void => {
-    if (ts.isJsxAttribute(node) || ts.isPropertyAssignment(node)) {
-      const record = checker.getContextualType(node.parent);
-      const field = record?.getProperty(node.name.getText())?.valueDeclaration;
-      const given =
-        node.initializer && ts.isJsxExpression(node.initializer) ? node.initializer.expression : node.initializer;
-      if (field && fields.has(field) && given) read(given as ts.Expression);
+  /** Reads what the code puts into the slots; that may come out of further ones. */
+  const readSlots = (node: ts.Node): void => {
+    const give = (declarations: readonly ts.Node[] = [], given?: ts.Node) => {
+      for (const declaration of declarations) {
+        const slot = slots.get(declaration);
+        if (!slot || !given) continue;
+        slot.isFilled = true;
+        read(given as ts.Expression, slot.plural);
+      }
+    };
+    const fieldsOf = (name: ts.Node) => {
+      const record = checker.getContextualType(node.parent as ts.Expression);
+      // where a list leaves places out by a condition, its records stand beside `false`
+      const records = record?.isUnion() ? record.types : record ? [record] : [];
+      return records.flatMap(type => type.getProperty(name.getText())?.declarations ?? []);
+    };
+    if (ts.isShorthandPropertyAssignment(node)) give(fieldsOf(node.name), node.name);
+    else if (ts.isPropertyAssignment(node)) give(fieldsOf(node.name), node.initializer);
+    else if (ts.isJsxAttribute(node)) {
+      const given = node.initializer;
+      give(fieldsOf(node.name), given && ts.isJsxExpression(given) ? given.expression : given);
+    } else if (ts.isCallExpression(node)) {
+      const parameters = checker.getResolvedSignature(node)?.declaration?.parameters ?? [];
+      node.arguments.forEach((given, place) => give(parameters.slice(place, place + 1), given));
     }
-    ts.forEachChild(node, readFields);
+    ts.forEachChild(node, readSlots);
   };
 
   const visit = (node: ts.Node): void => {
     if (isTranslation(node) && node.arguments[0]) {
       const [key, options] = node.arguments;
       read(key, Boolean(options && checker.getTypeAtLocation(options).getProperty('count')));
-    } else if (ts.isJsxElement(node) && node.openingElement.tagName.getText() === 'Trans') {
-      const key = keyOfChildren(node);
-      const hasCount = node.openingElement.attributes.properties.some(({name}) => name?.getText() === 'count');
-      if (key === undefined) unread.push(placeOf(node));
-      else add(key, hasCount);
-    } else if (ts.isJsxSelfClosingElement(node) && node.tagName.getText() === 'Trans') {
-      const key = node.attributes.properties.find(({name}) => name?.getText() === 'i18nKey');
-      const text = key && ts.isJsxAttribute(key) ? key.initializer : undefined;
-      if (text && ts.isStringLiteral(text)) add(text.text);
-      else unread.push(placeOf(node));
+    } else if (ts.isJsxOpeningLikeElement(node) && node.tagName.getText() === 'Trans') {
+      const attribute = (name: string) =>
+        node.attributes.properties.filter(ts.isJsxAttribute).find(given => given.name.getText() === name)?.initializer;
+      const hasCount = Boolean(attribute('count'));
+      const key = attribute('i18nKey');
+      const given = key && ts.isJsxExpression(key) ? key.expression : key;
+      const text = ts.isJsxOpeningElement(node) ? keyOfChildren(node.parent) : undefined;
+      if (text !== undefined) add(text, hasCount);
+      else if (given) read(given as ts.Expression, hasCount);
+      else unread.add(placeOf(node));
     }
     ts.forEachChild(node, visit);
   };
 
   const files = program.getSourceFiles().filter(({fileName}) => fileNames.includes(fileName));
   files.forEach(visit);
-  for (let known = 0; known < fields.size;) {
-    known = fields.size;
-    files.forEach(readFields);
+  for (let known = 0; known < slots.size;) {
+    known = slots.size;
+    files.forEach(readSlots);
   }
-  return {texts, unread: [...new Set(unread)]};
+  // what no code fills comes from the service
+  for (const {isFilled, place} of slots.values()) if (!isFilled) unread.add(place);
+  return {texts, unread: [...unread]};
 };

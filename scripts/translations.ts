@@ -4,6 +4,7 @@
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {basename, join, relative} from 'node:path';
 import ts from 'typescript';
+import {ERROR_CODES, getErrorMessage} from '../src/cico/state/errorCodes';
 import {collectTexts} from './collectTexts';
 
 type Table = Record<string, string | null>;
@@ -18,12 +19,16 @@ const {fileNames, options} = ts.parseJsonConfigFileContent(
   ts.sys,
   root,
 );
-const ours = fileNames.filter(name => name.startsWith(source) && !/\.test\.tsx?$/.test(name));
-const {texts, unread} = collectTexts(ts.createProgram(ours, options), ours);
+// the page of specimens is for developers
+const ours = fileNames.filter(name => name.startsWith(source) && !/(\.test|\/specimens)\.tsx?$/.test(name));
+const {texts: written, unread} = collectTexts(ts.createProgram(ours, options), ours);
+// what the service says when it refuses a clock action goes through the tables too
+const refusals = Object.values(ERROR_CODES).flatMap(code => getErrorMessage(code) ?? []);
+const texts = new Map([...refusals.map(text => [text, {plural: false}] as const), ...written]);
 
 /** The placeholders and numbered elements of a text, which its translation must have too. */
 const marksOf = (text: string) =>
-  (text.match(/{{.*?}}|<\/?\d+>/g) ?? [])
+  (text.match(/{{.*?}}|<\/?\w+>/g) ?? [])
     .map(mark => mark.replace(/\s/g, ''))
     .sort()
     .join(' ');

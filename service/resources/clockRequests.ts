@@ -71,6 +71,9 @@ export const clockRequests: Resource = {
     for (const record of demo.clockRecords.values()) {
       if (record.clockRequestId === request.id) record.shiftSlotId = slot.id;
     }
+    for (const answer of demo.shiftFieldResponses.values()) {
+      if (answer.clockRequestId === request.id) Object.assign(answer, {shiftSlotId: slot.id, clockRequestId: null});
+    }
     Object.assign(request, {approverId: userId, approvedAt: demo.time().toISOString()});
     return attendanceReply(demo, request);
   }),

@@ -141,7 +141,9 @@ export const timesheets: Resource = {
     const record = findRow(call, demo.shiftRecords);
     const slot = findRow(call, demo.shiftSlots, record.shiftSlotId);
     const {ClockInRecord, ClockOutRecord} = attendanceReply(demo, record);
-    const [start, end] = [clockInTime ?? ClockInRecord?.time, clockOutTime ?? ClockOutRecord?.time];
+    // null takes a time away: the clocked one does not count either
+    const start = clockInTime === undefined ? ClockInRecord?.time : clockInTime;
+    const end = clockOutTime === undefined ? ClockOutRecord?.time : clockOutTime;
     if (start && end && !moment(end).isAfter(start)) throw new Refusal(400, 'The clock-out must be after the clock-in');
     if (clockInTime !== undefined) correct(call, slot, 'CLOCK_IN', clockInTime);
     if (clockOutTime !== undefined) correct(call, slot, 'CLOCK_OUT', clockOutTime);

@@ -213,6 +213,7 @@ describe('the clock', () => {
     const {store, clock} = start();
     clock('CLOCK_OUT');
     await screen.findByText(/Shift not over yet!/);
+    act(() => jest.advanceTimersByTime(300));
     fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
     act(() => window.phone.press('back'));
     see(/Shift not over yet!/);

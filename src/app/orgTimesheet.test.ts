@@ -1,5 +1,7 @@
 import {setSessionToken} from '../auth/state/actions';
 import {addToastHost} from '../core/toast';
+import {createDayOff} from '../leave/state/actions';
+import {dayOffsSchemaKey} from '../store/schemas';
 import {loadUsersFamily} from '../team/state/actions';
 import {startWire, until} from '../testing/wire';
 import {overrideShiftTimecard, type TimecardOverride} from '../timesheet/state/actions';
@@ -79,6 +81,18 @@ test('hours of other days never stand under the days on show', async () => {
   // what was still to come for the former days is not asked for any more
   expect(asked()).toBe(3);
   expect(sltUserTimesheetSummaries(store.getState()).u0?.actual.basic).toBe(8);
+});
+
+test('leave that takes the place of a shift takes its hours along', async () => {
+  store.dispatch(loadUsersFamily.success(users(['Anna'])));
+  wire.answers['GET /timesheets/roster'] = {body: {roster: ['u0']}};
+  wire.answers['GET /v2/timesheets/u0'] = timesheet(8);
+  const hoursOf = () => sltUserTimesheetSummaries(store.getState()).u0?.actual.basic;
+  show(week);
+  await until(() => hoursOf() === 8);
+  wire.answers['GET /v2/timesheets/u0'] = timesheet(0);
+  store.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave: {id: 'leave', userId: 'u0', date: week.from}}}));
+  await until(() => hoursOf() === 0);
 });
 
 const unchanged: TimecardOverride = {

@@ -30,7 +30,7 @@ export const ToggleButton = ({
     onPress={() => onPress(name)}
     style={[styles.button, isSelected && styles.selected, disabled && styles.disabled]}
   >
-    {iconName && <Icon name={iconName} size={14} color={theme.color.gray3} />}
+    {iconName && <Icon name={iconName} size={14} color={theme.color.gray2} />}
     <Text numberOfLines={1} style={[styles.text, isSelected && styles.selectedText]}>
       {label}
     </Text>
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   },
   selected: {borderColor: color.turquoise},
   disabled: {opacity: 0.3},
-  text: {flexShrink: 1, fontFamily: fontFamily.semiBold, color: color.gray3},
+  text: {flexShrink: 1, fontFamily: fontFamily.semiBold, color: color.gray2},
   selectedText: {color: color.turquoise},
 });

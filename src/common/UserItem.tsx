@@ -28,14 +28,17 @@ const AccountState = ({user}: {user: User}) => {
   const {t} = useTranslation();
   const [isSent, setIsSent] = useState(false);
   const status = getAccountStatus(user);
-  const invitation = {userIds: [user.uid], accessibilityLabel: `${t('Invite')}, ${getFullName(user)}`};
+  const invitation = (text: string) => ({
+    userIds: [user.uid],
+    text,
+    accessibilityLabel: `${text}, ${getFullName(user)}`,
+  });
   if (status === ACCOUNT_STATUS.INACTIVE) return <Text style={styles.inactive}>{t('Inactive')}</Text>;
-  if (status === ACCOUNT_STATUS.NOTINVITED) return <InviteLink {...invitation} text={t('Invite')} />;
+  if (status === ACCOUNT_STATUS.NOTINVITED) return <InviteLink {...invitation(t('Invite'))} />;
   if (status !== ACCOUNT_STATUS.PENDING) return null;
   return (
     <InviteLink
-      {...invitation}
-      text={isSent ? t('Resent') : t('Resend Invite')}
+      {...invitation(isSent ? t('Resent') : t('Resend Invite'))}
       isSent={isSent}
       onSent={() => setIsSent(true)}
     />

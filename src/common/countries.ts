@@ -19,3 +19,7 @@ export const countries: readonly Country[] = Object.entries(names).map(([code, n
   dialCode: `+${getCountryCallingCode(code as CountryCode)}`,
   flag: flagOf(code),
 }));
+
+const byCode = (code: string) => countries.find(({iso2}) => iso2 === code.toLowerCase());
+/** Singapore for a code without a country: that of a phone whose place nobody knows is one. */
+export const countryOf = (code: string) => (byCode(code) ?? byCode('sg')) as Country;

@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
 import {Provider} from 'react-redux';
 import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
 import {thunk} from 'redux-thunk';
@@ -19,7 +20,12 @@ import {TextModal} from './TextModal';
 import {WaitModal} from './WaitModal';
 
 const pressBack = () => act(() => (globalThis as unknown as {phone: {press(key: 'back'): void}}).phone.press('back'));
-const pressBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+const tapBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+const pressBackdrop = () => {
+  tapBackdrop(); // half of a double tap, which leaves it open
+  jest.advanceTimersByTime(300);
+  tapBackdrop();
+};
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 beforeEach(() => jest.useFakeTimers());
@@ -27,11 +33,11 @@ afterEach(() => jest.useRealTimers());
 
 describe('the modal that the store names', () => {
   const Screen = jest.fn(() => <Text>Screen</Text>);
-  const start = () => {
+  const start = (others: ComponentProps<typeof ModalRoot>['components'] = {}) => {
     const store = createStore(combineReducers({modal}), undefined, applyMiddleware(thunk));
     const view = render(
       <Provider store={store}>
-        <ModalRoot components={{TEXT_MODAL: TextModal, ERROR_WARNING_MODAL: ErrorWarningModal}} />
+        <ModalRoot components={{TEXT_MODAL: TextModal, ERROR_WARNING_MODAL: ErrorWarningModal, ...others}} />
         <Screen />
       </Provider>,
     );
@@ -66,6 +72,20 @@ describe('the modal that the store names', () => {
     expect(screen.queryByText('Second')).toBeNull();
     await act(() => jest.advanceTimersByTimeAsync(50));
     expect(screen.getByText('Second')).toBeVisible();
+  });
+
+  test('is not closed by an answer that the modal before it was waiting for', () => {
+    let answer = () => {};
+    const Waiting = ({closeModal}: {closeModal: () => void}) => {
+      answer = closeModal;
+      return null;
+    };
+    const {dispatch} = start({LOGOUT_MODAL: Waiting});
+    dispatch(showModalAction(ModalTypes.LOGOUT_MODAL));
+    dispatch(hideModalAction());
+    dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Next'}));
+    act(answer);
+    expect(screen.getByText('Next')).toBeVisible();
   });
 
   test('closes with its root', () => {

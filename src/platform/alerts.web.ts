@@ -4,7 +4,10 @@ const element = <Name extends keyof HTMLElementTagNameMap>(name: Name, css: stri
   Object.assign(document.createElement(name), {style: css, textContent: text});
 
 export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{text: 'OK'}]) => {
-  const alert = element('dialog', 'box-sizing:border-box;width:300px;padding:20px;border:0;border-radius:12px');
+  const alert = element(
+    'dialog',
+    'box-sizing:border-box;width:300px;padding:20px;border:0;border-radius:12px;font-family:system-ui',
+  );
   alert.role = 'alertdialog';
   alert.ariaModal = 'true';
   alert.ariaLabel = title;
@@ -17,7 +20,7 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
     const colour = style === 'destructive' ? '#c22' : '#137cbd';
     const button = element(
       'button',
-      `min-height:44px;padding:0 12px;border:0;background:none;color:${colour};font-size:16px`,
+      `min-height:44px;padding:0 12px;border:0;background:none;color:${colour};font:inherit`,
       text,
     );
     button.onclick = () => {

@@ -1,17 +1,16 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react-native';
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
 import {configureStore, type Store} from '../app/store';
 import {fetchOwnUser, setSessionToken} from '../auth/state/actions';
-import {getDateKey, getNextWeekStart, makeMomentTzConstructor, momentFromDateKey} from '../core/dates';
-import {startWire, until, type Call} from '../testing/wire';
-import {useAvailabilityHours} from './components/availabilityForm';
+import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '../core/dates';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '../store/requests';
+import {startWire, until} from '../testing/wire';
 import {RequestContainer} from './screens/employee/RequestContainer';
 import {ShiftContainer} from './screens/employee/ShiftContainer';
-import {editDayAvailability, listDayAvailabilities} from './state/availabilityOperations';
-import {findNextUnstatedDay, sltSectionIdsOfDayAvailability} from './state/availabilitySelectors';
-import {batch} from './state/batches';
+import {batch, sltIsRequestsLoading} from './state/batches';
+import {fetchAllShiftsForSelf} from './state/shiftOperations';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
 const nextMonday = getNextWeekStart(momenttz);
@@ -56,8 +55,8 @@ const request = (id: string, hour: number, taker: string | null = null) => ({
   },
 });
 
-test('when a shift was taken meanwhile, the other answers stay and can be sent', async () => {
-  wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), request('c', 15)]};
+test('when a shift was taken or moved meanwhile, the other answers stay and can be sent', async () => {
+  wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), request('c', 15), request('d', 18)]};
   wire.answers['PATCH /requests'] = {status: 400, body: {statusCode: 400, message: 'This shift has been taken'}};
   show(<RequestContainer />);
   await refresh();
@@ -65,6 +64,12 @@ test('when a shift was taken meanwhile, the other answers stay and can be sent',
   tick('09:00 - 11:00');
   tick('15:00 - 17:00');
   tick('15:00 - 17:00');
+  wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), request('d', 20)]};
+  tick('18:00 - 20:00');
+  await refresh();
+  await waitFor(() =>
+    expect(screen.queryAllByRole('checkbox', {name: '20:00 - 22:00', checked: false}).length).toBe(1),
+  );
   wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12, 'somebody')]};
   fireEvent.press(screen.getByText('Send'));
   await waitFor(() => expect(screen.queryAllByText(/12:00/).length).toBe(0));
@@ -77,6 +82,23 @@ test('when a shift was taken meanwhile, the other answers stay and can be sent',
   expect(bodies('PATCH', '/requests')).toEqual([{requests: [answer('b'), answer('a')]}, {requests: [answer('a')]}]);
   fireEvent.press(screen.getByText('Send'));
   expect(bodies('PATCH', '/requests')).toHaveLength(2);
+});
+
+test('a list that was asked for before a shift was taken does not give it back', async () => {
+  const accepted = {...request('a', 9), availability: 'ACCEPTED'};
+  let answerLate = () => {};
+  wire.answers['GET /requests'] = async () => {
+    wire.answers['GET /requests'] = {body: [accepted]};
+    await new Promise<void>(resolve => (answerLate = resolve));
+    return {body: [request('a', 9)]};
+  };
+  wire.answers['PATCH /requests'] = {body: [accepted]};
+  store.dispatch(fetchShiftAvailabilityRequests.request());
+  await until(() => callsTo('/requests').length === 1);
+  const requests = [{id: 'a', availability: 'ACCEPTED'}] as const;
+  store.dispatch(updateShiftAvailabilityRequests.request({requests, clearChangedRequestMap: answerLate}));
+  await until(() => callsTo('/requests').length === 3 && !sltIsRequestsLoading(store.getState()));
+  expect(store.getState().requests.requests).toEqual([accepted]);
 });
 
 const shift = (id: string, hour: number) => {
@@ -108,10 +130,32 @@ test('ticked shifts stay ticked until the service knows that they were seen; one
   fireEvent.press(screen.getByText('Acknowledge Shifts'));
   await until(() => bodies('PATCH', '/shiftslots').length === 1);
   wire.answers['PATCH /shiftslots'] = {body: {}};
-  fireEvent.press(screen.getByText('Acknowledge Shifts'));
-  await waitFor(() => expect(screen.queryAllByRole('checkbox').length).toBe(0));
+  await waitFor(() => {
+    // deaf until the first answer is there
+    fireEvent.press(screen.getByText('Acknowledge Shifts'));
+    expect(screen.queryAllByRole('checkbox').length).toBe(0);
+  });
   const sent = {readUpdates: ['slot-c', 'slot-a'], reset: false};
   expect(bodies('PATCH', '/shiftslots')).toEqual([sent, sent]);
+
+  // the manager has changed them: they have to be seen anew
+  await refresh();
+  await waitFor(() => expect(screen.queryAllByRole('checkbox', {checked: false}).length).toBe(2));
+});
+
+test('a list of shifts that comes after a newer one is dropped', async () => {
+  let answerLate = () => {};
+  wire.answers['GET /v2/shifts'] = async () => {
+    wire.answers['GET /v2/shifts'] = {body: [shift('new', 8)]};
+    await new Promise<void>(resolve => (answerLate = resolve));
+    return {body: [shift('old', 8)]};
+  };
+  const late = store.dispatch(fetchAllShiftsForSelf('me'));
+  await until(() => callsTo('/v2/shifts').length === 1);
+  await store.dispatch(fetchAllShiftsForSelf('me'));
+  answerLate();
+  await late;
+  expect(store.getState().entities.shifts).toMatchObject({ownShiftIds: ['new'], isFetching: false});
 });
 
 test('a shift stands under the day on which it begins where the organisation is', () => {
@@ -119,64 +163,4 @@ test('a shift stands under the day on which it begins where the organisation is'
   const {weeks, sectionsPerDay} = batch([lateOnSunday], item => item, makeMomentTzConstructor('America/New_York'));
   expect(weeks).toEqual([{weekStart: '2024-03-04', days: ['2024-03-03']}]);
   expect(sectionsPerDay).toEqual({'2024-03-03': {s: [lateOnSunday]}});
-});
-
-test.each([
-  [[], 1],
-  [[0, 1, 2, 4], 3],
-  [[0, 1, 3, 4], 2],
-  [[0, 2], 1],
-])('with something stated for the days %j from today, day %d is the next without', (days, expected) => {
-  const inDays = (count: number) => getDateKey(momentFromDateKey(getDateKey(momenttz())).add(count, 'days'));
-  expect(findNextUnstatedDay(days.map(inDays), momenttz)).toBe(inDays(expected));
-});
-
-test('the end follows the start by a day at most, and the picked hours come back after "all day"', () => {
-  const time = (text: string) => momenttz(`2024-03-${text}`);
-  const {result} = renderHook(() => useAvailabilityHours(time('04'), {start: time('04 08:00'), end: time('04 20:00')}));
-  const shown = () => [result.current.start, result.current.end].map(moment => moment.format('DD HH:mm'));
-  act(() => result.current.pickStart(time('04 21:00')));
-  expect(shown()).toEqual(['04 21:00', '05 20:00']);
-  act(() => result.current.pickEnd(time('05 22:00')));
-  expect(shown()).toEqual(['04 21:00', '04 22:00']);
-  act(() => result.current.pickEnd(time('04 21:00')));
-  expect(shown()).toEqual(['04 21:00', '05 21:00']);
-  act(() => result.current.toggleAllDay());
-  expect(result.current.availabilityRange).toEqual({start: {hour: 0, minute: 0}, end: {hour: 23, minute: 59}});
-  act(() => result.current.toggleAllDay());
-  expect(shown()).toEqual(['04 21:00', '05 21:00']);
-});
-
-const availability = (...sectionIds: string[]) => ({
-  id: 'a',
-  availabilityDate: '2024-03-04',
-  DayAvailabilitiesToSections: sectionIds.map(sectionId => ({id: sectionId, dayAvailabilityId: 'a', sectionId})),
-});
-const sectionsOf = (id: string) => sltSectionIdsOfDayAvailability(store.getState(), {id});
-
-test('a section that an availability no longer covers is forgotten', async () => {
-  wire.answers['GET /day-availabilities'] = {body: [availability('orchard', 'bugis')]};
-  wire.answers['PUT /day-availabilities/edit/a'] = {body: availability('bugis')};
-  await store.dispatch(listDayAvailabilities({from: '2024-03-04', to: '2024-03-10'}));
-  expect(sectionsOf('a')).toEqual(['orchard', 'bugis']);
-  const hours = {start: {hour: 8, minute: 0}, end: {hour: 20, minute: 0}};
-  await store.dispatch(editDayAvailability('a', {availabilityRange: hours, sectionIds: ['bugis']}));
-  expect(sectionsOf('a')).toEqual(['bugis']);
-  expect(Object.keys(store.getState().entities.dayAvailabilities.dayAvailabilitiesToSections)).toEqual(['bugis']);
-});
-
-test('of two sections asked for one after the other, the last one is shown', async () => {
-  let answerLate = () => {};
-  wire.answers['GET /day-availabilities'] = async ({path}: Call) => {
-    if (path.includes('bugis')) return {body: []};
-    await new Promise<void>(resolve => (answerLate = resolve));
-    return {body: [availability('orchard')]};
-  };
-  const ask = (sectionId: string) => store.dispatch(listDayAvailabilities({from: 'x', to: 'y', sectionId}));
-  const late = ask('orchard');
-  await until(() => callsTo('/day-availabilities').length === 1);
-  await ask('bugis');
-  answerLate();
-  await late;
-  expect(store.getState().entities.dayAvailabilities).toMatchObject({list: {}, loading: false});
 });

@@ -246,7 +246,9 @@ describe('through the service', () => {
     wire.answers['GET /roles'] = {
       body: [{id: 'cook', name: 'Cook', UserRoles: each(userId => ({id: userId, userId, roleId: 'cook'}))}],
     };
-    await Promise.all([loadUsers(), fetchUserSections(), fetchRoles()].map(load => load(store.dispatch)));
+    await Promise.all(
+      [loadUsers(), fetchUserSections(), fetchRoles()].map(load => load(store.dispatch, store.getState)),
+    );
     const left = {id: 'place-u4', userId: 'u4', resignDate: '2024-03-03'};
     store.dispatch(fetchOrgUserDetails.success({OrgUserDetails: {[left.id]: left}}));
 

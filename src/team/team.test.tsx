@@ -4,12 +4,15 @@ import {Provider} from 'react-redux';
 import {configureStore, type Store} from '../app/store';
 import {fetchOwnUser, setSessionToken} from '../auth/state/actions';
 import type {OwnUser} from '../auth/state/session';
+import {realtimeDatabase} from '../platform/database';
 import {fetchSections} from '../profile/state/actions';
 import {startWire, until} from '../testing/wire';
 import {ContractTypeToggleGroup} from './components/employee/ContractTypeToggleGroup';
 import {SectionToggles} from './components/employee/SectionToggles';
-import {listSectionUsers} from './state/actions';
+import {setupOrgUsersListener, teardownOrgUsersListener} from './endpoints/memberListener';
+import {createSectionUser, listSectionUsers} from './state/actions';
 import {findUsers} from './state/findUsers';
+import {fetchUserSections} from './state/operations';
 import {mightBePhoneNumber} from './state/pickedContacts';
 
 test.each([
@@ -38,6 +41,25 @@ test.each([
   expect(mightBePhoneNumber(text)).toBe(isNumber);
 });
 
+test('the staff listener tells of changes, and of whoever joins later', () => {
+  const report: Record<string, (value: unknown) => void> = {};
+  jest.spyOn(realtimeDatabase, 'onValue').mockImplementation((path, listener) => {
+    report[path] = listener;
+    return () => delete report[path];
+  });
+  const heard: string[] = [];
+  setupOrgUsersListener('kopi', ({uid, firstName}) => heard.push(`${uid} ${firstName}`));
+  report['Organisations/kopi/members']?.({priya: 'p1'});
+  report['Users/priya']?.({firstName: 'Priya'});
+  report['Users/priya']?.({firstName: 'Pri'});
+  report['Organisations/kopi/members']?.({arjun: 'a1'});
+  report['Users/arjun']?.({firstName: 'Arjun'});
+  expect(heard).toEqual(['priya Pri', 'arjun Arjun']);
+  expect(report).not.toHaveProperty(['Users/priya']);
+  teardownOrgUsersListener();
+  expect(report).toEqual({});
+});
+
 describe('the screen of a staff member', () => {
   let wire: Awaited<ReturnType<typeof startWire>>;
   let store: Store;
@@ -47,6 +69,19 @@ describe('the screen of a staff member', () => {
   });
   afterEach(() => wire.stop());
   const show = (element: ReactElement) => render(<Provider store={store}>{element}</Provider>);
+
+  test('forgets a membership that somebody else has ended, not one that has begun since', async () => {
+    const links = (...ids: string[]) => ({
+      SectionUsers: Object.fromEntries(ids.map(id => [id, {id, userId: id, sectionId: 'orc'}])),
+    });
+    store.dispatch(listSectionUsers.success(links('priya', 'ended')));
+    wire.answers['GET /section-users'] = () => {
+      store.dispatch(createSectionUser.success(links('begun')));
+      return {body: Object.values(links('priya').SectionUsers)};
+    };
+    await store.dispatch(fetchUserSections());
+    expect(Object.keys(store.getState().entities.sectionUsers.list)).toEqual(['priya', 'begun']);
+  });
 
   test('leaves them one section, however fast the others are taken away', async () => {
     const section = (id: string) => ({id, name: id, tag: id.toUpperCase(), organisationId: 'kopi'});

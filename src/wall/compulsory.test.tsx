@@ -86,3 +86,20 @@ test('who closes it does not clock in, also when the answer comes later', async 
   await waitFor(() => expect(pending()).toEqual([]));
   expect(clockIn).not.toHaveBeenCalled();
 });
+
+test('who closes it and taps the clock of another shift clocks in to that one', async () => {
+  await load('2');
+  let answer = () => {};
+  wire.answers['PATCH /recipient/row-2'] = () =>
+    new Promise(resolve => {
+      answer = () => resolve(acknowledged('2'));
+    });
+  acknowledge();
+  fireEvent.press(screen.getByLabelText('Close'));
+  const clockInElsewhere = jest.fn();
+  store.dispatch(onceAcknowledged(clockInElsewhere));
+  await screen.findByText('Read 2');
+  answer();
+  await waitFor(() => expect(clockInElsewhere).toHaveBeenCalledTimes(1));
+  expect(clockIn).not.toHaveBeenCalled();
+});

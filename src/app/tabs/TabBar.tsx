@@ -10,7 +10,7 @@ import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {IconButton} from '../../common/IconButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-import {TourZone} from '../../common/tour/TourZone';
+import {TourZone, type TourZoneProps} from '../../common/tour/TourZone';
 import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../common/tour/useAppTour';
 import {ManagerTabRoutes} from '../../core/routes';
 import {useTypedSelector, type Selector} from '../../core/storeAccess';
@@ -95,7 +95,7 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   const isFixedOn = useTypedSelector(tours.sltIsFixedCicoAppTourOn);
   const fixedStep = useTypedSelector(tours.sltFixedCicoAppTourCurrentStep);
   const isClockInTour = isScheduledOn || isFixedOn;
-  const isAssigning = useTypedSelector(tours.sltShouldStartBaseAssignShiftAppTour);
+  const isAssigning = useTypedSelector(tours.sltIsAssignShiftAppTourOn);
   useAppTour(5);
   useAppTour(7);
   useScheduledCicoAppTour(5);
@@ -119,7 +119,7 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
     else if (isFixedOn) dispatch(updateFixedCicoAppTourCurrentStep(6));
   };
 
-  const zones: Record<string, {zone: number; isTourGuide: boolean; text: string}> = {
+  const zones: Record<string, Omit<TourZoneProps, 'children'>> = {
     [STOREFRONT]: {
       zone: 5,
       isTourGuide: isBasicOn,
@@ -128,7 +128,7 @@ export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
     [TIMESHEET]: {
       zone: isClockInTour ? 5 : 7,
       isTourGuide: isBasicOn || isClockInTour,
-      text: 'It is important to stay updated on the things that are changing on the ground.\n\nTap to go to timesheets to view and edit your staff’s clock records anywhere you are.',
+      text: "It is important to stay updated on the things that are changing on the ground.\n\nTap to go to timesheets to view and edit your staff's clock records anywhere you are.",
     },
   };
   const inZone = (route: string, button: ReactNode) => {

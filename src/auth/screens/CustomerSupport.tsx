@@ -8,7 +8,7 @@ import {notify} from '../../core/notify';
 import {buildConfig} from '../../platform/buildConfig';
 import {openAddress} from '../../platform/links';
 
-const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'];
+const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'] as const;
 
 /** Says what a message to the support team must hold, and opens the phone's mail for it. */
 export const CustomerSupport = () => {

@@ -13,11 +13,11 @@ import {useClaimSummary} from './useClaimSummary';
 const {turquoise, yellow, red, navy} = theme.color;
 
 /** Label and colour. A withdrawn claim has neither. */
-const statusLooks: Partial<Record<ClaimStatus, readonly [label: string, color: string]>> = {
-  APPROVED: ['Approved', turquoise],
-  PENDING: ['Pending', yellow],
-  REJECTED: ['Declined', red],
-  PUBLISHED: ['Published', turquoise],
+const statusLooks: Partial<Record<ClaimStatus, {label: string; color: string}>> = {
+  APPROVED: {label: 'Approved', color: turquoise},
+  PENDING: {label: 'Pending', color: yellow},
+  REJECTED: {label: 'Declined', color: red},
+  PUBLISHED: {label: 'Published', color: turquoise},
 };
 
 export const ClaimRowItem = ({claim}: {claim: Claim}) => {
@@ -25,7 +25,7 @@ export const ClaimRowItem = ({claim}: {claim: Claim}) => {
   const navigate = useNavigate();
   const type = useTypedCachedSelector(sltClaimTypeById, {id: claim.claimTypeId});
   const summary = useClaimSummary(claim);
-  const [label, color] = statusLooks[claim.status] ?? ['', navy];
+  const {label, color} = statusLooks[claim.status] ?? {label: '', color: navy};
   return (
     <Touchable onPress={() => navigate(ProfileRoutes.CLAIM_DETAILS, {claimId: claim.id})} style={styles.row}>
       <View style={styles.texts}>

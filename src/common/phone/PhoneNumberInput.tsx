@@ -9,7 +9,7 @@ import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {sltDetectedCountry} from '../../store/app';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
-import {countries, type Country} from '../countries';
+import {countryOf, type Country} from '../countries';
 import {FramedInput} from '../FramedInput';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
@@ -24,9 +24,6 @@ interface PhoneNumberInputProps {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const countryOf = (code: string) =>
-  (countries.find(({iso2}) => iso2 === code.toLowerCase()) ?? countries.find(({iso2}) => iso2 === 'sg')) as Country;
 
 /** An international phone number: the country with its calling code, and the digits. */
 export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, style}: PhoneNumberInputProps) => {

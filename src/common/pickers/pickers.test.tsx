@@ -95,7 +95,10 @@ describe('the calendar', () => {
     );
   };
   const tap = (...days: string[]) => days.forEach(day => fireEvent.press(screen.getByLabelText(`${day} Mar 24`)));
-  const pressBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+  const pressBackdrop = () => {
+    jest.advanceTimersByTime(300);
+    fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+  };
 
   beforeEach(() => void log.splice(0));
 

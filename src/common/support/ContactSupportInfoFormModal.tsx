@@ -1,4 +1,3 @@
-import {getCountryCallingCode, type CountryCode} from 'libphonenumber-js';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
@@ -7,6 +6,7 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {sltDetectedCountry} from '../../store/app';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
 import {BUTTON_SIZES, Button} from '../Button';
+import {countryOf} from '../countries';
 import {FramedInput} from '../FramedInput';
 import {GenericModal} from '../GenericModal';
 import {Text} from '../Text';
@@ -29,7 +29,7 @@ export const ContactSupportInfoFormModal = ({
   const isChecked = useTypedSelector(sltIsZorvelPhoneNumberValidationEnabled);
   const {showIntercom} = useIntercom();
   const [edited, setEdited] = useState<string>();
-  const digits = edited ?? getCountryCallingCode(country as CountryCode);
+  const digits = edited ?? countryOf(country).dialCode.slice(1);
   const isValid = !isChecked || isValidNumberOrTestNumberWithCountryCode(`+${digits}`);
   return (
     <GenericModal

@@ -23,7 +23,7 @@ interface Stage {
 }
 export const StageContext = createContext<Stage>({view: {current: null}, asked: undefined, light: noop});
 
-interface TourZoneProps {
+export interface TourZoneProps {
   /** The step of the tour at which the control is shown. */
   zone: number;
   /** Whether it takes part in the tour that is on. */

@@ -11,7 +11,7 @@ import {OnFocusEvents, useOnFocus} from '../../common/hooks/focusEvents';
 import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
+import {sltIsScheduledCicoAppTourOn, sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {fetchSections, showOrgDetails} from '../../profile/state/actions';
 import {sltOrgDetailList, sltPlumoraWallEnabled} from '../../profile/state/organisationDetailSelectors';
 import {isOrgClaimChanging, sltIsAllFlexiAttendanceSection} from '../../profile/state/selectors';
@@ -85,7 +85,9 @@ export const Daily = () => {
   const isLoading = useTypedSelector(getClockRequestsLoading);
   const isChangingOrg = useTypedSelector(isOrgClaimChanging);
   const isCasual = useTypedSelector(sltIsCasual);
-  const isResting = RESTING_STEPS.includes(useTypedSelector(sltScheduledCicoAppTourCurrentStep));
+  const isResting = useTypedSelector(
+    state => sltIsScheduledCicoAppTourOn(state) && RESTING_STEPS.includes(sltScheduledCicoAppTourCurrentStep(state)),
+  );
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const [wasPulled, setWasPulled] = useState(false);
 

@@ -33,6 +33,8 @@ import {getDayOffError, getOwnDayOffs} from '../state/dayOffs';
 import {sltLeaveAuditItemsForDisplay} from '../state/leaveTypes';
 import {fetchDayOffApplications, fetchDayOffsForUser, listOwnDayOffBalanceAuditItems} from '../state/operations';
 
+type SectionTitle = 'Ongoing' | 'Upcoming' | 'Declined' | 'History';
+
 /** What the signed-in user has left, has asked for and takes, year by year. */
 export const MyLeaves = () => {
   const {t} = useTranslation();
@@ -52,7 +54,7 @@ export const MyLeaves = () => {
 
   const now = momenttz();
   const [year, setYear] = useState(now.year());
-  const [closed, setClosed] = useState<readonly string[]>([]);
+  const [closed, setClosed] = useState<readonly SectionTitle[]>([]);
   const [start, end] = [`${year}-01-01`, `${year}-12-31`];
   const reference = year === now.year() ? getDateKey(now) : start;
 
@@ -75,10 +77,10 @@ export const MyLeaves = () => {
       : navigate(item.applicationId ? ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION : ProfileRoutes.DISPLAY_DAY_OFF, {
           dayOffId: item.id,
         });
-  const toggle = (title: string) =>
+  const toggle = (title: SectionTitle) =>
     setClosed(closed.includes(title) ? closed.filter(other => other !== title) : [...closed, title]);
 
-  const contents: readonly (readonly [title: string, items: readonly (LeaveItem | LeaveAuditItem)[]])[] = [
+  const contents: readonly (readonly [title: SectionTitle, items: readonly (LeaveItem | LeaveAuditItem)[]])[] = [
     ['Ongoing', dayOffs.filter(({date}) => date === reference)],
     ['Upcoming', dayOffs.filter(({date}) => date > reference && date <= end)],
     ['Declined', declined.filter(({startDate, endDate}) => startDate <= end && endDate >= start)],
@@ -139,6 +141,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-evenly',
+    paddingHorizontal: spacing.small,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: color.gray4,

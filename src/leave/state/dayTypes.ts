@@ -13,12 +13,12 @@ export interface DayTypeBreakdown {
 /** In the order of the dates. */
 export type DayTypesByDate = Readonly<Record<DateKey, DayTypeBreakdown>>;
 
-export const DayTypeLabel: Record<DayType, string> = {
+export const DayTypeLabel = {
   FULLDAY: 'Full Day',
   HALFDAY: '1st Half',
   HALFDAYPM: '2nd Half',
   REMOVE: 'Not Applicable',
-};
+} as const satisfies Record<DayType, string>;
 export const DayOffApplicationStatusLabel = {APPROVED: 'Accepted', PENDING: 'Pending', REJECTED: 'Declined'} as const;
 
 const units: Record<DayType, number> = {FULLDAY: 1, HALFDAY: 0.5, HALFDAYPM: 0.5, REMOVE: 0};

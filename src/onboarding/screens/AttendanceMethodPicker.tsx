@@ -1,10 +1,13 @@
 import {useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet} from 'react-native';
+import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {FullPageLoader} from '../../common/FullPageLoader';
 import {OnFocusEvents} from '../../common/hooks/focusEvents';
 import {useNavigate} from '../../common/hooks/navigation';
+import {NotLoaded} from '../../common/NotLoaded';
 import {RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
@@ -14,6 +17,9 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {updateSection} from '../../profile/state/actions';
 import {AttendanceMethods, type AttendanceMethod} from '../../store/enums';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {findOwnSections} from '../../team/state/actions';
+import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
 import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendance/cardOptions';
 import {sltIsSettingUpSection, sltSectionToSetUp, trackSetupOnboardingAttendanceMethod} from '../state/sectionSetup';
 
@@ -22,6 +28,22 @@ const options = [
   [AttendanceMethods.AUTO_ASSIGN, AutoAssignCardOption],
   [AttendanceMethods.AUTO_APPROVE, AutoApproveCardOption],
 ] as const;
+
+/** No other screen can be reached from here: a load that failed must be tried again on this one. */
+const NoSection = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [findOwnSections.request.type]}),
+  );
+  if (isLoading) return <FullPageLoader />;
+  const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+  return (
+    <View style={styles.missing}>
+      <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />
+    </View>
+  );
+};
 
 /** How the first section of a new business takes attendance. */
 export const AttendanceMethodPicker = () => {
@@ -32,7 +54,7 @@ export const AttendanceMethodPicker = () => {
   const section = useTypedSelector(sltSectionToSetUp);
   const isSending = useTypedSelector(sltIsSettingUpSection);
   const [chosen, setChosen] = useState<AttendanceMethod>();
-  if (!section) return null;
+  if (!section) return <NoSection />;
   const attendanceMethod = chosen ?? section.attendanceMethod;
 
   const goOn = () => {
@@ -68,5 +90,6 @@ export const AttendanceMethodPicker = () => {
 };
 
 const styles = StyleSheet.create({
+  missing: {flex: 1, justifyContent: 'center'},
   content: {gap: theme.spacing.small, paddingHorizontal: theme.spacing.medium},
 });

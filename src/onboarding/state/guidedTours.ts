@@ -88,9 +88,11 @@ export const completeTour = (tour: GuidedTour) => end(tour, tour.complete);
 
 /** The way out of a tour at any step. */
 export const skipTour = (tour: GuidedTour) => (dispatch: Dispatch, getState: GetState) => {
-  const isAway = tour.sltCurrentStep(getState()) === tour.away.step;
+  const {step, home} = tour.away;
+  // the step after it may still show that a clock-in has succeeded, which was none
+  const isAway = [step, step + 1].includes(tour.sltCurrentStep(getState()));
   dispatch(end(tour, tour.skip ?? tour.complete));
   if (!isAway) return;
-  navigationService.navigate(tour.away.home);
+  navigationService.navigate(home);
   dispatch(clearCicoState());
 };

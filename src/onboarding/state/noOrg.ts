@@ -62,14 +62,17 @@ export const recordJoinStep =
   (dispatch: Dispatch, getState: GetState) =>
     void dispatch(joinStep(getState(), functionTriggerName, name, data));
 
-/** After a change of the own requests the screen that made it gives way, and the list is asked for again. */
+/**
+ * After a change of the own requests the screen that made it gives way, and the list is asked for again.
+ * Who has gone back meanwhile stays where they are: without the first screen there would be no way out.
+ */
 const thenShow =
-  <Request, Success>(family: AsyncAction<Request, Success>, call: AppEpic, route: string): AppEpic =>
+  <Request, Success>(family: AsyncAction<Request, Success>, call: AppEpic, from: string, to: string): AppEpic =>
   (action$, state$, endpoints) =>
     call(action$, state$, endpoints).pipe(
       concatMap(outcome => {
         if (!family.success.match(outcome)) return of(outcome);
-        navigationService.replace(route, {isSectionless: true});
+        if (navigationService.getCurrentRoute()?.name === from) navigationService.replace(to, {isSectionless: true});
         return of(outcome, fetchOwnJoinOrgRequest.request());
       }),
     );
@@ -78,12 +81,14 @@ export const noOrgEpics = combineEpics(
   thenShow(
     requestJoinOrg,
     requestFlow(requestJoinOrg, 'together', ({joinOrgRequests}, {inviteCode}) => joinOrgRequests.create(inviteCode)),
+    NoOrgRoutes.NO_ORG_AND_SECTION,
     NoOrgRoutes.JOIN_ORG_REQUEST_SENT,
   ),
   requestFlow(fetchOwnJoinOrgRequest, 'newestOnly', ({joinOrgRequests}) => joinOrgRequests.listOwn()),
   thenShow(
     cancelJoinOrgRequest,
     requestFlow(cancelJoinOrgRequest, 'together', ({joinOrgRequests}, {id}) => joinOrgRequests.cancel(id)),
+    NoOrgRoutes.JOIN_ORG_REQUEST_SENT,
     NoOrgRoutes.NO_ORG_AND_SECTION,
   ),
   toastFailures(cancelJoinOrgRequest),

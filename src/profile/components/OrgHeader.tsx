@@ -51,7 +51,11 @@ export const OrgHeader = () => {
         onPress={() => navigate(ProfileRoutes.ORG)}
         style={[styles.line, styles.organisation]}
       >
-        {isChanging ? <Spinner size="small" height={50} /> : <BaseAvatar name={name} src={photoURL} size={50} />}
+        {isChanging ? (
+          <Spinner size="small" height={50} style={styles.spinner} />
+        ) : (
+          <BaseAvatar name={name} src={photoURL} size={50} />
+        )}
         <View style={styles.texts}>
           {isChanging ? (
             <Typography.BodyL color={theme.color.navy}>{t('Changing\norganisations')}</Typography.BodyL>
@@ -82,5 +86,6 @@ const styles = StyleSheet.create({
   },
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   organisation: {gap: theme.spacing.small, minHeight: 64},
+  spinner: {width: 50},
   texts: {flex: 1},
 });

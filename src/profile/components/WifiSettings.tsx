@@ -1,4 +1,5 @@
-import {useEffect} from 'react';
+import {useCallback, useLayoutEffect} from 'react';
+import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
@@ -6,6 +7,8 @@ import {withModal, type WithModal} from '../../common/contextModal';
 import {ErrorModal} from '../../common/ErrorModal';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
+import {NotLoadedLine} from '../../common/NotLoaded';
+import {Spinner} from '../../common/Spinner';
 import {Text} from '../../common/Text';
 import {TextLink} from '../../common/TextLink';
 import {theme} from '../../common/theme';
@@ -22,13 +25,9 @@ import {fetchAccessPoints} from '../state/accessPoints';
 import {sltCurrentSectionSSIDs} from '../state/selectors';
 import {SSIDItem} from './SSIDItem';
 
-/** A section's networks are changed by removing them all and adding them again. */
-export const WifiSettings = withModal(({sectionId, showModal}: WithModal & {sectionId: string}) => {
-  const dispatch = useDispatch<Dispatch>();
+/** The way to a section's first networks. */
+const NoNetworks = withModal(({showModal}: WithModal) => {
   const navigate = useNavigate();
-  const names = useTypedSelector(sltCurrentSectionSSIDs);
-  useEffect(() => void dispatch(fetchAccessPoints.request(sectionId)), [dispatch, sectionId]);
-
   const navigateToAddAP = async () => {
     // the phone names networks only to an app that may know where it is
     if (getPlatform() === 'android' && !(await requestPermission('location').catch(() => true))) {
@@ -39,51 +38,70 @@ export const WifiSettings = withModal(({sectionId, showModal}: WithModal & {sect
     }
     navigate(ProfileRoutes.WIFI_SETUP);
   };
+  return (
+    <>
+      <View style={styles.row}>
+        <Icon name="alert-circle" size={24} color={theme.color.red} />
+        <Text>No Registered Network set up</Text>
+      </View>
+      <Touchable onPress={() => void navigateToAddAP()} style={[styles.row, styles.action]}>
+        <Icon name="plus-circle" size={24} color={theme.color.turquoise} />
+        <Text style={styles.add}>Add Network</Text>
+      </Touchable>
+    </>
+  );
+});
+
+/** A section's networks are changed by removing them all and adding them again. */
+const Networks = ({sectionId}: {sectionId: string}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const names = useTypedSelector(sltCurrentSectionSSIDs);
+  const {isUpdating, listError} = useTypedSelector(({entities}) => entities.accessPoints);
+  const list = useCallback(() => void dispatch(fetchAccessPoints.request(sectionId)), [dispatch, sectionId]);
+  // before the first drawing, which would say that there is none
+  useLayoutEffect(list, [list]);
   const reset = () =>
     dispatch(
       showModalAction(ModalTypes.RESET_NETWORK_MODAL, {
         resetNetworks: () => void dispatch(deleteAllAccessPoints({sectionId})),
       }),
     );
-  return (
-    <ScrollView style={styles.page}>
-      <View style={styles.head}>
-        <Typography.LabelL role="heading" color={theme.color.navy}>
-          Registered Networks
-        </Typography.LabelL>
-        <Typography.BodyS>
-          Staff can clock in and out of shifts with the following registered Wi-Fi network(s), which is set by scanning
-          all of the installed routers in your location.
-        </Typography.BodyS>
-      </View>
-      {names.length ? (
-        <>
-          {names.map(name => (
-            <SSIDItem key={name} SSID={name} />
-          ))}
-          <TextLink
-            accessibilityRole="button"
-            text="Add / Remove Networks"
-            onPress={reset}
-            textStyle={styles.change}
-            style={styles.action}
-          />
-        </>
-      ) : (
-        <>
-          <View style={styles.row}>
-            <Icon name="alert-circle" size={24} color={theme.color.red} />
-            <Text>No Registered Network set up</Text>
-          </View>
-          <Touchable onPress={() => void navigateToAddAP()} style={[styles.row, styles.action]}>
-            <Icon name="plus-circle" size={24} color={theme.color.turquoise} />
-            <Text style={styles.add}>Add Network</Text>
-          </Touchable>
-        </>
-      )}
-    </ScrollView>
-  );
-});
+  if (names.length) {
+    return (
+      <>
+        {names.map(name => (
+          <SSIDItem key={name} SSID={name} />
+        ))}
+        <TextLink
+          accessibilityRole="button"
+          text="Add / Remove Networks"
+          onPress={reset}
+          textStyle={styles.change}
+          style={styles.action}
+        />
+      </>
+    );
+  }
+  if (isUpdating) return <Spinner />;
+  if (listError) return <NotLoadedLine text={t('This list could not be loaded.')} retry={list} />;
+  return <NoNetworks />;
+};
+
+export const WifiSettings = ({sectionId}: {sectionId: string}) => (
+  <ScrollView style={styles.page}>
+    <View style={styles.head}>
+      <Typography.LabelL role="heading" color={theme.color.navy}>
+        Registered Networks
+      </Typography.LabelL>
+      <Typography.BodyS>
+        Staff can clock in and out of shifts with the following registered Wi-Fi network(s), which is set by scanning
+        all of the installed routers in your location.
+      </Typography.BodyS>
+    </View>
+    <Networks sectionId={sectionId} />
+  </ScrollView>
+);
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({

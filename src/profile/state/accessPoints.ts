@@ -13,6 +13,8 @@ export interface AccessPoint {
 }
 interface AccessPointsState extends ListState<AccessPoint> {
   readonly isUpdating: boolean;
+  /** Why nobody knows which there are. */
+  readonly listError?: unknown;
 }
 
 /** Asks for those of a section. */
@@ -37,7 +39,9 @@ export const accessPoints = entitySlice<AccessPoint, AccessPointsState>(accessPo
   replace: [fetchAccessPoints.success, deleteAllAccessPointsFamily.success],
   remove: [deleteAccessPointFamily.success],
   busy: {isUpdating: [fetchAccessPoints, createAccessPointFamily, deleteAccessPointFamily]},
+  failure: {listError: [fetchAccessPoints]},
   on: {
+    [fetchAccessPoints.request.type]: state => ({...state, listError: undefined}),
     [createAccessPointFamily.success.type]: (state, {payload}: ReceivedAction<AccessPoint>) => store(state, [payload]),
     [bulkCreateAccessPointsFamily.success.type]: (state, {payload}: ReceivedAction<readonly AccessPoint[]>) =>
       store(state, payload),

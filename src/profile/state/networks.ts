@@ -13,7 +13,7 @@ export const getBSSIDsKeyedBySSID = (found: readonly WifiNetwork[]): Networks =>
 
 /** The values of a line with a comma between them. A value in quotes may hold a comma. */
 const valuesOf = (line: string) =>
-  [...line.matchAll(/(?:^|,)\s*(?:"([^"]*)"|([^,]*))/g)].map(([, quoted, plain = '']) => (quoted ?? plain).trim());
+  [...line.matchAll(/(?:^|,)\s*(?:"([^"]*)"|([^,]*))/g)].map(([, quoted, plain = '']) => quoted ?? plain.trim());
 
 /** Reads what Airport Utility exports: after a row of titles, a row for each router with its network's name first. */
 export const readExportedScan = (text: string): Networks =>

@@ -7,14 +7,13 @@ import {theme} from '../../common/theme';
 import {getDateKey, getNextWeekStart, timeToFromDiffDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {REQUEST_AVAILABILITY, REQUEST_TYPE, type RequestAvailability, type RequestType} from '../../store/constants';
-import {sltIsLoadingByActionName} from '../../store/loading';
 import {
   fetchShiftAvailabilityRequests,
   updateShiftAvailabilityRequests,
   type OwnShiftRequest,
 } from '../../store/requests';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {hasOpenSeat, shiftRequests, sltIsRequestsLoading, sltRequestsError} from '../state/batches';
+import {hasOpenSeat, shiftRequests, sltIsAnswering, sltIsRequestsLoading, sltRequestsError} from '../state/batches';
 import {DayRow} from './DayRow';
 import {SectionCard} from './SectionCard';
 import {ShiftHours} from './ShiftHours';
@@ -24,14 +23,15 @@ import {useChangedRequestMap} from './useChangedRequestMap';
 import {WeekList} from './WeekList';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
-const actionNames = [updateShiftAvailabilityRequests.request.type];
 
 interface RequestItemProps {
   request: OwnShiftRequest;
   answer: RequestAvailability;
+  /** The answer is on its way. */
+  isSending: boolean;
   toggleRequest: (request: OwnShiftRequest) => void;
 }
-const RequestItem = ({request, answer, toggleRequest}: RequestItemProps) => {
+const RequestItem = ({request, answer, isSending, toggleRequest}: RequestItemProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {type, availability, Shift} = request;
@@ -49,6 +49,7 @@ const RequestItem = ({request, answer, toggleRequest}: RequestItemProps) => {
         label={timeToFromDiffDisplay(momenttz(Shift.timeStart), momenttz(Shift.timeEnd))}
         isDone={type === REQUEST_TYPE.ALERT && availability === ACCEPTED}
         isChecked={answer === ACCEPTED}
+        disabled={isSending}
         onPress={() => toggleRequest(request)}
       />
     </View>
@@ -77,7 +78,7 @@ export const ShiftRequestList = ({
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isLoading = useTypedSelector(sltIsRequestsLoading);
   const hasFailed = Boolean(useTypedSelector(sltRequestsError));
-  const isSending = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
+  const isSending = useTypedSelector(sltIsAnswering);
   const {sltRequests, sltBatches} = shiftRequests[type];
   const {weeks, sectionsPerDay} = useTypedSelector(sltBatches);
   const {changedRequestMap, answerOf, toggleRequest, forget} = useChangedRequestMap(useTypedSelector(sltRequests));
@@ -108,7 +109,12 @@ export const ShiftRequestList = ({
             {open
               .filter(request => !isAnswered(request))
               .map(request => (
-                <RequestItem key={request.id} {...{request, toggleRequest}} answer={answerOf(request)} />
+                <RequestItem
+                  key={request.id}
+                  {...{request, toggleRequest}}
+                  answer={answerOf(request)}
+                  isSending={isSending && changedRequestMap.has(request.id)}
+                />
               ))}
           </SectionCard>
         ))}

@@ -10,17 +10,18 @@ interface TickProps {
   /** Decided for good: a mark in place of the box. */
   isDone: boolean;
   isChecked: boolean;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-export const Tick = ({label, isDone, isChecked, onPress}: TickProps) => {
+export const Tick = ({label, isDone, isChecked, disabled, onPress}: TickProps) => {
   const {t} = useTranslation();
   return isDone ? (
     <View accessible accessibilityLabel={`${label}, ${t('Confirmed')}`} style={styles.mark}>
       <Icon name="check" size={24} color={theme.color.turquoise} />
     </View>
   ) : (
-    <CheckBox checked={isChecked} onPress={onPress} accessibilityLabel={label} style={styles.box} />
+    <CheckBox checked={isChecked} disabled={disabled} onPress={onPress} accessibilityLabel={label} style={styles.box} />
   );
 };
 

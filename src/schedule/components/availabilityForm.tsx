@@ -92,7 +92,7 @@ export const AvailabilityScreen = ({buttonText, isReady, save, children}: Availa
   };
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>{children}</KeyboardScreen>
+      <KeyboardScreen style={isSending && styles.sending}>{children}</KeyboardScreen>
       <View style={[styles.bar, {paddingBottom: bottom}]}>
         <Button
           size={BUTTON_SIZES.FULL}
@@ -107,6 +107,8 @@ export const AvailabilityScreen = ({buttonText, isReady, save, children}: Availa
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
+  // what is changed now would be lost when the form closes
+  sending: {opacity: 0.5, pointerEvents: 'none'},
   field: {gap: theme.spacing.tiny},
   heading: {flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing.tiny},
   bar: {flexDirection: 'row'},

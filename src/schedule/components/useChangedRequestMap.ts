@@ -1,32 +1,33 @@
 import {useState} from 'react';
-import {REQUEST_AVAILABILITY, type RequestAvailability} from '../../store/constants';
-import type {OwnShiftRequest} from '../../store/requests';
+import {REQUEST_AVAILABILITY} from '../../store/constants';
+import type {OwnShiftRequest, ShiftRequestAnswer} from '../../store/requests';
 import {hasOpenSeat} from '../state/batches';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
 
-/**
- * The answers that the user has chosen and not sent yet, in the order of the taps. One whose shift has been taken,
- * or which the service holds already, is none any more.
- */
+const otherAnswer = ({availability}: OwnShiftRequest) => (availability === ACCEPTED ? UNRESPONDED : ACCEPTED);
+
+/** Somebody may take the shift, or its hours may change, before the answer is sent. */
+const isAsSeen = (seen: OwnShiftRequest, now?: OwnShiftRequest) =>
+  now !== undefined &&
+  hasOpenSeat(now) &&
+  now.availability === seen.availability &&
+  now.Shift.timeStart === seen.Shift.timeStart &&
+  now.Shift.timeEnd === seen.Shift.timeEnd;
+
+/** The answers that the user has chosen and not sent yet, in the order of the taps. */
 export const useChangedRequestMap = (requests: readonly OwnShiftRequest[]) => {
-  const [chosen, setChosen] = useState<ReadonlyMap<string, RequestAvailability>>(new Map());
-  const open = new Map(requests.filter(hasOpenSeat).map(({id, availability}) => [id, availability]));
-  const changedRequestMap = new Map(
-    [...chosen].filter(([id, availability]) => open.has(id) && open.get(id) !== availability),
-  );
+  /** As they were when the user chose the other answer. */
+  const [chosen, setChosen] = useState<readonly OwnShiftRequest[]>([]);
+  const current = new Map(requests.map(request => [request.id, request]));
+  const changed = chosen.filter(request => isAsSeen(request, current.get(request.id)));
+  const changedRequestMap = new Map(changed.map(request => [request.id, otherAnswer(request)]));
 
   const answerOf = ({id, availability}: OwnShiftRequest) => changedRequestMap.get(id) ?? availability;
-  const toggleRequest = (request: OwnShiftRequest) => {
-    const next = new Map(changedRequestMap);
-    if (!next.delete(request.id)) next.set(request.id, request.availability === ACCEPTED ? UNRESPONDED : ACCEPTED);
-    setChosen(next);
-  };
+  const toggleRequest = (request: OwnShiftRequest) =>
+    setChosen(changedRequestMap.has(request.id) ? changed.filter(({id}) => id !== request.id) : [...changed, request]);
   /** What was sent; an answer that was chosen meanwhile stays. */
-  const forget = (sent: readonly {id: string; availability: RequestAvailability}[]) =>
-    setChosen(
-      held =>
-        new Map([...held].filter(([id, answer]) => !sent.some(one => one.id === id && one.availability === answer))),
-    );
+  const forget = (sent: readonly ShiftRequestAnswer[]) =>
+    setChosen(held => held.filter(({id}) => !sent.some(answer => answer.id === id)));
   return {changedRequestMap, answerOf, toggleRequest, forget};
 };

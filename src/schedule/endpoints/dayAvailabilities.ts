@@ -1,4 +1,5 @@
 import {api} from '../../core/api';
+import {getErrorStatus} from '../../core/apiError';
 import {normalise} from '../../core/normalise';
 import {dayAvailabilityListSchema, dayAvailabilitySchema} from '../../store/schemas';
 import type {AvailabilityChanges, AvailabilityQuery, NewAvailability} from '../state/actions';
@@ -14,5 +15,12 @@ export const dayAvailabilityApi = {
       (await api.put(`/day-availabilities/edit/${id}`, changes, {repeatable: true})).data,
       dayAvailabilitySchema,
     ),
-  destroy: async (id: string) => void (await api.delete(`/day-availabilities/destroy/${id}`)),
+  /** One that the service knows no more is deleted: the answer to an earlier call may have been lost. */
+  destroy: async (id: string) => {
+    try {
+      await api.delete(`/day-availabilities/destroy/${id}`, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
+  },
 };

@@ -1,4 +1,5 @@
 import type {Dispatch, GetState} from '../../app/store';
+import type {AsyncAction} from '../../core/asyncAction';
 import {callService, messageOf} from '../../core/callService';
 import {getDateKey} from '../../core/dates';
 import {showErrorToast} from '../../core/errorToast';
@@ -6,6 +7,7 @@ import {isCancelled} from '../../core/sessionScope';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {dayAvailabilityApi} from '../endpoints/dayAvailabilities';
 import * as actions from './actions';
+import {sltDayAvailabilitiesError, sltDayAvailabilitiesLoading, sltStatedDays} from './availabilitySelectors';
 
 let newest: actions.AvailabilityQuery | undefined;
 
@@ -32,27 +34,41 @@ export const listOwnDayAvailabilities = () => (dispatch: Dispatch, getState: Get
   return dispatch(listDayAvailabilities({from: getDateKey(monday), to: getDateKey(sunday)}));
 };
 
-// Each tells whether the service has taken it.
+/** Tells whether the service has taken it. */
+const change =
+  <Request, Result>(family: AsyncAction<Request, Result>, call: () => Promise<Result>, request: Request) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    const isTaken = Boolean(await callService(dispatch, family, call, request));
+    // a list that is still on its way does not know of it
+    if (isTaken && sltDayAvailabilitiesLoading(getState())) void dispatch(listOwnDayAvailabilities());
+    return isTaken;
+  };
 
-export const createDayAvailability = (availability: actions.NewAvailability) => async (dispatch: Dispatch) =>
-  Boolean(
-    await callService(
-      dispatch,
-      actions.createDayAvailability,
-      () => dayAvailabilityApi.create(availability),
-      availability,
-    ),
-  );
+/** No day is stated twice, also when the answer to an earlier attempt was lost. */
+export const createDayAvailability =
+  (availability: actions.NewAvailability) => async (dispatch: Dispatch, getState: GetState) => {
+    const isUnsure = () => Boolean(sltDayAvailabilitiesError(getState()));
+    if (isUnsure()) await dispatch(listOwnDayAvailabilities());
+    const stated = sltStatedDays(getState());
+    const availabilityDates = availability.availabilityDates.filter(day => !stated.includes(day));
+    if (isUnsure() || !availabilityDates.length) return false;
 
-export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) => async (dispatch: Dispatch) =>
-  Boolean(
-    await callService(dispatch, actions.editDayAvailability, () => dayAvailabilityApi.edit(id, changes), changes),
-  );
+    const wanted = {...availability, availabilityDates};
+    const create = () => dayAvailabilityApi.create(wanted);
+    if (await dispatch(change(actions.createDayAvailability, create, wanted))) return true;
+    // maybe only the answer was lost
+    await dispatch(listOwnDayAvailabilities());
+    const known = sltStatedDays(getState());
+    return availabilityDates.every(day => known.includes(day));
+  };
 
-export const deleteDayAvailability = (id: string) => async (dispatch: Dispatch) => {
+export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
+  change(actions.editDayAvailability, () => dayAvailabilityApi.edit(id, changes), changes);
+
+export const deleteDayAvailability = (id: string) => {
   const destroy = async () => {
     await dayAvailabilityApi.destroy(id);
     return id;
   };
-  return Boolean(await callService(dispatch, actions.destroyDayAvailability, destroy, id));
+  return change(actions.destroyDayAvailability, destroy, id);
 };

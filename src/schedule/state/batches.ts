@@ -3,7 +3,8 @@ import type {RootState} from '../../app/rootReducer';
 import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '../../core/dates';
 import {by, groupBy, unique} from '../../core/values';
 import {REQUEST_TYPE, type RequestType} from '../../store/constants';
-import type {OwnShiftRequest} from '../../store/requests';
+import {sltIsLoadingByActionName} from '../../store/loading';
+import {updateShiftAvailabilityRequests, type OwnShiftRequest} from '../../store/requests';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltUpcomingShiftsWithShiftSlots} from '../../store/selectors/shiftUtilities';
 import {sltAllWeeks} from './weekSelectors';
@@ -65,6 +66,9 @@ export const sltOwnShiftBatches = createSelector(
 
 export const sltIsRequestsLoading = ({requests}: RootState) => requests.loading;
 export const sltRequestsError = ({requests}: RootState) => requests.error;
+const answering = {actionNames: [updateShiftAvailabilityRequests.request.type]};
+/** The user's answers are on their way. */
+export const sltIsAnswering = (state: RootState) => sltIsLoadingByActionName(state, answering);
 
 /** A shift whose seats are all taken is offered no more. */
 export const hasOpenSeat = ({Shift: {ShiftSlots}}: OwnShiftRequest) =>

@@ -2,6 +2,7 @@ import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
+import {sltIsLoadingByActionName} from '../../store/loading';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '../../store/requests';
 
 export const fetchShiftAvailiabilityRequestsFlow = requestFlow(
@@ -24,10 +25,18 @@ const refreshOnUpdateShiftAvailiabilityErrorFlow: AppEpic = action$ =>
     filter(updateShiftAvailabilityRequests.failure.match),
     map(() => fetchShiftAvailabilityRequests.request()),
   );
+/** A list that is still on its way does not know the answers that the service has taken since. */
+const refreshOnOvertakenFetchFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(updateShiftAvailabilityRequests.success.match),
+    filter(() => sltIsLoadingByActionName(state$.value, {actionNames: [fetchShiftAvailabilityRequests.request.type]})),
+    map(() => fetchShiftAvailabilityRequests.request()),
+  );
 
 export const employeeScheduleEpics = combineEpics(
   fetchShiftAvailiabilityRequestsFlow,
   updateShiftAvailiabilityRequestsFlow,
   toastFailures(updateShiftAvailabilityRequests),
   refreshOnUpdateShiftAvailiabilityErrorFlow,
+  refreshOnOvertakenFetchFlow,
 );

@@ -5,14 +5,24 @@ import i18n from '../../core/i18n';
 import {showModal} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {normalise} from '../../core/normalise';
-import {isCancelled} from '../../core/sessionScope';
+import {Cancelled, isCancelled} from '../../core/sessionScope';
 import {shiftSchema, shiftsSchemaKey} from '../../store/schemas';
 import {getShiftByShiftId} from '../../store/selectors/shifts';
 import {shifts} from '../endpoints/shifts';
 import * as actions from './actions';
 
+let [asked, answered] = [0, 0];
+/** A list that a slow line brings after a newer one is dropped. */
+const listOwn = async (userId: string) => {
+  const place = ++asked;
+  const entities = await shifts.listOwn(userId);
+  if (place < answered) throw new Cancelled();
+  answered = place;
+  return entities;
+};
+
 export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispatch) => {
-  const entities = await callService(dispatch, actions.fetchShiftsLegacy, () => shifts.listOwn(userId));
+  const entities = await callService(dispatch, actions.fetchShiftsLegacy, () => listOwn(userId));
   if (entities) dispatch(actions.listOwnShifts(Object.keys(entities[shiftsSchemaKey] ?? {})));
 };
 

@@ -34,7 +34,10 @@ export const StatusHeader = ({status, userIds, total, isOpen, onToggle, isInvite
         onPress={onToggle}
         style={styles.title}
       >
-        <Typography.LabelM color={theme.color.gray1}>{`${t(status)} - ${userIds.length}/${total}`}</Typography.LabelM>
+        <Typography.LabelM
+          color={theme.color.gray1}
+          style={styles.label}
+        >{`${t(status)} - ${userIds.length}/${total}`}</Typography.LabelM>
         {onToggle && <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={theme.color.gray1} />}
       </Touchable>
       {canInvite && (
@@ -52,4 +55,5 @@ export const StatusHeader = ({status, userIds, total, isOpen, onToggle, isInvite
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small, marginTop: theme.spacing.tiny},
   title: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.spacing.tiny, minHeight: 44},
+  label: {flexShrink: 1, textTransform: 'uppercase'},
 });

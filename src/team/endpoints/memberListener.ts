@@ -6,17 +6,19 @@ type Members = Record<string, string>;
 
 let stop: (() => void) | undefined;
 
-/** Follows the people of an organisation. The first report of each is what the staff list already shows. */
+/** Follows the people of an organisation. What is first reported of those who are there already, the staff list shows. */
 export const setupOrgUsersListener = (orgId: string, onChange: (change: Change) => void) => {
   teardownOrgUsersListener();
   const followed = new Map<string, () => void>();
 
+  let isStarting = true;
+
   const follow = (uid: string, orgUserId: string) => {
     const changesOf = (path: string, toChange: (value: object) => Change) => {
-      let isFirst = true;
+      let isKnown = isStarting;
       return realtimeDatabase.onValue(path, value => {
-        if (!isFirst && value && typeof value === 'object') onChange(toChange(value));
-        isFirst = false;
+        if (!isKnown && value && typeof value === 'object') onChange(toChange(value));
+        isKnown = false;
       });
     };
     const stops = [
@@ -34,6 +36,7 @@ export const setupOrgUsersListener = (orgId: string, onChange: (change: Change) 
       unfollow();
       followed.delete(uid);
     }
+    isStarting = false;
   });
   stop = () => {
     end();

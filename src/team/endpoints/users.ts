@@ -43,6 +43,7 @@ export const users = {
   refreshStaffSession: (userId: string) => api.post(`/staff/refresh-session/${userId}`),
 };
 
+const report = (error: unknown) => notify(error, {errorClass: 'UpdateUserError'});
 const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER, identity.getCurrentUid() ?? '');
 
 export const ownUser = {
@@ -50,14 +51,15 @@ export const ownUser = {
   updateUser: async (fields: ProfileFields & {isNotAtOrgLevel?: boolean}) => {
     const {uid, photoURL} = fields;
     const uploaded = photoURL && isLocalFilePath(photoURL) ? await uploadPicture(photoURL) : undefined;
-    const saved = await body(
+    const saving = body(
       api.patch<Partial<OwnUser>>(`/users/${uid}`, {
         ...pick(fields, 'firstName', 'lastName', 'email', 'address', 'isNotAtOrgLevel'),
         // only a new one: the record has the others
         ...(uploaded && {photoURL: uploaded}),
       }),
     );
-    return {...saved, photoURL: uploaded ?? photoURL};
+    saving.catch(report);
+    return {...(await saving), photoURL: uploaded ?? photoURL};
   },
   /** Completes a sign-up. The service may answer with a new identity, which signs in before anything else is asked. */
   updateUserOwn: async (fields: ProfileFields) => {
@@ -73,7 +75,7 @@ export const ownUser = {
       if (newToken) await identity.signInWithCustomToken(newToken);
       return user;
     } catch (error) {
-      notify(error, {errorClass: 'UpdateUserError'});
+      report(error);
       const message = getErrorMsg(error);
       throw message ? new Error(message) : error;
     }

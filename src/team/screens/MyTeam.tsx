@@ -41,7 +41,7 @@ export const MyTeam = () => {
     string,
     boolean
   >);
-  const [isInvited, setIsInvited] = useState<Record<string, boolean>>({});
+  const [invited, setInvited] = useState<Record<string, readonly string[]>>({});
   useStaffLoadErrorToast();
 
   const load = useCallback(() => {
@@ -66,17 +66,21 @@ export const MyTeam = () => {
         sections={groups.map(status => ({status, data: isOpen[status] ? (members[status] ?? nobody) : nobody}))}
         keyExtractor={({uid}) => uid}
         renderItem={({item}) => <UserItem includeContract user={item} onPress={edit} />}
-        renderSectionHeader={({section: {status}}) => (
-          <StatusHeader
-            status={status}
-            userIds={(members[status] ?? nobody).map(({uid}) => uid)}
-            total={roster.length}
-            isOpen={isOpen[status]}
-            onToggle={status === ACTIVE ? undefined : () => toggle(status)}
-            isInvited={isInvited[status]}
-            onInvited={() => setIsInvited(held => ({...held, [status]: true}))}
-          />
-        )}
+        renderSectionHeader={({section: {status}}) => {
+          const userIds = (members[status] ?? nobody).map(({uid}) => uid);
+          return (
+            <StatusHeader
+              status={status}
+              userIds={userIds}
+              total={roster.length}
+              isOpen={isOpen[status]}
+              onToggle={status === ACTIVE ? undefined : () => toggle(status)}
+              // whoever comes later, or is seen in another section, was not asked yet
+              isInvited={userIds.every(uid => invited[status]?.includes(uid))}
+              onInvited={() => setInvited(held => ({...held, [status]: [...(held[status] ?? []), ...userIds]}))}
+            />
+          );
+        }}
         stickySectionHeadersEnabled={false}
         refreshing={false}
         onRefresh={load}
@@ -139,11 +143,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.tiny,
     minHeight: 44,
+    maxWidth: '45%',
     paddingLeft: spacing.small,
     borderLeftWidth: 1,
     borderColor: color.gray4,
   },
-  addText: {fontFamily: fontFamily.semiBold, color: color.turquoise},
+  addText: {flexShrink: 1, fontFamily: fontFamily.semiBold, color: color.turquoise},
   list: {paddingHorizontal: spacing.small, paddingBottom: spacing.large},
   hint: {padding: spacing.regular, textAlign: 'center', color: color.gray1},
   link: {color: color.gray1, textDecorationLine: 'underline'},

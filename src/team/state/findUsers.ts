@@ -6,28 +6,29 @@ const THRESHOLD = 0.1;
 const REACH = 200;
 
 /** How badly a text fits a name, in its best place there: by its mistakes, and by how late it begins. */
-const misfit = (text: string, name: string) => {
-  const letters = Array.from(text.toLowerCase());
+const misfit = (letters: readonly string[], name: string) => {
   const {length} = letters;
   // the mistakes of each beginning of the text, when it ends at the present letter of the name
-  let mistakes = [...letters.keys(), length];
+  const mistakes = [...letters.keys(), length];
   let best = Infinity;
-  Array.from(name.toLowerCase()).forEach((letter, end) => {
-    const next = [0];
+  let end = 0;
+  for (const letter of name.toLowerCase()) {
+    end += 1;
+    let before = 0;
     letters.forEach((wanted, index) => {
-      const [before = 0, here = 0] = mistakes.slice(index, index + 2);
-      next.push(Math.min(before + Number(wanted !== letter), here + 1, (next[index] ?? 0) + 1));
+      const here = mistakes[index + 1] ?? 0;
+      mistakes[index + 1] = Math.min(before + Number(wanted !== letter), here + 1, (mistakes[index] ?? 0) + 1);
+      before = here;
     });
-    mistakes = next;
-    best = Math.min(best, (next[length] ?? 0) / length + Math.max(0, end + 1 - length) / REACH);
-  });
+    best = Math.min(best, (mistakes[length] ?? 0) / length + Math.max(0, end - length) / REACH);
+  }
   return best;
 };
 
 /** Those whose name is like the text, the likest first. The first name counts most. */
 export const findUsers = <Person extends User>(users: readonly Person[], text: string): readonly Person[] => {
-  const query = text.trim();
-  if (!query) return users;
+  const query = Array.from(text.trim().toLowerCase());
+  if (!query.length) return users;
   const rankOf = (user: Person) => {
     const lastName = getLastName(user);
     const names = [lastName, getFullName(user), `${lastName} ${getFirstName(user)}`];

@@ -7,8 +7,9 @@ import i18n from '../../core/i18n';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import {changeCurrentSection, fetchSections} from '../../profile/state/actions';
-import {getSectionsOfUser, sltDefaultSectionId} from '../../profile/state/selectors';
+import {getSectionsOfUser, sltDefaultSectionId, sltSectionUsersList} from '../../profile/state/selectors';
 import type {AccessLevel, ContractType} from '../../store/constants';
+import {sectionUsersSchemaKey} from '../../store/schemas';
 import {setupOrgUsersListener, teardownOrgUsersListener} from '../endpoints/memberListener';
 import * as roleCalls from '../endpoints/roles';
 import {sections, sectionUsers, type Membership} from '../endpoints/sections';
@@ -53,6 +54,9 @@ export const addUsersAction = (newUsers: readonly NewUser[], sectionId: string) 
   try {
     const {data} = await users.add(newUsers, sectionId);
     dispatch(actions.addUsersSuccess(data));
+    // their jobs and the terms of their employment come in lists of their own
+    void dispatch(fetchRoles());
+    dispatch(actions.fetchOrgUserDetails.request());
     return true;
   } catch (error) {
     if (isCancelled(error)) return false;
@@ -120,8 +124,13 @@ export const deleteUserRole = (id: string) => (dispatch: Dispatch) =>
 
 // Sections
 
-export const fetchUserSections = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listSectionUsers, () => sectionUsers.list());
+/** Also forgets the memberships that somebody else has ended; those that begin meanwhile stay. */
+export const fetchUserSections = () => async (dispatch: Dispatch, getState: GetState) => {
+  const known = Object.keys(sltSectionUsersList(getState()));
+  const reply = await callService(dispatch, actions.listSectionUsers, () => sectionUsers.list());
+  const ended = known.filter(id => reply && !reply[sectionUsersSchemaKey]?.[id]);
+  if (ended.length) dispatch(actions.deleteSectionUsers.success(ended));
+};
 
 const loadSections = () => async (dispatch: Dispatch) => {
   try {

@@ -13,7 +13,7 @@ export interface PickedContact {
 export type NewStaff = PickedContact & NewUser;
 
 export const contactName = ({firstName, lastName}: Pick<Contact, 'firstName' | 'lastName'>) =>
-  `${firstName} ${lastName}`;
+  `${firstName} ${lastName}`.trim();
 
 /** Numbers go out without blanks; nothing else in them is changed. */
 export const withoutBlanks = (phoneNumber: string) => phoneNumber.replace(/\s/g, '');

@@ -116,7 +116,10 @@ export const sltActiveUsersNotInCurrSectionWithoutRole = notInSectionWith(false)
 
 export const sltFilteredUsersInSection = createCachedSelector(
   [sltSectionedUsers, getUserIdsForMyTeam, sltIsInSection],
-  (users, team, isInSection) => users.filter(user => team.includes(user.uid) && isInSection(user)).sort(byFirstName),
+  (users, userIds, isInSection) => {
+    const team = new Set(userIds);
+    return users.filter(user => team.has(user.uid) && isInSection(user)).sort(byFirstName);
+  },
 )(pSltSectionId);
 export const sltNonInactiveUsersInSection = createCachedSelector(
   [sltSectionedUsers, sltIsInSection],

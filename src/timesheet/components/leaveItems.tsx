@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {checkIsLockedUtc} from '../../common/hooks/lockDate';
+import {useLeaveLock} from '../../common/leave/useLeaveLock';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {dayDateDisplayNoYear, momentFromDateKey, type DateKey} from '../../core/dates';
@@ -10,7 +10,6 @@ import type {DayOffApplication} from '../../leave/state/applications';
 import type {DayOff} from '../../leave/state/dayOffs';
 import {DayTypeLabel} from '../../leave/state/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
-import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
 import {BaseWorkListItem} from './BaseWorkListItem';
 import {HoursColumn} from './HoursColumn';
 import {PendingApproval} from './PendingApproval';
@@ -26,14 +25,14 @@ interface LeaveRowProps {
 
 const LeaveRow = ({leave, date, hours, pending, onPress, children}: LeaveRowProps) => {
   const {typeId, dayOffAdjustmentBalanceId} = leave;
-  const lockDate = useTypedSelector(sltTimesheetLockDate);
+  const {isLocked} = useLeaveLock(date);
   const type = useTypedSelector(state => sltDayOffTypeFromId(state, {typeId}));
   const group = useTypedSelector(state =>
     sltDayOffAdjustmentGroupByBalanceId(state, {dayOffAdjustmentBalanceId: dayOffAdjustmentBalanceId ?? ''}),
   );
   return (
     <BaseWorkListItem
-      look={checkIsLockedUtc(lockDate, date) ? 'locked' : pending && 'alert'}
+      look={isLocked ? 'locked' : pending && 'alert'}
       onClick={onPress}
       left={
         <>
@@ -45,7 +44,7 @@ const LeaveRow = ({leave, date, hours, pending, onPress, children}: LeaveRowProp
         <>
           {typeof hours === 'number' && <HoursColumn duration={hours} />}
           <View style={styles.type}>
-            <Text numberOfLines={1}>{type?.name}</Text>
+            <Text numberOfLines={2}>{type?.name}</Text>
             {group?.reason ? <Text numberOfLines={1}>{group.reason}</Text> : null}
           </View>
         </>

@@ -8,7 +8,7 @@ import type {UserTimesheetSummary} from './hours';
 export interface TimesheetQuery extends DayRange {
   staffSectionIds?: readonly string[];
 }
-export interface AskedTimesheet {
+interface AskedTimesheet {
   userId: string;
   params: DayRange;
 }

@@ -1,17 +1,27 @@
 import {combineEpics} from 'redux-observable';
-import {delay, filter, mergeMap, of, startWith, switchMap, throttleTime} from 'rxjs';
+import {delay, EMPTY, filter, mergeMap, of, startWith, switchMap, throttleTime} from 'rxjs';
 import type {RootState} from '../../app/rootReducer';
 import {track} from '../../core/analytics';
 import {getErrorMsg, isBadRequestError} from '../../core/apiError';
+import {receivedRecords} from '../../core/entitySlice';
 import i18n from '../../core/i18n';
 import {hideModalAction, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {answerFlow, requestFlow, type AppEpic} from '../../core/requestFlow';
-import {fetchDayOff, fetchDayOffAdjustmentBalance, fetchDayOffAdjustmentGroup} from '../../leave/state/actions';
+import {
+  approveDayOffApplicationFamily,
+  createDayOff,
+  fetchDayOff,
+  fetchDayOffAdjustmentBalance,
+  fetchDayOffAdjustmentGroup,
+} from '../../leave/state/actions';
+import type {DayOff} from '../../leave/state/dayOffs';
 import {sltOrgAndSectionProperties} from '../../profile/state/selectors';
+import {dayOffsSchemaKey} from '../../store/schemas';
 import {tracker} from '../../store/trackers';
 import {loadUsersFamily} from '../../team/state/actions';
-import {sltDaysOnShow} from './orgTimesheet';
+import {getHoursRequests} from './hoursReload';
+import {sltDaysOnShow, sltTimesheetQuery} from './orgTimesheet';
 import * as actions from './orgTimesheetActions';
 import {sltFetchedUserCount, sltUnfetchedUsers} from './orgTimesheetSelectors';
 import {bringRecords} from './records';
@@ -79,12 +89,25 @@ const fetchUserTimesheetFlow: AppEpic = (action$, ...others) =>
     switchMap(() => userTimesheets(action$, ...others)),
   );
 
+/** Leave may have taken the place of shifts, and of their hours. */
+const followLeaveFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(action => approveDayOffApplicationFamily.success.match(action) || createDayOff.success.match(action)),
+    mergeMap(action => {
+      const {from, to} = sltDaysOnShow(state$.value);
+      const days = Object.values(receivedRecords<DayOff>(action, dayOffsSchemaKey) ?? {});
+      const shown = sltTimesheetQuery(state$.value) && days.find(({date}) => from <= date && date <= to);
+      return shown ? getHoursRequests(shown.userId, state$.value) : EMPTY;
+    }),
+  );
+
 export const orgTimesheetEpics = combineEpics(
   fetchTimesheetRosterFlow,
   tellRefusedRangeFlow,
   fetchFirstTimesheetsFlow,
   fetchNextTimesheetsFlow,
   fetchUserTimesheetFlow,
+  followLeaveFlow,
   requestFlow(fetchOrgDiscrepancies, 'newestOnly', ({timesheets}, query) => timesheets.getDiscrepancyData(query)),
   timecardEpics,
   tracker(actions.timesheetFiltered.match, (action, state) =>

@@ -23,8 +23,8 @@ import type {TimecardUpdate} from '../endpoints/timesheets';
 import {overrideShiftTimecard, type TimecardOverride} from './actions';
 import {approveAndCreateClockRequest, approveWithAttachClockRequest} from './clockRequestActions';
 import type {ClockRequest} from './clockRequests';
-import {sltDaysOnShow, sltTimesheetQuery} from './orgTimesheet';
-import {fetchOrgDiscrepancies, requestUserTimesheet} from './orgTimesheetActions';
+import {getHoursRequests} from './hoursReload';
+import {sltTimesheetQuery} from './orgTimesheet';
 import {approveWorkMoreRequest, rejectWorkMoreRequest} from './workMoreRequestActions';
 
 /** Only what was changed is sent. */
@@ -75,12 +75,9 @@ const findPlanned = (action: Action) => {
 const refetchTimesheetFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     mergeMap(action => {
-      const query = sltTimesheetQuery(state$.value);
       // schedules are changed all day long: only a timesheet that was opened follows them
-      const userId = findWorker(action, state$.value) ?? (query && findPlanned(action));
-      if (!userId) return EMPTY;
-      const hours = requestUserTimesheet(userId, sltDaysOnShow(state$.value));
-      return query ? [hours, fetchOrgDiscrepancies.request(query)] : [hours];
+      const userId = findWorker(action, state$.value) ?? (sltTimesheetQuery(state$.value) && findPlanned(action));
+      return userId ? getHoursRequests(userId, state$.value) : EMPTY;
     }),
   );
 /** Refusals are told by a modal. */

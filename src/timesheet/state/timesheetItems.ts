@@ -11,7 +11,7 @@ import {sltShifts} from '../../store/selectors/shifts';
 import {sltPendingWorkMoreRequests} from '../../store/selectors/workMoreRequests';
 
 /** A shift that has a shift record. */
-export interface ListedShift {
+interface ListedShift {
   /** The shift slot's. */
   id: string;
   shiftRecordId: string;

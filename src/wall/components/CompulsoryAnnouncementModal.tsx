@@ -20,18 +20,14 @@ import {PersonRow} from './PersonRow';
 
 interface CompulsoryAnnouncementModalProps {
   announcement: Announcement;
-  /** The clock action that waits for it. */
+  /** The clock action that waits for it: it goes on when all are acknowledged. */
   cicoCallback?: () => void;
   closeModal: () => void;
 }
 
 const actionNames = [ackPendingCompAnnouncement.request.type];
 
-export const CompulsoryAnnouncementModal = ({
-  announcement,
-  cicoCallback,
-  closeModal,
-}: CompulsoryAnnouncementModalProps) => {
+export const CompulsoryAnnouncementModal = ({announcement, closeModal}: CompulsoryAnnouncementModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const {id: announcementId, createdBy, createdAt, attachmentLinks} = announcement;
@@ -41,7 +37,7 @@ export const CompulsoryAnnouncementModal = ({
   const isAcknowledged = Boolean(row?.acknowledgedAt);
   const isSending = useTypedCachedSelector(sltIsLoadingByActionName, {actionNames});
   const acknowledge = () => {
-    if (row) dispatch(ackPendingCompAnnouncement.request({id: row.id, acknowledge: true, cicoCallback}));
+    if (row) dispatch(ackPendingCompAnnouncement.request({id: row.id, acknowledge: true}));
   };
   return (
     <GenericModal exitCross title={t('Please read and \n acknowledge to continue')} closeModal={closeModal}>

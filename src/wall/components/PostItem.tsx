@@ -26,19 +26,18 @@ import {sltIsPostLiking, togglePostLike, type WallPost} from '../state/wallPosts
 import {HeartIcon} from './HeartIcon';
 import {PersonRow} from './PersonRow';
 import {PostPictures} from './PostPictures';
+import {truncateContent} from './truncateContent';
 import {useAuthor} from './useAuthor';
 
-/** The longest text that the feed shows whole. */
-const LONGEST = 360;
-
-const PostText = ({content, isCut}: {content: string; isCut: boolean}) => {
+const PostText = ({content, isWhole}: {content: string; isWhole: boolean}) => {
   const {t} = useTranslation();
-  const [isWhole, setIsWhole] = useState(!isCut || content.length <= LONGEST);
+  const [isOpen, setIsOpen] = useState(isWhole);
+  const beginning = isOpen ? undefined : truncateContent(content);
   return (
     <Text>
-      <HyperlinkInText fontSize={14} textContent={isWhole ? content : `${content.slice(0, LONGEST)}...`} />
-      {!isWhole && (
-        <Text role="link" onPress={() => setIsWhole(true)} style={styles.more}>
+      <HyperlinkInText fontSize={14} textContent={beginning ?? content} />
+      {beginning && (
+        <Text role="link" onPress={() => setIsOpen(true)} style={styles.more}>
           {` ${t('Read More')}`}
         </Text>
       )}
@@ -86,7 +85,7 @@ export const PostItem = ({post, isPostDetailsScreen = false}: PostItemProps) => 
           />
         )}
       </View>
-      <PostText content={content ?? ''} isCut={!isPostDetailsScreen} />
+      <PostText content={content ?? ''} isWhole={isPostDetailsScreen} />
       {imageLinks?.length ? <PostPictures imageLinks={imageLinks} /> : null}
       <View style={styles.row}>
         <Touchable

@@ -20,11 +20,15 @@ import {ModalTypes} from '../../core/modalTypes';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
-import {sltIsLoadingByActionName} from '../../store/loading';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {AnnouncementListItem} from '../components/AnnouncementListItem';
-import {deleteAnnouncement, listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
-import {sltAnnouncementFeed, sltAnnouncementsError, sltCurrUserUnreadRecipient} from '../state/announcements';
+import {listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
+import {
+  sltAnnouncementFeed,
+  sltAnnouncementsError,
+  sltAnnouncementsLoading,
+  sltCurrUserUnreadRecipient,
+} from '../state/announcements';
 
 /** The days whose announcements are shown: the last three months at first. */
 const useRange = () => {
@@ -84,14 +88,11 @@ const AddNewPostBar = () => {
   );
 };
 
-// not what is opened or written above the feed, which keeps its place
-const actionNames = [listAnnouncementForUser, deleteAnnouncement].map(({request}) => request.type);
-
 /** What owners and managers have to say to their staff. */
 export const AnnouncementPage = () => {
   const {t} = useTranslation();
   const feed = useTypedSelector(sltAnnouncementFeed);
-  const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
+  const isLoading = useTypedSelector(sltAnnouncementsLoading);
   const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
   const {label, load, move, pick} = useRange();
   useMarkRead();

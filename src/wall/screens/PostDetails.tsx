@@ -53,12 +53,11 @@ const CommentBar = ({postId}: {postId: string}) => {
   const content = text.trim();
   const canSend = Boolean(content) && !isSending;
   const send = async () => {
+    Keyboard.dismiss();
     setIsSending(true);
     const outcome = await dispatch(addComment({postId, content}));
     setIsSending(false);
-    if (!addComment.fulfilled.match(outcome)) return;
-    setText(held => (held === text ? '' : held));
-    Keyboard.dismiss();
+    if (addComment.fulfilled.match(outcome)) setText(held => (held === text ? '' : held));
   };
   return (
     <View style={[styles.bar, {paddingBottom: bottom + theme.spacing.tiny}]}>

@@ -12,18 +12,16 @@ import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsLoadingByActionName} from '../../store/loading';
 import {PostItem} from '../components/PostItem';
 import {
   fetchWallFeed,
   markWallViewed,
   sltAllWallPosts,
   sltHasWallFeedFailed,
+  sltIsWallFeedLoading,
   sltWallFeedCursor,
   sltWallFeedHasMore,
 } from '../state/wallPosts';
-
-const actionNames = [fetchWallFeed.typePrefix];
 
 /** What the members of the organisation tell each other. */
 export const WallFeed = () => {
@@ -35,7 +33,7 @@ export const WallFeed = () => {
   const hasMore = useTypedSelector(sltWallFeedHasMore);
   const cursor = useTypedSelector(sltWallFeedCursor);
   const hasFailed = useTypedSelector(sltHasWallFeedFailed);
-  const isLoading = useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames}));
+  const isLoading = useTypedSelector(sltIsWallFeedLoading);
 
   const refresh = useCallback(async () => {
     const outcome = await dispatch(fetchWallFeed({isRefresh: true}));

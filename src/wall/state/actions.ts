@@ -34,6 +34,6 @@ export const updateAnnouncementRecipient = createAsyncAction<RecipientUpdate, En
   'Update Announcement Recipient',
 );
 /** Acknowledges on the way to clocking in, which then goes on. */
-export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate & {cicoCallback?: () => void}, Entities>(
+export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate, Entities>(
   'Acknowledge Pending Compulsory Announcement',
 );

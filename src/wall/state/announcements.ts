@@ -13,7 +13,7 @@ import {
   type Records,
 } from '../../core/entitySlice';
 import {pSltAnnouncementId} from '../../core/propSelectors';
-import {requestFlow, type AppEpic} from '../../core/requestFlow';
+import {answerFlow, requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
 import {by, firstValue} from '../../core/values';
 import {announcementCountSchemaKey, announcementRecipientsSchemaKey, announcementSchemaKey} from '../../store/schemas';
@@ -67,7 +67,8 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
   initial: {loading: false, announcementCount: {}},
   merge: [showAnnouncement.success, createAnnouncement.success],
   replace: [listAnnouncementForUser.success],
-  busy: {loading: [showAnnouncement, listAnnouncementForUser, deleteAnnouncement, createAnnouncement]},
+  // not what is opened or written above the feed, which keeps its place
+  busy: {loading: [listAnnouncementForUser, deleteAnnouncement]},
   failure: {error: [listAnnouncementForUser]},
   on: {
     // the author has acknowledged it by writing it
@@ -157,8 +158,6 @@ export const sltShowUnreadTabBarIndicator = (state: RootState) => sltUnreadCount
 
 export const sltAnnouncementState = ({entities}: RootState) => entities.announcements;
 export const sltAnnouncements = (state: RootState) => sltAnnouncementState(state).list;
-export const sltAnnouncementById = (state: RootState, {announcementId}: OfAnnouncement) =>
-  sltAnnouncements(state)[announcementId];
 export const sltAnnouncementsLoading = (state: RootState) => sltAnnouncementState(state).loading;
 export const sltAnnouncementsError = (state: RootState) => sltAnnouncementState(state).error;
 export const sltAnnouncementFeed = createSelector([sltAnnouncements], list =>
@@ -179,12 +178,21 @@ export const sltAnnouncementCountById = (state: RootState, {announcementId}: OfA
 
 // Calls
 
-const updateRecipientCall = requestFlow(
+const updateRecipientCall = answerFlow(
   updateAnnouncementRecipient,
-  'newestOnly',
-  ({announcementRecipient}, {id, acknowledge}) => announcementRecipient.patchAnnouncementRecipient(id, acknowledge),
+  'inOrder',
+  async ({announcementRecipient}, {id, acknowledge}, {entities}, meta) => {
+    // a double tap counts once
+    if (acknowledge && entities.announcementRecipients.list[id]?.acknowledgedAt) return [];
+    return [
+      updateAnnouncementRecipient.success(
+        await announcementRecipient.patchAnnouncementRecipient(id, acknowledge),
+        meta,
+      ),
+    ];
+  },
 );
-/** A double tap on one row counts once; the updates of several rows are all answered. */
+/** Only the updates of one row wait for each other. */
 const updateAnnouncementRecipientFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(updateAnnouncementRecipient.request.match),

@@ -4,8 +4,8 @@ import type {Dispatch, GetState} from '../../app/store';
 import {hideModalAction, showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
-import {getModalType} from '../../store/modal';
-import {ackPendingCompAnnouncement} from './actions';
+import {getModalProps, getModalType} from '../../store/modal';
+import {ackPendingCompAnnouncement, type RecipientUpdate} from './actions';
 import {sltUserCompulsoryUnackAnnouncements, type Announcement} from './announcements';
 
 /** Shows the first of the announcements that must be acknowledged before `cicoCallback` runs. */
@@ -43,7 +43,9 @@ export const ackPendingCompAnnouncementFlow: AppEpic = (action$, state$, endpoin
       // who has closed the modal meanwhile doesn't want to clock any more
       const isReading = getModalType(state$.value) === ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL;
       if (!isReading || !ackPendingCompAnnouncement.success.match(outcome)) return of(outcome);
-      const {id, cicoCallback} = outcome.meta as Parameters<typeof ackPendingCompAnnouncement.request>[0];
+      const {id} = outcome.meta as RecipientUpdate;
+      // of the modal on show: it may have been opened again, for another shift
+      const {cicoCallback} = getModalProps(state$.value) as {cicoCallback?: () => void};
       const announcementId = state$.value.entities.announcementRecipients.list[id]?.announcementId;
       // by its id: the list may have been loaded anew while the modal was open
       const [next] = sltUserCompulsoryUnackAnnouncements(state$.value).filter(other => other.id !== announcementId);

@@ -87,10 +87,12 @@ export const loadNotifications = () => async (dispatch: Dispatch, getState: GetS
  */
 export const markNotificationRead = () => (dispatch: Dispatch, getState: GetState) => {
   const uid = sltCurrUserId(getState());
-  if (!uid) return;
+  const held = getNotifications(getState());
+  // without any, a load that is under way or has failed stays known as such
+  if (!uid || !held.length) return;
   dispatch(updateStarted());
   try {
-    const list = getNotifications(getState()).map(notification => {
+    const list = held.map(notification => {
       if (notification.read !== false) return notification;
       realtimeDatabase.merge(`${placeOf(uid)}/${notification.id}`, {read: true}).catch(noop);
       return {...notification, read: true};

@@ -45,8 +45,8 @@ interface WallState {
   readonly unseenCount: number;
   /** The last page did not come. */
   readonly hasFailed: boolean;
-  /** The page that was asked for last: one that arrives after it would leave a gap. */
-  readonly awaited: string;
+  /** The page that is asked for: an older one that arrives after it would leave a gap. */
+  readonly awaited: string | null;
 }
 
 const newestFirst = (a: {createdAt: string}, b: {createdAt: string}) =>
@@ -121,7 +121,7 @@ const initialState: WallState = {
   likingPosts: {},
   unseenCount: 0,
   hasFailed: false,
-  awaited: '',
+  awaited: null,
 };
 
 const changePost = (state: WallState, id: string, change: (post: WallPost) => Partial<WallPost>): WallState => {
@@ -132,19 +132,27 @@ const flipLike = ({hasLiked, likeCount}: WallPost) => ({
   hasLiked: !hasLiked,
   likeCount: Math.max(0, likeCount + (hasLiked ? -1 : 1)),
 });
+/** The service may not know yet of a like that is on its way. */
+const withPendingLike = ({wallPosts, likingPosts}: WallState, post: WallPost): WallPost => {
+  const held = likingPosts[post.id] && wallPosts.entities[post.id];
+  return held ? {...post, hasLiked: held.hasLiked, likeCount: held.likeCount} : post;
+};
 const countComments = (state: WallState, postId: string, more: number) =>
   changePost(state, postId, ({commentCount}) => ({commentCount: Math.max(0, commentCount + more)}));
 
 export const wallPosts = (state = initialState, action: Action): WallState => {
   const {wallPosts: posts, wallPostComments: comments} = state;
   if (fetchWallFeed.pending.match(action)) return {...state, awaited: action.meta.requestId};
-  if (fetchWallFeed.rejected.match(action)) return {...state, hasFailed: true};
+  if (fetchWallFeed.rejected.match(action)) {
+    return action.meta.requestId === state.awaited ? {...state, awaited: null, hasFailed: true} : state;
+  }
   if (fetchWallFeed.fulfilled.match(action)) {
     const {payload, meta} = action;
     if (meta.requestId !== state.awaited) return state;
     const take = meta.arg.isRefresh || !state.cursor ? wallPostAdapter.setAll : wallPostAdapter.upsertMany;
     const {data, nextCursor: cursor, hasMore} = payload;
-    return {...state, wallPosts: take(posts, data), cursor, hasMore, hasFailed: false};
+    const received = data.map(post => withPendingLike(state, post));
+    return {...state, wallPosts: take(posts, received), cursor, hasMore, awaited: null, hasFailed: false};
   }
   if (fetchPostDetails.fulfilled.match(action)) {
     const received = action.payload.WallPostComments ?? [];
@@ -192,22 +200,17 @@ export const wallPosts = (state = initialState, action: Action): WallState => {
 // What screens read
 
 const sltWall = ({entities}: RootState) => entities.wallPosts;
-export const {
-  selectAll: sltAllWallPosts,
-  selectById: sltWallPostById,
-  selectEntities: sltWallPostEntities,
-  selectIds: sltWallPostIds,
-  selectTotal: sltTotalWallPosts,
-} = wallPostAdapter.getSelectors((state: RootState) => sltWall(state).wallPosts);
-export const {
-  selectAll: sltAllWallPostComments,
-  selectById: sltWallPostCommentById,
-  selectEntities: sltWallPostCommentEntities,
-} = wallPostCommentAdapter.getSelectors((state: RootState) => sltWall(state).wallPostComments);
+export const {selectAll: sltAllWallPosts, selectById: sltWallPostById} = wallPostAdapter.getSelectors(
+  (state: RootState) => sltWall(state).wallPosts,
+);
+export const {selectAll: sltAllWallPostComments} = wallPostCommentAdapter.getSelectors(
+  (state: RootState) => sltWall(state).wallPostComments,
+);
 export const sltCommentsByPostId = createCachedSelector([sltAllWallPostComments, pSltId], (comments, id) =>
   comments.filter(({postId}) => postId === id),
 )(pSltId);
 export const sltWallFeedHasMore = (state: RootState) => sltWall(state).hasMore;
+export const sltIsWallFeedLoading = (state: RootState) => sltWall(state).awaited !== null;
 export const sltHasWallFeedFailed = (state: RootState) => sltWall(state).hasFailed;
 export const sltWallFeedCursor = (state: RootState) => sltWall(state).cursor;
 export const sltIsPostLiking = (state: RootState, {id}: {id: string}) => sltWall(state).likingPosts[id] ?? false;

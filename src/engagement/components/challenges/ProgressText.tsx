@@ -17,7 +17,7 @@ const sentences: {readonly [Type in EngagementChallengeRuleType]?: string} = {
 };
 
 /** Where a manual goal stands: without and with a proof. */
-const manualSentences: Readonly<Record<ManualChallengeProgress, readonly [proofless: string, proved: string]>> = {
+const manualSentences = {
   ONGOING: ['Get started on the goal!', "Let's get started on the goal and submit your proof!"],
   ACCEPTED: ['Congrats!', 'Your proof submission has been <2>approved</2>!'],
   REJECTED: [
@@ -29,7 +29,7 @@ const manualSentences: Readonly<Record<ManualChallengeProgress, readonly [proofl
     'Oops! The challenge has ended. You did not submit your proof.',
   ],
   IN_REVIEW: ['Hang tight for the outcome.', 'Your proof submission is <1>in review</1>. Hang tight for the outcome!'],
-};
+} as const satisfies Record<ManualChallengeProgress, readonly [proofless: string, proved: string]>;
 const manualSentenceOf = (
   progress: ManualChallengeProgress,
   {status, EngagementChallengeRule}: EngagementChallenge,

@@ -82,7 +82,7 @@ export const DailyShiftTimePicker = ({day, currentStartTime, currentEndTime, onC
 const {color, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   times: {flexDirection: 'row', justifyContent: 'center', gap: spacing.tiny},
-  field: {width: 84},
+  field: {width: 84, flexShrink: 1},
   frame: {
     minHeight: 44,
     alignItems: 'center',

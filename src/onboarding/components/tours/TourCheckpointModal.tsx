@@ -4,13 +4,13 @@ import {modalStyles} from '../../../common/modalStyles';
 import type {PictureProps} from '../../../common/pictures/drawing';
 import {RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';
-import {tourCheckpointTitles} from './checkpoints';
+import {tourCheckpointTitles, type CheckpointTitle} from './checkpoints';
 import {DisabledBackdropPressModal} from './DisabledBackdropPressModal';
 import {tourStyles} from './styles';
 
 interface TourCheckpointModalProps {
   /** In English: it is translated here. */
-  title: string;
+  title: CheckpointTitle;
   topText?: ReactNode;
   imgSrc: ComponentType<PictureProps>;
   bottomText?: ReactNode;

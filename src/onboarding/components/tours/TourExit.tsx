@@ -26,7 +26,12 @@ const ExitLink = ({tour}: {tour: GuidedTour}) => {
   if (!isLate) return null;
   return (
     <FadeIn style={[styles.place, {top: top + 6}]}>
-      <TextLink text={t('Skip demo')} onPress={() => dispatch(skipTour(tour))} style={styles.link} />
+      <TextLink
+        text={t('Skip demo')}
+        onPress={() => dispatch(skipTour(tour))}
+        style={styles.link}
+        textStyle={styles.text}
+      />
     </FadeIn>
   );
 };
@@ -39,6 +44,8 @@ export const TourExit = () => {
 };
 
 const styles = StyleSheet.create({
-  place: {position: 'absolute', right: theme.spacing.tiny},
+  place: {position: 'absolute', right: theme.spacing.micro},
   link: {paddingHorizontal: theme.spacing.tiny, backgroundColor: theme.color.white},
+  // it shares the line with a title
+  text: {fontSize: theme.fontSizes.milli},
 });

@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.small, minHeight: 44},
   label: {flex: 1, fontFamily: fontFamily.semiBold},
   link: {alignSelf: 'flex-start'},
-  linkText: {textDecorationLine: 'underline'},
+  linkText: {textAlign: 'left', textDecorationLine: 'underline'},
   explanation: {color: color.gray1},
 });

@@ -1,22 +1,40 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
 import {FullPageLoader} from '../../../common/FullPageLoader';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {NotLoaded} from '../../../common/NotLoaded';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {HelpArticleLinks} from '../../../core/helpArticles';
 import {ProfileRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {buildConfig} from '../../../platform/buildConfig';
+import {getUserSectionsAndChangeToDefaultSection} from '../../../team/state/operations';
 import {WifiSettings} from '../../components/WifiSettings';
-import {isWifiSection, sltCurrentSection, sltHasNoWifiSections, sltSectionLoading} from '../../state/selectors';
+import {
+  isWifiSection,
+  sltCurrentSection,
+  sltHasFetchedSections,
+  sltHasNoWifiSections,
+  sltSectionLoading,
+  sltSectionUsersState,
+} from '../../state/selectors';
 
 /** The networks of the current section, if it has its staff prove by Wi-Fi that they are there. */
 export const TimeclockSettings = () => {
   const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
   const section = useTypedSelector(sltCurrentSection);
   const hasNoWifiSections = useTypedSelector(sltHasNoWifiSections);
-  if (useTypedSelector(sltSectionLoading)) return <FullPageLoader />;
+  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
+  const hasFetched = useTypedSelector(sltHasFetchedSections);
+  if (isLoading) return <FullPageLoader />;
+  if (!hasFetched) {
+    const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+    return <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />;
+  }
   if (hasNoWifiSections) {
     return <Notice text={t('Wi-Fi Timeclock is not in use by any sections in your organization')} />;
   }

@@ -1,9 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
-import {useState} from 'react';
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useCallback, useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
-import {useNavigate} from '../../../common/hooks/navigation';
 import {useWifi} from '../../../common/hooks/useWifi';
 import {ActionBar} from '../../../common/layout/ActionBar';
 import {Text} from '../../../common/Text';
@@ -20,22 +20,27 @@ import {sltCurrentSectionId} from '../../state/selectors';
 /** Which of the networks that were found count for clocking in. */
 export const WifiSelect = () => {
   const dispatch = useDispatch<Dispatch>();
-  const navigate = useNavigate();
+  const {popTo} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
   const {BSSIDsKeyedBySSID} = useRoute<RouteProp<{wifi: {BSSIDsKeyedBySSID: Networks}}, 'wifi'>>().params;
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {wifiName} = useWifi();
   const [decided, setDecided] = useState<Readonly<Record<string, boolean>>>({});
   const [isSending, setIsSending] = useState(false);
+  const [isTaken, setIsTaken] = useState(false);
 
   // the network that the phone is on is the likeliest
   const isChosen = (SSID: string) => decided[SSID] ?? SSID === wifiName;
   const names = Object.keys(BSSIDsKeyedBySSID).sort(by(SSID => Number(SSID !== wifiName)));
   const chosen = Object.fromEntries(Object.entries(BSSIDsKeyedBySSID).filter(([SSID]) => isChosen(SSID)));
 
-  const returnToSectionSettings = () => navigate(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK);
+  const returnToSectionSettings = useCallback(() => popTo(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK), [popTo]);
+  // whoever has left the screen meanwhile stays where they are
+  useEffect(() => {
+    if (isTaken) returnToSectionSettings();
+  }, [isTaken, returnToSectionSettings]);
   const addAccessPoints = async () => {
     setIsSending(true);
-    if (await dispatch(bulkCreateAccessPoints({accessPoints: chosen, sectionId}))) returnToSectionSettings();
+    if (await dispatch(bulkCreateAccessPoints({accessPoints: chosen, sectionId}))) setIsTaken(true);
     setIsSending(false);
   };
   return (

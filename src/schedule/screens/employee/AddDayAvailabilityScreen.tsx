@@ -12,7 +12,7 @@ import {AvailabilityScreen, Field, HoursFields, useAvailabilityHours} from '../.
 import {SectionTagToggleGroup} from '../../components/SectionTagToggleGroup';
 import {SingleWeekdaySelect} from '../../components/SingleWeekdaySelect';
 import {WeekPicker} from '../../components/WeekPicker';
-import {createDayAvailability, listOwnDayAvailabilities} from '../../state/availabilityOperations';
+import {createDayAvailability} from '../../state/availabilityOperations';
 import {sltStatedDays} from '../../state/availabilitySelectors';
 
 /** States for several days of a week when the employee can work. */
@@ -35,19 +35,13 @@ export const AddDayAvailabilityScreen = () => {
   const availabilityDates = week.filter(day => chosenDays?.includes(day) && !stated.includes(day));
   const sectionIds = chosenSections ?? sections.map(({id}) => id);
 
-  const save = async () => {
-    const isSaved = await dispatch(
-      createDayAvailability({availabilityRange: hours.availabilityRange, sectionIds, availabilityDates}),
-    );
-    // the service may have it, and only its answer was lost
-    if (!isSaved) void dispatch(listOwnDayAvailabilities());
-    return isSaved;
-  };
   return (
     <AvailabilityScreen
       buttonText={t('Submit')}
       isReady={availabilityDates.length > 0 && sectionIds.length > 0}
-      save={save}
+      save={() =>
+        dispatch(createDayAvailability({availabilityRange: hours.availabilityRange, sectionIds, availabilityDates}))
+      }
     >
       <Field title={t('Week')}>
         <WeekPicker initialDate={monday} onWeekPicked={setMonday} />

@@ -81,13 +81,13 @@ const DayAvailabilitySectionTagList = ({id}: {id: string}) => {
   const tags = isEverywhere
     ? ['ALL SECTIONS']
     : [
-        ...sections.flatMap(section => (shown.includes(section.id) ? [section.tag ?? section.name] : [])),
+        ...sections.flatMap(({id: sectionId, tag, name}) => (shown.includes(sectionId) ? [tag || name] : [])),
         ...(covered.length > SHOWN_TAGS ? [`+ ${covered.length - SHOWN_TAGS} more`] : []),
       ];
   return (
     <View style={styles.tags}>
-      {tags.map(tag => (
-        <SectionTag key={tag} label={tag} />
+      {tags.map((tag, index) => (
+        <SectionTag key={index} label={tag} />
       ))}
     </View>
   );

@@ -12,6 +12,7 @@ import {fetchShiftAvailabilityRequests} from '../../../store/requests';
 import {loadNotifications} from '../../../wall/state/notifications';
 import {listOwnDayAvailabilities} from '../../state/availabilityOperations';
 import {sltStatesAvailability} from '../../state/availabilitySelectors';
+import {sltIsAnswering} from '../../state/batches';
 import {fetchAllShiftsForSelf} from '../../state/shiftOperations';
 import {AlertContainer} from './AlertContainer';
 import {MyAvailabilitiesTab} from './MyAvailabilitiesTab';
@@ -24,14 +25,15 @@ export const ScheduleRootComponent = () => {
   const dispatch = useDispatch<Dispatch>();
   const userId = useTypedSelector(sltCurrUserId);
   const statesAvailability = useTypedSelector(sltStatesAvailability);
+  const isAnswering = useTypedSelector(sltIsAnswering);
 
   useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  useFocusEffect(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
   useFocusEffect(
     useCallback(() => {
-      if (!userId) return;
-      void dispatch(fetchAllShiftsForSelf(userId));
-      dispatch(fetchShiftAvailabilityRequests.request());
-    }, [dispatch, userId]),
+      // who takes a shift may have been given it, also when the answer was lost
+      if (userId && !isAnswering) void dispatch(fetchAllShiftsForSelf(userId));
+    }, [dispatch, userId, isAnswering]),
   );
   useFocusEffect(
     useCallback(() => {

@@ -38,10 +38,16 @@ export const ShiftContainer = () => {
   );
   // a tick lasts until the service has taken it, or the shift is gone
   const checked = ticked.filter(id => unread.has(id));
+  const refresh = () => void dispatch(fetchAllShiftsForSelf(userId));
   const [isSending, setIsSending] = useState(false);
   const ackShifts = async () => {
     setIsSending(true);
-    await dispatch(readShiftSlots(checked));
+    if (await dispatch(readShiftSlots(checked))) {
+      // the user has to see it anew when the manager changes it
+      setTicked(held => held.filter(id => !checked.includes(id)));
+      // a list that was on its way before still calls them unread
+      if (isLoading) refresh();
+    }
     setIsSending(false);
   };
 
@@ -79,7 +85,7 @@ export const ShiftContainer = () => {
         )}
         isLoading={isLoading}
         hasFailed={hasFailed}
-        onRefresh={() => void dispatch(fetchAllShiftsForSelf(userId))}
+        onRefresh={refresh}
         emptyTitle={t('No published shifts')}
         emptyText={t('Please wait for your manager to publish the new week of shifts')}
       />

@@ -22,7 +22,7 @@ export const ContactListItem = ({contact, isSelected, onPress}: ContactListItemP
   <Touchable aria-selected={isSelected} onPress={() => onPress(contact)} style={styles.row}>
     <BaseAvatar name={contactName(contact)} size={AVATAR} />
     <View style={styles.texts}>
-      <Text numberOfLines={1}>{contactName(contact).trim()}</Text>
+      <Text numberOfLines={1}>{contactName(contact)}</Text>
       <Typography.BodyS numberOfLines={2}>{contact.phoneNumbers.join(', ')}</Typography.BodyS>
     </View>
     {isSelected && <Icon name="check" size={24} color={theme.color.turquoise} />}

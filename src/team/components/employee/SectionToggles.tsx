@@ -7,6 +7,7 @@ import {ToggleButton} from '../../../common/ToggleButton';
 import {Typography} from '../../../common/Typography';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
+import {by} from '../../../core/values';
 import {
   getSectionsOfUser,
   getUnionOfUserAndEmployeeSections,
@@ -21,7 +22,10 @@ import {useOncePerKey} from './useOncePerKey';
 export const SectionToggles = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const sections = Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId}));
+  // in an order that no change upsets: the next tap must not meet another section
+  const sections = Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId})).sort(
+    by(({name}) => name),
+  );
   const theirIds = useTypedCachedSelector(getSectionsOfUser, {userId}).flatMap(({id}) => id ?? []);
   const ownSections = useTypedSelector(sltCurrentUserSections);
   const orgId = useTypedSelector(sltCurrOrgId) ?? '';

@@ -29,7 +29,6 @@ export const useOrgTimesheets = (sectionId: string) => {
     dispatch(fetchTimesheetRoster.request(query));
     dispatch(fetchOrgDiscrepancies.request(query));
     dispatch(fetchOrgWorkMoreRequests.request(days));
-    void dispatch(fetchEars(days));
     void dispatch(fetchDayOffApplications({start: query.from, end: query.to}));
     const [start, end] = [momenttz(query.from), momenttz(query.to).endOf('day')];
     void dispatch(fetchClockRequestsByRange(start.toISOString(), end.toISOString()));
@@ -40,5 +39,11 @@ export const useOrgTimesheets = (sectionId: string) => {
       if (!isAsked) load();
     }, [isAsked, load]),
   );
-  return load;
+  // other tabs hold only the edit requests of their own days
+  const loadEdits = useCallback(() => void dispatch(fetchEars({startDate: from, endDate: to})), [dispatch, from, to]);
+  useFocusEffect(loadEdits);
+  return () => {
+    load();
+    loadEdits();
+  };
 };

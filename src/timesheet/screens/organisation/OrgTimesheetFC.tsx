@@ -18,11 +18,11 @@ import {sltIsShiftBasedOvertimeCalculation} from '../../../profile/state/organis
 import {ALL_SECTIONS} from '../../../profile/state/profile';
 import {allSection, sltOrgSections} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
-import {getListLoading} from '../../../team/state/selectors';
 import {TimesheetBody} from '../../components/organisation/TimesheetBody';
 import {TimesheetHeader} from '../../components/organisation/TimesheetHeader';
 import {useOrgTimesheets} from '../../components/organisation/useOrgTimesheets';
 import {useStaffFilter} from '../../components/organisation/useStaffFilter';
+import {useStaffLoad} from '../../components/organisation/useStaffLoad';
 import {TimesheetEmptyState} from '../../components/timesheetItems';
 import {useDayRange} from '../../components/useDayRange';
 import {getTotals} from '../../state/hours';
@@ -39,7 +39,7 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
   const endDate = useTypedSelector(timesheet.sltEndDate);
   const sections = useTypedSelector(sltOrgSections);
   const rosterStatus = useTypedSelector(timesheet.sltFetchTimesheetRosterStatus);
-  const isStaffLoading = useTypedSelector(getListLoading);
+  const staff = useStaffLoad();
   const [sectionId, setSectionId] = useState<string>(ALL_SECTIONS);
   const {users, selectedIds, select, reset, timesheetData, missingIds} = useStaffFilter(sectionId);
   const load = useOrgTimesheets(sectionId);
@@ -81,9 +81,15 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
     if (isNobodyThere) dispatch(fetchNextTimesheets(missingIds));
   }, [isNobodyThere, missingIds, dispatch]);
 
+  const retry = () => {
+    staff.loadMissing();
+    load();
+  };
   const body = () => {
-    if (rosterStatus === 'failed') return <NotLoaded text={t('The timesheets could not be loaded.')} retry={load} />;
-    if (rosterStatus !== 'succeeded' || isStaffLoading || isNobodyThere) return <Spinner />;
+    if (rosterStatus === 'idle' || rosterStatus === 'loading' || staff.isAwaited || isNobodyThere) return <Spinner />;
+    if (rosterStatus === 'failed' || !staff.isKnown) {
+      return <NotLoaded text={t('The timesheets could not be loaded.')} retry={retry} />;
+    }
     if (!timesheetData.length) {
       return <TimesheetEmptyState hint={t("Clock in within the date range to see staff's records on this page")} />;
     }

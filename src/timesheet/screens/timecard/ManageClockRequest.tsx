@@ -10,7 +10,6 @@ import {Button, BUTTON_COLORS, BUTTON_SIZES} from '../../../common/Button';
 import {Divider} from '../../../common/Divider';
 import {useOnConditionListener, useOnFalseListener} from '../../../common/hooks/changes';
 import {checkIsLockedTz} from '../../../common/hooks/lockDate';
-import {useGoBack} from '../../../common/hooks/navigation';
 import {LockedTipCard} from '../../../common/labels/tipCards';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
 import {Spinner} from '../../../common/Spinner';
@@ -23,6 +22,7 @@ import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {by, getInteger} from '../../../core/values';
 import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
+import {useRemoveScreens} from '../../../schedule/components/shifts/useRemoveScreens';
 import {CLOCK_REQUEST_STATUS} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {BreakMinutesField} from '../../components/timecard/BreakMinutesField';
@@ -35,6 +35,7 @@ import {
   sltClockRequestsState,
 } from '../../state/clockRequestSelectors';
 import {fetchWeekOfClockRequest, sltIsWeekOfClockRequestPublished} from '../../state/clockRequestWeek';
+import {refetchHours} from '../../state/hoursReload';
 
 const Times = ({ClockInRecord, ClockOutRecord}: ClockRequest) => {
   const {t} = useTranslation();
@@ -110,7 +111,7 @@ const useWeek = (request: ClockRequest) => {
 };
 
 const Review = ({request}: {request: ClockRequest}) => {
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<Dispatch>();
   const {id, status, ClockInRecord, ClockOutRecord, BreakRecords = [], createdAt} = request;
   const breakMinutes = useTypedCachedSelector(sltBreakDurationByClockRequestId, {id});
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -120,11 +121,14 @@ const Review = ({request}: {request: ClockRequest}) => {
 
   // it is left when the decision has been taken, by whomever
   const isDecided = status !== CLOCK_REQUEST_STATUS.PENDING;
-  useOnConditionListener(isDecided, Boolean, useGoBack());
-  // a refusal may mean that somebody else was faster
+  const removeScreens = useRemoveScreens();
+  useOnConditionListener(isDecided, Boolean, () => removeScreens());
+  // somebody else may have been faster, or only the answer was lost
   useOnFalseListener(isApproving || isRejecting, () => {
-    const time = ClockInRecord?.time;
-    if (!isDecided && time) dispatch(listOrgByTimeRange.request({timeStart: time, timeEnd: time}));
+    const {time, createdBy} = ClockInRecord ?? {};
+    if (isDecided || !time) return;
+    dispatch(listOrgByTimeRange.request({timeStart: time, timeEnd: time}));
+    dispatch(refetchHours(createdBy));
   });
 
   const clockIn = momenttz(ClockInRecord?.time ?? createdAt);

@@ -1,10 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../../app/store';
 import {sltShiftFieldsForOrg} from '../../../cico/state/shiftFields';
-import {useOnFalseListener} from '../../../common/hooks/changes';
-import {useGoBack} from '../../../common/hooks/navigation';
 import {BaseTipCard, LockedTipCard, TipCardType, UnauthorizedTipCard} from '../../../common/labels/tipCards';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
 import {TimeOverride} from '../../../common/pickers/TimeOverride';
@@ -12,11 +8,9 @@ import {theme} from '../../../common/theme';
 import {NoteField} from '../../../common/timecard/NoteField';
 import {SpecialTagsAssignField} from '../../../common/timecard/SpecialTagsAssignField';
 import {TimecardResetButton} from '../../../common/timecard/TimecardResetButton';
-import {showModalAction} from '../../../core/modal';
-import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {sltShouldShowRoundedTimesheetTime} from '../../../profile/state/organisationDetailSelectors';
-import {unassignShiftSlot} from '../../../schedule/state/shiftSlotOperations';
+import {useUnassign} from '../../../schedule/components/shifts/useUnassign';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getSchedBreakMins, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
 import {sltShouldDisplaySpecialTags} from '../../../store/selectors/specialTags';
@@ -43,12 +37,12 @@ export interface TimecardProps {
 }
 
 /** The one thing to know before reading on. */
-const Information = ({slot, times, isLocked, isEditable, editAttendanceRequest}: Timecard) => {
+const Information = ({slot, times, isLocked, isManager, editAttendanceRequest}: Timecard) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   if (isLocked) return <LockedTipCard />;
   if (editAttendanceRequest) return <PendingEditAttendanceRequestCard />;
-  if (!isEditable) return <UnauthorizedTipCard />;
+  if (!isManager) return <UnauthorizedTipCard />;
   const isMissingClockOut = times.clockIn && !times.clockOut && momenttz().isAfter(slot.timeEnd);
   return isMissingClockOut ? <BaseTipCard type={TipCardType.WARNING} text={t('Missing clock out')} /> : null;
 };
@@ -64,8 +58,8 @@ const Times = ({timecard, form}: TimecardProps) => {
     <TimeOverride
       headerText={t('Adjust Time Clock')}
       shiftDate={momenttz(slot.timeStart)}
-      startTime={clockIn && (timeIn ?? clockIn.time)}
-      endTime={clockOut && (timeOut ?? clockOut.time)}
+      startTime={clockIn?.time && (timeIn ?? clockIn.time)}
+      endTime={clockOut?.time && (timeOut ?? clockOut.time)}
       updateStartTime={form.updateStartTime}
       updateEndTime={form.updateEndTime}
       override={timecard.isEditable && !timecard.isPending}
@@ -91,18 +85,14 @@ const Rounding = ({shiftRecordId}: {shiftRecordId: string}) =>
 
 const ResetButtons = ({timecard, form}: TimecardProps) => {
   const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const {slot, isEditable, isPending} = timecard;
-  const handleUnassign = () => void dispatch(unassignShiftSlot(slot.id ?? ''));
-  // nobody's timecard any more
-  useOnFalseListener(Boolean(slot.userId), useGoBack());
+  const {slot, isLocked, isPending} = timecard;
   return (
     <View style={styles.buttons}>
       <TimecardResetButton
         isWarning
         text={t('Unassign')}
-        disabled={!isEditable || isPending || form.hasTimes}
-        onPress={() => dispatch(showModalAction(ModalTypes.PUBLISHED_UNASSIGN_MODAL, {handleUnassign}))}
+        disabled={isLocked || isPending || form.hasTimes}
+        onPress={useUnassign(slot.id ?? '')}
       />
       <TimecardResetButton text={t('Reset')} disabled={form.areFieldsDisabled} onPress={form.reset} />
     </View>

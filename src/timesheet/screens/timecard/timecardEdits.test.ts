@@ -31,6 +31,12 @@ test.each([
   expect(shown(place(at(picked), {}, times, momenttz))).toBe(expected);
 });
 
+test('a time that was taken away moves no other to the day before or after', () => {
+  const times = {clockIn: iso('05 09:00'), clockOut: iso('05 17:00')};
+  expect(shown(placeStart(at('05 18:00'), RESET, times, momenttz))).toBe('05 18:00');
+  expect(shown(placeEnd(at('05 08:00'), RESET, times, momenttz))).toBe('05 08:00');
+});
+
 test.each([
   [{clockedBreakDuration: 47.8, breakDuration: 30}, true, '30'],
   [{clockedBreakDuration: 47.8, breakDuration: 30}, false, '47'],
@@ -40,7 +46,13 @@ test.each([
   expect(getInitialBreakDurationValue(record, isRounded)).toBe(expected);
 });
 
-const stored = {times: {clockIn: iso('05 09:00')}, breakTime: '30', tagIds: ['a', 'b'], note: null};
+const stored = {
+  times: {clockIn: iso('05 09:00'), clockOut: null},
+  breakTime: '30',
+  isBreakFixed: true,
+  tagIds: ['a', 'b'],
+  note: null,
+};
 const sentOf = (edits: TimecardEdits) =>
   Object.entries(getChanges(edits, stored))
     .filter(([, isChanged]) => isChanged)
@@ -50,11 +62,10 @@ test.each([
   [{}, []],
   // typed, and typed back
   [{breakTime: '30', note: '', tagIds: ['b', 'a']}, []],
+  // the service has it, only its answer was lost
+  [{start: '2024-03-05T01:00:00Z'}, []],
   [{breakTime: '45', note: 'late', tagIds: ['a']}, ['breakDurationChanged', 'specialTagsChanged', 'noteChanged']],
-  [
-    RESET,
-    ['startOverrideChanged', 'endOverrideChanged', 'breakDurationReset', 'breakDurationChanged', 'specialTagsChanged'],
-  ],
+  [RESET, ['startOverrideChanged', 'breakDurationReset', 'breakDurationChanged', 'specialTagsChanged']],
 ])('%j changes %j', (edits, expected) => expect(sentOf(edits)).toEqual(expected));
 
 test.each([

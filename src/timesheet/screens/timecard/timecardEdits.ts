@@ -43,7 +43,7 @@ export const nearestTo = (time: Moment, picked: Moment) => {
  */
 export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
   if (picked.isSame(times.clockIn ?? null, 'minute')) return undefined;
-  const until = end ?? times.clockOut;
+  const until = end === undefined ? times.clockOut : end;
   const start = until
     ? startTimeDaySpanCheck(picked, momenttz(until))
     : nearestTo(momenttz(times.plannedStart ?? picked), picked);
@@ -52,7 +52,7 @@ export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTim
 /** A picked clock-out, on the day on which it lies after the clock-in, or else closest to the plan. */
 export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
   if (picked.isSame(times.clockOut ?? null, 'minute')) return undefined;
-  const since = start ?? times.clockIn;
+  const since = start === undefined ? times.clockIn : start;
   const end = since
     ? endTimeDaySpanCheck(momenttz(since), picked)
     : nearestTo(momenttz(times.plannedEnd ?? picked), picked);
@@ -62,17 +62,24 @@ export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTim
 interface Stored {
   times: ClockTimes;
   breakTime: string;
+  /** A manager set the break. */
+  isBreakFixed?: boolean;
   tagIds: readonly string[];
   note?: string | null;
 }
 
+const instantOf = (time?: string | null) => (time ? Date.parse(time) : undefined);
+const isOtherTime = (edited: string | null | undefined, counting?: string | null) =>
+  edited !== undefined && instantOf(edited) !== instantOf(counting);
+
 /** Which parts of the timecard are to be saved. */
 export const getChanges = (edits: TimecardEdits, stored: Stored) => ({
-  startOverrideChanged: edits.start !== undefined,
-  endOverrideChanged: edits.end !== undefined,
-  breakDurationReset: edits.isBreakReset === true,
-  breakDurationChanged:
-    edits.isBreakReset === true || (edits.breakTime !== undefined && edits.breakTime !== stored.breakTime),
+  startOverrideChanged: isOtherTime(edits.start, stored.times.clockIn),
+  endOverrideChanged: isOtherTime(edits.end, stored.times.clockOut),
+  breakDurationReset: Boolean(edits.isBreakReset && stored.isBreakFixed),
+  breakDurationChanged: edits.isBreakReset
+    ? Boolean(stored.isBreakFixed)
+    : edits.breakTime !== undefined && edits.breakTime !== stored.breakTime,
   specialTagsChanged: edits.tagIds !== undefined && hasSpecialTagsChanged(stored.tagIds, edits.tagIds),
   noteChanged: edits.note !== undefined && edits.note !== (stored.note ?? ''),
 });

@@ -21,6 +21,7 @@ import {getShiftByShiftId} from '../../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../../store/selectors/workMoreRequests';
 import {listOrgByTimeRange} from '../../state/clockRequestActions';
+import {refetchHours} from '../../state/hoursReload';
 import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../../state/workMoreRequestActions';
 
 const none: Partial<ShiftRecord> = {};
@@ -79,13 +80,16 @@ export type Timecard = ReturnType<typeof useTimecard>;
 /** Loads what the timecard shows. */
 export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
   const dispatch = useDispatch<Dispatch>();
-  const {shiftRecordId, unscheduledClockIn, isDeciding} = timecard;
+  const {slot, shiftRecordId, unscheduledClockIn, workMoreRequest, isDeciding} = timecard;
   useEffect(() => {
     void dispatch(showShiftFields({shiftSlotId}));
     void dispatch(showShiftSlot(shiftSlotId));
   }, [dispatch, shiftSlotId]);
   // the decision may have changed the clock-out, or somebody else's came first
-  useOnFalseListener(isDeciding, () => void dispatch(showShiftSlot(shiftSlotId)));
+  useOnFalseListener(isDeciding, () => {
+    void dispatch(showShiftSlot(shiftSlotId));
+    if (workMoreRequest) dispatch(refetchHours(slot.userId));
+  });
 
   const unscheduledSince = unscheduledClockIn?.time;
   useEffect(() => {

@@ -1,15 +1,18 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../../app/store';
 import {useOnConditionListener} from '../../../common/hooks/changes';
-import {useGoBack} from '../../../common/hooks/navigation';
 import {showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {sltEnableBreakRounding} from '../../../profile/state/organisationDetailSelectors';
+import {useRemoveScreens} from '../../../schedule/components/shifts/useRemoveScreens';
+import {showShiftSlot} from '../../../schedule/state/shiftSlotOperations';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {sltSpecialTagIdsInShiftRecord} from '../../../store/selectors/specialTags';
 import {overrideShiftTimecard} from '../../state/actions';
+import {refetchHours} from '../../state/hoursReload';
 import {sltOverrideShiftTimecardStatus} from '../../state/orgTimesheet';
 import {
   getChanges,
@@ -25,25 +28,38 @@ import type {Timecard} from './useTimecard';
 /** The edits of an open timecard. It closes once the service has them. */
 export const useTimecardEdits = ({slot, record, shiftRecordId, times, ...timecard}: Timecard) => {
   const {t} = useTranslation();
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const enableBreakRounding = useTypedSelector(sltEnableBreakRounding);
   const storedTagIds = useTypedCachedSelector(sltSpecialTagIdsInShiftRecord, {id: shiftRecordId});
   const [edits, setEdits] = useState<TimecardEdits>({});
-  const change = (changes: TimecardEdits) => setEdits(held => ({...held, ...changes}));
+  const [isSent, setIsSent] = useState(false);
+  const change = (changes: TimecardEdits) => {
+    setIsSent(false);
+    setEdits(held => ({...held, ...changes}));
+  };
 
   const stored = {
     times,
     breakTime: getInitialBreakDurationValue(record, enableBreakRounding),
+    isBreakFixed: record.breakDurationOverride != null,
     tagIds: storedTagIds,
     note: slot.note,
   };
   const changes = getChanges(edits, stored);
+  const hasChanges = Object.values(changes).some(Boolean);
   const {breakTime = stored.breakTime, tagIds = storedTagIds, note = slot.note ?? ''} = edits;
 
   const status = useTypedSelector(sltOverrideShiftTimecardStatus);
-  const [isSent, setIsSent] = useState(false);
-  useOnConditionListener(isSent && status === 'succeeded', Boolean, useGoBack());
+  const isFailed = isSent && status === 'failed';
+  // only the answer may have been lost
+  useOnConditionListener(isFailed, Boolean, () => {
+    void dispatch(showShiftSlot(slot.id ?? ''));
+    dispatch(refetchHours(slot.userId));
+  });
+  const isSaved = (isSent && status === 'succeeded') || (isFailed && !hasChanges);
+  const removeScreens = useRemoveScreens();
+  useOnConditionListener(isSaved, Boolean, () => removeScreens());
 
   const handleUpdate = () => {
     const message = validateEdits(edits, stored);
@@ -82,7 +98,7 @@ export const useTimecardEdits = ({slot, record, shiftRecordId, times, ...timecar
     storedTagIds,
     note,
     hasTimes,
-    hasChanges: Object.values(changes).some(Boolean),
+    hasChanges,
     isSaving: status === 'loading',
     areFieldsDisabled: !timecard.isEditable || timecard.isPending || !hasTimes,
     change,

@@ -74,8 +74,8 @@ export const breakRows = ({breakRecords, slot, record, allowedBreak, nameOf, mom
     const taken = breakRecords.length === 1 ? end.diff(start, 'minutes') : (record.clockedBreakDuration ?? 0);
     const isOver = taken > allowedBreak;
     const {breakTimeStart: from, breakTimeEnd: until} = slot;
-    const isOutside = (time: Moment) =>
-      isOver && from && until && !time.isBetween(momenttz(from), momenttz(until), 'minute', '[]');
+    const isOutside = (time: Moment, bounds: '[)' | '(]') =>
+      isOver && from && until && !time.isBetween(momenttz(from), momenttz(until), 'minute', bounds);
     return {
       id,
       at,
@@ -88,8 +88,8 @@ export const breakRows = ({breakRecords, slot, record, allowedBreak, nameOf, mom
       },
       looks: {
         3: isOver ? 'warning' : 'time',
-        7: isOutside(start) ? 'warning' : 'time',
-        11: isOutside(end) ? 'warning' : 'time',
+        7: isOutside(start, '[)') ? 'warning' : 'time',
+        11: isOutside(end, '(]') ? 'warning' : 'time',
       },
     };
   });

@@ -1,7 +1,4 @@
 import {useEffect, useState} from 'react';
-import {messageOf} from '../../../../core/callService';
-import {isCancelled} from '../../../../core/sessionScope';
-import {showToast} from '../../../../core/toast';
 import {TaggableModels} from '../../../../store/enums';
 import {
   AuditableType,
@@ -17,24 +14,26 @@ interface Audits {
 }
 const none: Audits = {auditTrails: [], tagAuditTrails: []};
 
-/** What was changed on a slot and its attendance. */
+const valueOf = <Value>(result: PromiseSettledResult<readonly Value[]>) =>
+  result.status === 'fulfilled' ? result.value : [];
+
+/** What was changed on a slot and its attendance. Whoever may not read it sees the rest of the history. */
 export const useAuditTrails = (shiftSlotId: string, shiftRecordId: string) => {
   const [audits, setAudits] = useState(none);
   useEffect(() => {
     let isWanted = true;
     const load = async () => {
-      try {
-        const [ofRecord, ofSlot, tagAuditTrails] = await Promise.all([
-          fetchAuditTrail({auditableId: shiftRecordId, auditableType: AuditableType.SHIFT_RECORD}),
-          fetchAuditTrail({auditableId: shiftSlotId, auditableType: AuditableType.SHIFT_SLOT}),
-          shiftRecordId ? fetchShiftTagAuditTrail(shiftRecordId, TaggableModels.SHIFT_RECORD) : [],
-        ]);
-        if (isWanted) setAudits({auditTrails: [...(ofRecord ?? []), ...(ofSlot ?? [])], tagAuditTrails});
-      } catch (error) {
-        if (isWanted && !isCancelled(error)) showToast(messageOf(error));
-      }
+      const changes = await Promise.all([
+        fetchAuditTrail({auditableId: shiftRecordId, auditableType: AuditableType.SHIFT_RECORD}),
+        fetchAuditTrail({auditableId: shiftSlotId, auditableType: AuditableType.SHIFT_SLOT}),
+      ]);
+      return changes.flatMap(trail => trail ?? []);
     };
-    void load();
+    const loadTags = async () =>
+      shiftRecordId ? fetchShiftTagAuditTrail(shiftRecordId, TaggableModels.SHIFT_RECORD) : [];
+    void Promise.allSettled([load(), loadTags()]).then(([changes, tags]) => {
+      if (isWanted) setAudits({auditTrails: valueOf(changes), tagAuditTrails: valueOf(tags)});
+    });
     return () => {
       isWanted = false;
     };
