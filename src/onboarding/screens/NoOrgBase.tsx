@@ -47,7 +47,9 @@ interface WayOnProps {
 const WayOn = ({title, picture: Picture, onPress, children}: WayOnProps) => (
   <Touchable accessibilityLabel={title} onPress={onPress} style={styles.card}>
     <Picture size={170} />
-    <Typography.LabelL color={theme.color.navy}>{title}</Typography.LabelL>
+    <Typography.LabelL color={theme.color.navy} style={styles.lines}>
+      {title}
+    </Typography.LabelL>
     <Typography.BodyS style={styles.lines}>{children}</Typography.BodyS>
   </Touchable>
 );
