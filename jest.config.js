@@ -13,7 +13,6 @@ const untranspiled = [
   '@expo-google-fonts/.*',
   'react-navigation',
   '@react-navigation/.*',
-  '@shopify/flash-list',
   'react-redux',
   '@reduxjs/toolkit',
   'immer',

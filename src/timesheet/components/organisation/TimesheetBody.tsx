@@ -1,7 +1,6 @@
-import {useFocusEffect, useNavigation} from '@react-navigation/native';
-import {FlashList, type FlashListRef} from '@shopify/flash-list';
-import {useCallback, useEffect, useMemo, useRef, type RefObject} from 'react';
-import {StyleSheet} from 'react-native';
+import {useNavigation} from '@react-navigation/native';
+import {useEffect, useMemo, useRef} from 'react';
+import {FlatList, StyleSheet} from 'react-native';
 import {TourZone} from '../../../common/tour/TourZone';
 import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../../common/tour/useAppTour';
 import {useTypedSelector} from '../../../core/storeAccess';
@@ -31,27 +30,6 @@ const renderItem = ({item}: {item: TimesheetDataRow}) => {
   return <TimesheetBodyItem user={item.user} row={item.row} />;
 };
 
-type List = FlashListRef<TimesheetDataRow>;
-
-/** Under another screen a browser leaves the list no height: it forgets its place, and gets it back. */
-const useKeptPlace = (list: RefObject<List | null>) => {
-  const place = useRef(0);
-  const wasCovered = useRef(false);
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        place.current = list.current?.getAbsoluteLastScrollOffset() ?? 0;
-      },
-      [list],
-    ),
-  );
-  return useCallback(() => {
-    const isCovered = !list.current?.getWindowSize().height;
-    if (wasCovered.current && !isCovered) list.current?.scrollToOffset({offset: place.current});
-    wasCovered.current = isCovered;
-  }, [list]);
-};
-
 interface TimesheetBodyProps {
   timesheetData: readonly TimesheetRowModel[];
   onRefresh: () => void;
@@ -60,7 +38,7 @@ interface TimesheetBodyProps {
 
 export const TimesheetBody = ({timesheetData, onRefresh, onEndReached}: TimesheetBodyProps) => {
   const navigation = useNavigation();
-  const list = useRef<List>(null);
+  const list = useRef<FlatList<TimesheetDataRow>>(null);
   const rows = useMemo(() => flatMapUserTimesheetToDataRows(timesheetData), [timesheetData]);
   // the tab bar calls it when the tab is pressed again
   useEffect(() => {
@@ -84,13 +62,11 @@ export const TimesheetBody = ({timesheetData, onRefresh, onEndReached}: Timeshee
       }
       style={isTourGuide ? styles.besideTour : styles.full}
     >
-      <FlashList
+      <FlatList
         ref={list}
         data={rows}
         renderItem={renderItem}
         keyExtractor={({key}) => key}
-        getItemType={({itemType}) => itemType}
-        onCommitLayoutEffect={useKeptPlace(list)}
         refreshing={false}
         onRefresh={onRefresh}
         onEndReached={onEndReached}
