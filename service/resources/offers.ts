@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
 import type {AvailabilityChanges, NewAvailability} from '../../src/schedule/state/actions';
-import type {ShiftRequestAnswer} from '../../src/store/requests';
+import type {ShiftRequestAnswer} from '../../src/schedule/state/requests';
 import {detailOf} from '../attendance';
 import type {Demo} from '../demo';
 import type {DayAvailability, ShiftRequest} from '../demo/offers';

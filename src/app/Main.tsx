@@ -12,9 +12,9 @@ import {sltShouldDisplayAttendanceMethodSetup} from '../onboarding/state/selecto
 import {isProd} from '../platform/buildConfig';
 import {onShake} from '../platform/shake';
 import {updateOwnUserSettings} from '../profile/state/actions';
-import {sltHasFetchedSections, sltIsUserSectionless} from '../profile/state/selectors';
 import {AccessLevel} from '../store/constants';
 import {sltPreAuthLanguage, storePreAuthLanguage} from '../store/languages';
+import {sltHasFetchedSections, sltIsUserSectionless} from '../store/selectors/sections';
 import {sltOwnUserSettings} from '../store/selectors/userSettings';
 import {furtherLoads, loadStartUpData, sltStartUpScope} from './startUpLoads';
 import type {Dispatch} from './store';

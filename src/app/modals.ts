@@ -1,3 +1,4 @@
+import {LogoutModal} from '../auth/components/LogoutModal';
 import {OTPModal} from '../auth/components/OTPModal';
 import {CicoMapModal} from '../cico/components/CicoMapModal';
 import {
@@ -7,32 +8,33 @@ import {
   StartScheduledBreakOutsideScheduledRangeModal,
 } from '../cico/components/confirmModals';
 import {LocationSettingRedirectModal} from '../cico/components/LocationSettingRedirectModal';
-import {FinishScanningModal, ResetNetworkModal} from '../cico/components/networkModals';
-import {RejectWorkMoreRequestModal, WorkMoreRequestModal} from '../cico/components/workMoreModals';
+import {WorkMoreRequestModal} from '../cico/components/workMoreModals';
 import {WithdrawClaimModal} from '../claims/components/WithdrawClaimModal';
-import {ErrorWarningModal} from '../common/ErrorWarningModal';
-import {GenericModal} from '../common/GenericModal';
 import {AnnouncementInfoModal, HourInfoModal, PlusOneModal, SendAppLinkInfoModal} from '../common/info/infoModals';
+import {ErrorWarningModal} from '../common/modals/ErrorWarningModal';
+import {GenericModal} from '../common/modals/GenericModal';
+import {SelectLanguageModal} from '../common/modals/SelectLanguageModal';
+import {SwitchSectionModal} from '../common/modals/SwitchSectionModal';
+import {TextModal} from '../common/modals/TextModal';
 import {CountryPickerModal} from '../common/phone/CountryPickerModal';
 import {DateRangePickerModal} from '../common/pickers/DateRangePickerModal';
-import {SelectLanguageModal} from '../common/SelectLanguageModal';
 import {ContactSupportInfoFormModal} from '../common/support/ContactSupportInfoFormModal';
-import {TextModal} from '../common/TextModal';
+import {ChangeToOrg} from '../daily/components/ChangeToOrg';
+import {CrExistingShiftModal, CrSelectSectionsModal} from '../daily/components/unscheduledClockInModals';
 import {CancelRewardRedemptionModal} from '../engagement/components/CancelRewardRedemptionModal';
 import {EngagementComingSoonModal} from '../engagement/components/EngagementComingSoonModal';
 import {OpenRewardLinkModal} from '../engagement/components/OpenRewardLinkModal';
 import {ConfirmRedeemModal} from '../engagement/components/redeem/ConfirmRedeemModal';
 import {ConfirmRFRRedeemModal} from '../engagement/components/redeem/ConfirmRFRRedeemModal';
 import {RFRRewardSelectCategory} from '../engagement/components/RFRRewardSelectCategory';
+import {ClashApproveLeaveModal, ClashAssignLeaveModal} from '../leave/components/clashModals';
 import {DayOffProbationPeriodAssignModal} from '../leave/components/DayOffProbationPeriodAssignModal';
 import {CancelJoinOrgModal} from '../onboarding/components/CancelJoinOrgModal';
 import {TourCheckpointModal} from '../onboarding/components/tours/TourCheckpointModal';
 import {TourStartModal} from '../onboarding/components/tours/TourStartModal';
 import {DesyncCalendarWarningModal} from '../profile/components/calendar/DesyncCalendarWarningModal';
-import {LogoutModal} from '../profile/components/LogoutModal';
-import {ActivateUserOrg, ChangeToOrg, DeactivateUserOrg} from '../profile/components/membershipModals';
 import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
-import {SwitchSectionModal} from '../profile/components/SwitchSectionModal';
+import {FinishScanningModal, ResetNetworkModal} from '../profile/components/networkModals';
 import {UpdatePromptModal} from '../profile/components/UpdatePromptModal';
 import {AcceptAlertRequestModal} from '../schedule/components/AcceptAlertRequestModal';
 import {
@@ -41,12 +43,7 @@ import {
   UnqualifiedAssign,
   UnqualifiedMultiAssign,
 } from '../schedule/components/weekDetail/assignModals';
-import {
-  ClashApproveLeaveModal,
-  ClashAssignLeaveModal,
-  ClashAssignSlotModal,
-  ClashCreateModal,
-} from '../schedule/components/weekDetail/clashModals';
+import {ClashAssignSlotModal, ClashCreateModal} from '../schedule/components/weekDetail/clashModals';
 import {PublishedAssign, PublishedUnassign} from '../schedule/components/weekDetail/publishedModals';
 import {AutoScheduleLockErrorModal} from '../schedule/components/weeks/AutoScheduleLockErrorModal';
 import {CopyShiftsModal} from '../schedule/components/weeks/CopyShiftsModal';
@@ -65,6 +62,7 @@ import {
 import {InputSalesModal, OverwriteSalesModal} from '../storefront/components/salesModals';
 import {AddConfirmModal} from '../team/components/AddConfirmModal';
 import {DeactivateUserModal} from '../team/components/DeactivateUserModal';
+import {ActivateUserOrg, DeactivateUserOrg} from '../team/components/membershipModals';
 import {UserListModal} from '../team/components/UserListModal';
 import {CrApproveModal} from '../timesheet/components/clockRequests/CrApproveModal';
 import {
@@ -72,8 +70,8 @@ import {
   CrRejectModal,
   CrRoleChoice,
 } from '../timesheet/components/clockRequests/decisionModals';
+import {RejectWorkMoreRequestModal} from '../timesheet/components/RejectWorkMoreRequestModal';
 import {RoundingBreakdownModal} from '../timesheet/components/RoundingBreakdownModal';
-import {CrExistingShiftModal, CrSelectSectionsModal} from '../timesheet/components/unscheduledClockIn';
 import {CompulsoryAnnouncementModal} from '../wall/components/CompulsoryAnnouncementModal';
 import {DeleteAnnouncementModal} from '../wall/components/DeleteAnnouncementModal';
 import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '../wall/components/wallModals';

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../app/store';
 import {useTypedSelector} from '../core/storeAccess';
-import {sltCurrentSection} from '../profile/state/selectors';
+import {sltCurrentSection} from '../store/selectors/sections';
 import {inviteUsersAction} from '../team/state/operations';
 import {TextLink} from './TextLink';
 import {theme} from './theme';

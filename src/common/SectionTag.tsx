@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {showModalAction} from '../core/modal';
 import {ModalTypes} from '../core/modalTypes';
 import {useTypedSelector} from '../core/storeAccess';
-import {sltCurrentSection} from '../profile/state/selectors';
+import {sltCurrentSection} from '../store/selectors/sections';
 import {Icon} from './Icon';
 import {Text} from './Text';
 import {theme} from './theme';

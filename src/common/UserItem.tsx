@@ -13,13 +13,13 @@ import {
   isActive,
   type User,
 } from '../team/state/users';
+import {UserAvatar} from './avatars/UserAvatar';
 import {CheckBox} from './CheckBox';
 import {InviteLink} from './InviteLink';
 import {Text} from './Text';
 import {theme} from './theme';
 import {Touchable} from './Touchable';
 import {Typography} from './Typography';
-import {UserAvatar} from './UserAvatar';
 
 /** Whom a list marks out. */
 const leaders: Record<string, string> = {manager: '(manager)', owner: '(owner)'};

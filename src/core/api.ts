@@ -12,13 +12,13 @@ class ApiError extends Error {
 }
 
 /** Options of one call, beside those of the HTTP client. */
-export interface CallOptions extends AxiosRequestConfig {
+interface CallOptions extends AxiosRequestConfig {
   /** A write that does no harm when it arrives twice is sent again when no answer came. Reads always are. */
   repeatable?: boolean;
 }
 
 /** Gives a freshly issued ID token, or nothing when nobody is signed in. */
-export type TokenSource = () => Promise<string | null | undefined>;
+type TokenSource = () => Promise<string | null | undefined>;
 
 const withoutToken = ({Authorization: _token, ...headers}: Record<string, unknown> = {}) => headers;
 

@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
 import {isCancelled} from './sessionScope';
 
-export interface ErrorToastAction extends Action<string> {
+interface ErrorToastAction extends Action<string> {
   payload: unknown;
   toastMessage: string;
 }

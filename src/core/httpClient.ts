@@ -3,7 +3,7 @@ import {buildConfig} from '../platform/buildConfig';
 import {getDeviceLocales} from '../platform/locale';
 
 /** After this long without an answer there is none. Transfers of files set a limit of their own. */
-export const NO_ANSWER_AFTER = 30_000;
+const NO_ANSWER_AFTER = 30_000;
 
 export const baseConfig = (token?: string) => ({
   baseURL: buildConfig.VANTOR_URL,

@@ -1,13 +1,13 @@
 import type {Entities} from './entitySlice';
 
 /** One kind of record: the key under which its records are kept, and its fields that hold other records. */
-export interface EntitySchema {
+interface EntitySchema {
   readonly key: string;
   readonly idField: string;
   readonly relations: readonly (readonly [field: string, schema: Schema])[];
 }
 /** A reply of fixed shape: only the named fields are looked at. */
-export interface ObjectSchema {
+interface ObjectSchema {
   readonly fields: readonly (readonly [field: string, schema: Schema])[];
 }
 export type Schema = EntitySchema | ObjectSchema | readonly [Schema];

@@ -3,7 +3,7 @@ import type {CrashReport, CrashReporter} from '../platform/crashReporter';
 import {startCrashReports} from '../platform/crashReports';
 import {isCancelled} from './sessionScope';
 
-export type ReportMetadata = Record<string, unknown> | ((report: CrashReport) => void);
+type ReportMetadata = Record<string, unknown> | ((report: CrashReport) => void);
 
 let client: CrashReporter | undefined;
 let user = {uid: '', phone: '', name: ''};

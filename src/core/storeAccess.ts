@@ -2,7 +2,7 @@ import {useSelector} from 'react-redux';
 import type {RootState} from '../app/rootReducer';
 
 export type Selector<Result> = (state: RootState) => Result;
-export type PropSelector<Result, Properties> = (state: RootState, properties: Properties) => Result;
+type PropSelector<Result, Properties> = (state: RootState, properties: Properties) => Result;
 
 /** The screens' way into the store: draws again when the selector gives another value, compared by identity. */
 export const useTypedSelector = <Result>(selector: Selector<Result>): Result => useSelector(selector);

@@ -1,7 +1,7 @@
 import {configureStore, type Store} from '../app/store';
 import {fetchOwnUser, setSessionToken} from '../auth/state/actions';
 import {clearCicoState} from '../cico/state/actions';
-import {setupCicoState} from '../cico/state/useCico';
+import {setupCicoState} from '../cico/state/clockFlow';
 import {changeCurrentSection, fetchOrgs, fetchSections, showOrgDetails} from '../profile/state/actions';
 import type {OrganisationFlags} from '../profile/state/organisationDetail';
 import {startWire, until} from '../testing/wire';

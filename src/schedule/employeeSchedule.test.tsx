@@ -5,11 +5,11 @@ import {Provider} from 'react-redux';
 import {configureStore, type Store} from '../app/store';
 import {fetchOwnUser, setSessionToken} from '../auth/state/actions';
 import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '../core/dates';
-import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '../store/requests';
 import {startWire, until} from '../testing/wire';
 import {RequestContainer} from './screens/employee/RequestContainer';
 import {ShiftContainer} from './screens/employee/ShiftContainer';
 import {batch, sltIsRequestsLoading} from './state/batches';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from './state/requests';
 import {fetchAllShiftsForSelf} from './state/shiftOperations';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');

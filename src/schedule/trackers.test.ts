@@ -3,7 +3,7 @@ import {configureStore} from '../app/store';
 import {setSessionToken} from '../auth/state/actions';
 import * as analytics from '../core/analytics';
 import {changeCurrentSection, fetchSections} from '../profile/state/actions';
-import {assignShiftSlot, unassignShiftSlot} from '../store/actions';
+import {assignShiftSlot, unassignShiftSlot} from '../store/shiftSlotActions';
 import {fetchOrgRoles} from '../team/state/actions';
 import {createShift, createWeek, deleteShift} from './state/actions';
 import {actions} from './state/weekDetail';

@@ -76,3 +76,6 @@ export const MAP_PADDING = {top: 50, right: 50, bottom: 50, left: 50};
 
 /** Where a new business signs up. */
 export const SIGNUP_URL = `${buildConfig.WEB_APP_URL}/signup?utm_source=zorvel`;
+
+/** In place of a section's id: the app is not scoped to one. */
+export const ALL_SECTIONS = 'all';

@@ -17,3 +17,6 @@ const familyOf = (actionName: string) => actionName.split(':', 1)[0] ?? '';
 /** Whether one of the named operations is in flight. A name is a request's type or a thunk's prefix. */
 export const sltIsLoadingByActionName = (state: RootState, properties: {actionNames: readonly string[]}) =>
   pSltActionNames(state, properties).some(name => state.loading[familyOf(name)] ?? false);
+
+/** Whether an operation has been answered since the session began, and is not asked again at this moment. */
+export const sltHasEnded = (state: RootState, actionName: string) => state.loading[familyOf(actionName)] === false;

@@ -3,7 +3,7 @@ import {Provider} from 'react-redux';
 import {configureStore, type Store} from '../app/store';
 import {fetchOwnUser} from '../auth/state/actions';
 import type {OwnUser} from '../auth/state/session';
-import {ModalRoot} from '../common/ModalRoot';
+import {ModalRoot} from '../common/modals/ModalRoot';
 import {startWire} from '../testing/wire';
 import {CompulsoryAnnouncementModal} from './components/CompulsoryAnnouncementModal';
 import {listAnnouncementForUser} from './state/actions';

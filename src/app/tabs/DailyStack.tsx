@@ -1,5 +1,6 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
+import {CicoWifi} from '../../cico/screens/CicoWifi';
 import {Capture} from '../../cico/screens/photo/Capture';
 import {Confirm} from '../../cico/screens/photo/Confirm';
 import {Timeout} from '../../cico/screens/photo/Timeout';
@@ -10,7 +11,6 @@ import {CicoQR} from '../../cico/screens/qr/CicoQR';
 import {ShiftFieldsContainer} from '../../cico/screens/shiftFields/ShiftFieldsContainer';
 import {CicoBreakSuccess} from '../../cico/screens/success/CicoBreakSuccess';
 import {ClockSuccess} from '../../cico/screens/success/ClockSuccess';
-import {CicoWifi} from '../../cico/screens/wifi/CicoWifi';
 import {BaseHeader, HeaderWithArrow} from '../../common/header';
 import {WebViewScreen} from '../../common/support/WebViewScreen';
 import {theme} from '../../common/theme';

@@ -23,7 +23,6 @@ import {SelectSupportStaff} from '../../schedule/screens/shifts/SelectSupportSta
 import {ShiftDetailComponent} from '../../schedule/screens/shifts/ShiftDetailComponent';
 import {ShiftSlotDayOffTab} from '../../schedule/screens/shifts/ShiftSlotDayOffTab';
 import {ShiftSlotPage} from '../../schedule/screens/shifts/ShiftSlotPage';
-import {WeekDetail} from '../../schedule/screens/weekDetail/WeekDetail';
 import {CopyWeekForm} from '../../schedule/screens/weeks/CopyWeekForm';
 import {DisplayEvent} from '../../schedule/screens/weeks/DisplayEvent';
 import {PublishButton, SchedulePdfPreview} from '../../schedule/screens/weeks/SchedulePdfPreview';
@@ -31,6 +30,7 @@ import {SchedulePublish} from '../../schedule/screens/weeks/SchedulePublish';
 import {ScheduleSetting} from '../../schedule/screens/weeks/ScheduleSetting';
 import {ShiftBasedCreateSchedule} from '../../schedule/screens/weeks/ShiftBasedCreateSchedule';
 import {Splash} from '../../schedule/screens/weeks/Splash';
+import {WeekDetail} from '../../schedule/screens/weeks/WeekDetail';
 import {WeekList} from '../../schedule/screens/weeks/WeekList';
 import {WeekView} from '../../schedule/screens/weeks/WeekView';
 import {sltIsScheduleByShift} from '../../schedule/state/viewedWeek';

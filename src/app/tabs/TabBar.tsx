@@ -23,7 +23,7 @@ import * as tours from '../../onboarding/state/selectors';
 import {sltEngagementModuleEnabled} from '../../profile/state/organisationDetailSelectors';
 import {sltShowUnreadTabBarIndicator} from '../../wall/state/announcements';
 
-export interface TabEntry {
+interface TabEntry {
   route: string;
   icon: CustomIconName | 'engage-unselected';
   /** In English: it is translated when shown. */

@@ -10,7 +10,8 @@ import {AirportUtilityInput} from '../../profile/screens/wifi/AirportUtilityInpu
 import {TimeclockSettings} from '../../profile/screens/wifi/TimeclockSettings';
 import {WifiSelect} from '../../profile/screens/wifi/WifiSelect';
 import {WifiSetup} from '../../profile/screens/wifi/WifiSetup';
-import {sltCurrentSectionName, sltCurrOrgName} from '../../profile/state/selectors';
+import {sltCurrOrgName} from '../../profile/state/selectors';
+import {sltCurrentSectionName} from '../../store/selectors/sections';
 import {AddUsersComponent} from '../../team/screens/AddUsers';
 import {ContactListContainer} from '../../team/screens/ContactListContainer';
 import {EditEmployeeComponent} from '../../team/screens/EditEmployee';

@@ -23,7 +23,7 @@ export type AuthState = (typeof AUTH_STATES)[keyof typeof AUTH_STATES];
 export const EMAIL_LINK_LOGIN_STORAGE_KEY = 'emailLinkLogin';
 
 /** The identity service's side of a code that was sent: completes the sign-in. */
-export interface PhoneConfirmation {
+interface PhoneConfirmation {
   confirm(code: string): Promise<unknown>;
 }
 export interface AuthAttempt {
@@ -47,7 +47,7 @@ export interface TokenClaims {
   data: string;
 }
 
-export interface SessionState {
+interface SessionState {
   readonly auth: Partial<AuthAttempt>;
   /** The session is being restored, or the own user loaded. */
   readonly restoring: boolean;

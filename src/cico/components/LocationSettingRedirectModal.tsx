@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/GenericModal';
-import {modalStyles} from '../../common/modalStyles';
+import {GenericModal} from '../../common/modals/GenericModal';
+import {modalStyles} from '../../common/modals/modalStyles';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {Spacer} from '../../common/Spacer';
 import {Text} from '../../common/Text';
-import {openSettings} from '../state/locationCheck';
+import {openSettings} from '../../core/openSettings';
 
 interface LocationSettingRedirectModalProps {
   title: string;

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {GenericModal} from '../../common/GenericModal';
-import {modalStyles} from '../../common/modalStyles';
+import {GenericModal} from '../../common/modals/GenericModal';
+import {modalStyles} from '../../common/modals/modalStyles';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';

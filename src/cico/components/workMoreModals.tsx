@@ -4,9 +4,9 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {FramedInput} from '../../common/FramedInput';
-import {GenericModal} from '../../common/GenericModal';
-import {modalStyles} from '../../common/modalStyles';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
+import {GenericModal} from '../../common/modals/GenericModal';
+import {modalStyles} from '../../common/modals/modalStyles';
+import {RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {timeDisplay} from '../../core/dates';
@@ -17,7 +17,6 @@ import {noop} from '../../core/values';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '../../store/selectors/workMoreRequests';
-import {rejectWorkMoreRequest} from '../../timesheet/state/workMoreRequestActions';
 import {clearCicoState, setShouldCreateAutoWorkMoreClockRecord, setWorkMoreRequestReason} from '../state/actions';
 import {sltCicoState} from '../state/cico';
 import {submitCico} from '../state/clockFlow';
@@ -116,35 +115,6 @@ export const WorkMoreRequestModal = ({
         <SubmitButton text={t('Submit')} onPress={submit} />
       </View>
     </GenericModal>
-  );
-};
-
-interface RejectWorkMoreRequestModalProps {
-  workMoreRequestId: string;
-  /** When the employee clocked out before working more, as "HH:mm". */
-  clockOutTime: string;
-  closeModal: () => void;
-}
-export const RejectWorkMoreRequestModal = ({
-  workMoreRequestId,
-  clockOutTime,
-  closeModal,
-}: RejectWorkMoreRequestModalProps) => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t('Reject Work More Request?')}
-      description={t(
-        'The “Time Out” record will revert to previous clock out ({{clockOutTime}}).\nWould you like to continue?',
-        {clockOutTime},
-      )}
-      buttonText={t('Reject')}
-      buttonStatus={ButtonStatus.REJECTED}
-      buttonPress={() => dispatch(rejectWorkMoreRequest.request(workMoreRequestId))}
-    />
   );
 };
 

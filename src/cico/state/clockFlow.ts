@@ -22,17 +22,25 @@ import {
   sltEngagementModuleEnabled,
   sltIsAfterShiftFeedbackCompulsory,
 } from '../../profile/state/organisationDetailSelectors';
-import {sltSectionById} from '../../profile/state/selectors';
+import {sltSectionById} from '../../store/selectors/sections';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import * as actions from './actions';
-import {CicoActionTypes, isBreakRecord} from './actionTypes';
-import {sltCicoState} from './cico';
+import {CicoActionTypes, isBreakRecord, type CicoActionType} from './actionTypes';
+import {sltCicoIsSubmitting, sltCicoState} from './cico';
 import {ERROR_CODES} from './errorCodes';
 import {askForDay} from './submissions';
 import {getCurrentAndNextActionWithMetadata, isMetadataComplete, methodOfProof} from './timeclockMethods';
 import {sltClockTracking} from './tracking';
 
 const {breakInBreakOut, clockInClockOut} = actions;
+
+/** Starts a clock action, unless the answer to another one is still awaited. From here the clock flow carries it on. */
+export const setupCicoState =
+  (cicoActionType: CicoActionType, sectionId?: string, shiftSlotId = '', clockRequestId = '', shiftRecordId = '') =>
+  (dispatch: Dispatch, getState: GetState) => {
+    if (sltCicoIsSubmitting(getState())) return;
+    dispatch(actions.prepareCicoState({cicoActionType, sectionId, shiftSlotId, clockRequestId, shiftRecordId}));
+  };
 
 const backToDaily = () => navigationService.navigate(DailyRoutes.MAIN);
 

@@ -3,17 +3,12 @@ import {TrackingEventTypes} from '../../core/analytics';
 import i18n from '../../core/i18n';
 import {showModal} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
-import {notify} from '../../core/notify';
-import * as links from '../../platform/links';
+import {openSettings} from '../../core/openSettings';
 import {requestPermission} from '../../platform/permissions';
 import {getPlatform} from '../../platform/platform';
 import {sltAuthIds} from '../../profile/state/selectors';
 import {criticalStep} from '../../store/trackers';
 import {sltCriticalFlowCICOTracking} from './tracking';
-
-/** This app's page in the phone's settings. */
-export const openSettings = () =>
-  void links.openSettings().catch((error: unknown) => notify(new Error('Error opening app settings'), {error}));
 
 export const showNeedPermissionModal = (subtitle: string) =>
   showModal(ModalTypes.TEXT_MODAL, {

@@ -4,9 +4,10 @@ import type {Dispatch, GetState} from '../../app/store';
 import {trackWithPromise, TrackingEventTypes} from '../../core/analytics';
 import {notify} from '../../core/notify';
 import {generateUuid} from '../../platform/random';
-import {sltOrgSettingsProperties, sltReferralProperties, sltSectionById} from '../../profile/state/selectors';
+import {sltOrgSettingsProperties, sltReferralProperties} from '../../profile/state/selectors';
 import {CICO_EVENTS, resetCriticalFlow} from '../../store/criticalFlowTrackings';
 import type {Section} from '../../store/entities/sections';
+import {sltSectionById} from '../../store/selectors/sections';
 import type {CicoTarget} from './actions';
 import {sltCicoState} from './cico';
 

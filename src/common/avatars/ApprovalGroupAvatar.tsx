@@ -4,7 +4,7 @@ import {sltUserById} from '../../team/state/selectors';
 import {isUnnamed} from '../../team/state/users';
 import {Icon} from '../Icon';
 import {theme} from '../theme';
-import {UserAvatar} from '../UserAvatar';
+import {UserAvatar} from './UserAvatar';
 
 interface ApprovalGroupAvatarProps {
   /** Without one, any member of a group may approve. */

@@ -1,8 +1,8 @@
 import {View} from 'react-native';
 import {useTypedCachedSelector} from '../../core/storeAccess';
 import {sltOrgById} from '../../profile/state/selectors';
-import {BaseAvatar} from '../BaseAvatar';
 import {theme} from '../theme';
+import {BaseAvatar} from './BaseAvatar';
 
 /** The picture of one of the user's organisations. */
 export const OrgAvatar = ({orgId}: {orgId: string}) => {

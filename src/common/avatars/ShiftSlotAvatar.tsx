@@ -19,8 +19,8 @@ import {UserDayAvailabilityText} from '../labels/names';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
-import {UserAvatar} from '../UserAvatar';
 import {DayOffOverlay} from './DayOffOverlay';
+import {UserAvatar} from './UserAvatar';
 
 interface DetailsProps {
   user?: Partial<User>;

@@ -1,6 +1,6 @@
 import {useTypedCachedSelector} from '../../core/storeAccess';
 import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
-import {UserAvatar, type UserAvatarProps} from '../UserAvatar';
+import {UserAvatar, type UserAvatarProps} from './UserAvatar';
 
 /** The avatar of a person of the staff list. A `user` that the caller knows wins over it. */
 export const UserIdAvatar = ({userId, ...others}: UserAvatarProps & {userId: string}) => {

@@ -5,11 +5,11 @@ import {SLOT_STATUSES} from '../../store/constants';
 import {DayOffApplicationStatus} from '../../store/enums';
 import {FlexStack} from '../FlexStack';
 import {day, Stored, user} from '../kit/Stored';
-import {UserAvatar} from '../UserAvatar';
 import {ApprovalGroupAvatar} from './ApprovalGroupAvatar';
 import {DayOffOverlay} from './DayOffOverlay';
 import {OrgAvatar} from './OrgAvatar';
 import {ShiftSlotAvatar} from './ShiftSlotAvatar';
+import {UserAvatar} from './UserAvatar';
 
 const slot = {timeStart: '2024-03-04T14:00:00Z', timeEnd: '2024-03-04T22:30:00Z'};
 

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {openSettings} from '../../cico/state/locationCheck';
+import {openSettings} from '../../core/openSettings';
 import {useDelayState} from '../hooks/useDelayState';
 import {Icon} from '../Icon';
 import {RoundedButton} from '../RoundedButton';

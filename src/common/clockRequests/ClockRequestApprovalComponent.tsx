@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {StoreFrontRoutes} from '../../core/routes';
 import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltSectionTagById} from '../../profile/state/selectors';
+import {sltSectionTagById} from '../../store/selectors/sections';
 import {getFirstNameFromId} from '../../team/state/selectors';
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';

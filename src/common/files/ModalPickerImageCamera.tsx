@@ -4,7 +4,7 @@ import {messageOf} from '../../core/callService';
 import {wait} from '../../core/retry';
 import {showToast} from '../../core/toast';
 import {pickPhotos, takePhoto, type Photo} from '../../platform/photos';
-import {GenericModal} from '../GenericModal';
+import {GenericModal} from '../modals/GenericModal';
 import {requestCameraPermission} from '../permissions';
 import {ButtonStatus, RoundedButton} from '../RoundedButton';
 import {theme} from '../theme';

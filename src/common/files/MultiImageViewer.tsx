@@ -2,8 +2,8 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {GestureViewer} from 'react-native-gesture-image-viewer';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {BaseModal} from '../BaseModal';
 import {IconButton} from '../IconButton';
+import {BaseModal} from '../modals/BaseModal';
 import {theme} from '../theme';
 import {LoadingImage} from './LoadingImage';
 

@@ -1,7 +1,7 @@
 import {useCallback, useRef, useState} from 'react';
-import {uploadFileToFirebase} from '../../team/endpoints/storage';
+import {uploadFileToFirebase} from '../../core/uploads';
 
-export interface UploadItem {
+interface UploadItem {
   mimeType: string;
   /** Where it goes, or the link of what it replaces. */
   uploadPath: string;

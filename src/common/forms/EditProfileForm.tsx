@@ -3,15 +3,15 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {notify} from '../../core/notify';
 import {changePhoto, type Photo} from '../../platform/photos';
+import {ProfilePic} from '../avatars/ProfilePic';
 import {Divider} from '../Divider';
 import {ModalPickerImageCamera} from '../files/ModalPickerImageCamera';
 import {FormInput} from '../FormInput';
-import {ProfilePic} from '../ProfilePic';
 import {TextLink} from '../TextLink';
 import {Typography} from '../Typography';
 import {LanguagePicker} from './LanguagePicker';
 
-export interface ProfileField {
+interface ProfileField {
   key: string;
   label: string;
   value: string;

@@ -3,11 +3,28 @@ import {StyleSheet, View} from 'react-native';
 import {theme} from '../theme';
 import {Typography} from '../Typography';
 
-export const Field = ({title, children}: {title: string; children: ReactNode}) => (
+interface FieldProps {
+  title: string;
+  /** What is missing or wrong. */
+  hint?: string;
+  children: ReactNode;
+}
+
+/** One control of a form, under its name. */
+export const Field = ({title, hint, children}: FieldProps) => (
   <View style={styles.field}>
-    <Typography.LabelM color={theme.color.gray1}>{title}</Typography.LabelM>
+    <View style={styles.heading}>
+      <Typography.LabelM color={theme.color.gray1} style={styles.title}>
+        {title}
+      </Typography.LabelM>
+      {hint ? <Typography.BodyS color={theme.color.red}>{hint}</Typography.BodyS> : null}
+    </View>
     {children}
   </View>
 );
 
-const styles = StyleSheet.create({field: {gap: theme.spacing.tiny}});
+const styles = StyleSheet.create({
+  field: {gap: theme.spacing.tiny},
+  heading: {flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing.tiny},
+  title: {flexShrink: 1},
+});

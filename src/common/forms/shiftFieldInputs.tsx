@@ -4,13 +4,14 @@ import type {ShiftFieldAnswer} from '../../cico/endpoints/shiftFields';
 import {messageOf} from '../../core/callService';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
+import {getMimeTypeAndExtension} from '../../core/uploads';
 import {noop} from '../../core/values';
 import type {Photo} from '../../platform/photos';
-import {getMimeTypeAndExtension} from '../../team/endpoints/storage';
 import {BorderedItem} from '../BorderedItem';
 import {CheckBox} from '../CheckBox';
 import {MultiAttachmentFieldWithCamera} from '../files/MultiAttachmentField';
 import {useFirebaseBulkUpload} from '../files/useFirebaseBulkUpload';
+import {RadioMark} from '../RadioMark';
 import {Text} from '../Text';
 import {TextInput} from '../TextInput';
 import {theme} from '../theme';
@@ -86,9 +87,7 @@ export const ShiftFieldRadioInput = ({value, handleUpdate, ...question}: InputPr
             onPress={() => handleUpdate?.(answer)}
             style={styles.choice}
           >
-            <View style={[styles.ring, !question.editable && styles.ringOff]}>
-              {value === answer && <View style={[styles.dot, !question.editable && styles.dotOff]} />}
-            </View>
+            <RadioMark isChosen={value === answer} disabled={!question.editable} />
             <Text>{answer ? t('Yes') : t('No')}</Text>
           </Touchable>
         ))}
@@ -156,9 +155,5 @@ const styles = StyleSheet.create({
   description: {fontSize: fontSizes.milli, color: color.gray1},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.small},
   choice: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 44},
-  ring: {width: 28, height: 28, padding: 2, borderWidth: 2, borderRadius: 14, borderColor: color.turquoise},
-  ringOff: {borderColor: color.gray3},
-  dot: {flex: 1, borderRadius: 10, backgroundColor: color.turquoise},
-  dotOff: {backgroundColor: color.gray3},
   noImage: {alignItems: 'center', justifyContent: 'center', height: 150, backgroundColor: color.gray5},
 });

@@ -2,12 +2,12 @@ import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../app/store';
 import {permissionError, type PermissionKind} from '../../cico/state/clockErrors';
-import {openSettings} from '../../cico/state/locationCheck';
 import {sltCriticalFlowCICOTracking} from '../../cico/state/tracking';
 import {TrackingEventTypes} from '../../core/analytics';
 import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
+import {openSettings} from '../../core/openSettings';
 import {hasPermission, requestPermission} from '../../platform/permissions';
 import {getPlatform} from '../../platform/platform';
 import {updatePermissionsSetting} from '../../store/device';
@@ -15,7 +15,7 @@ import {criticalStep} from '../../store/trackers';
 import {useOnAppForeground} from './useOnAppForeground';
 
 /** Tells of a refusal, and leads to the settings in which it can be taken back. */
-export const tellRefusal = (kind: PermissionKind) => (dispatch: Dispatch, getState: GetState) => {
+const tellRefusal = (kind: PermissionKind) => (dispatch: Dispatch, getState: GetState) => {
   const error = permissionError(kind);
   const data = {...sltCriticalFlowCICOTracking(getState()), error};
   dispatch(

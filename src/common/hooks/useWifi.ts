@@ -4,9 +4,9 @@ import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {notify} from '../../core/notify';
+import {padZeroesMacAddress} from '../../core/texts';
 import {getWifi} from '../../platform/wifi';
 import {requestLocationPermissions} from '../permissions';
-import {padZeroesMacAddress} from './texts';
 
 interface Wifi {
   isUpdatingWifi: boolean;

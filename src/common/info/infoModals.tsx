@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ModalComponent} from '../ModalComponent';
+import {ModalComponent} from '../modals/ModalComponent';
 
 interface Explanation {
   title: string;

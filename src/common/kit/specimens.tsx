@@ -1,26 +1,15 @@
 import type {TFunction} from 'i18next';
 import {useState, type ReactNode} from 'react';
-import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {showErrorToast} from '../../core/errorToast';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {showToast} from '../../core/toast';
-import {noop} from '../../core/values';
-import {AvatarChoiceModal} from '../AvatarChoiceModal';
+import {BaseAvatar} from '../avatars/BaseAvatar';
 import {avatarSpecimens} from '../avatars/specimens';
 import {BadgeComponent} from '../BadgeComponent';
-import {BaseAvatar} from '../BaseAvatar';
 import {BreakDisplay} from '../BreakDisplay';
 import {BUTTON_COLORS, Button} from '../Button';
 import {CheckBox} from '../CheckBox';
-import {withModal, type WithModal} from '../contextModal';
-import {CountryPickerModal} from '../CountryPickerModal';
 import {CustomIcon} from '../CustomIcon';
 import {Divider} from '../Divider';
 import {DividerVert} from '../DividerVert';
 import {EMPTY_IMAGES, EmptyState} from '../EmptyState';
-import {ErrorModal} from '../ErrorModal';
 import {fileSpecimens} from '../files/specimens';
 import {FlexStack} from '../FlexStack';
 import {FormInput, TYPES} from '../FormInput';
@@ -31,19 +20,18 @@ import {HeaderTextButton} from '../HeaderTextButton';
 import {IconButton} from '../IconButton';
 import {infoSpecimens} from '../info/specimens';
 import {labelSpecimens} from '../labels/specimens';
+import {modalSpecimens} from '../modals/specimens';
 import {pickerSpecimens} from '../pickers/specimens';
 import {EmailSent} from '../pictures/EmailSent';
 import {EmailUnknown} from '../pictures/EmailUnknown';
 import {Logo} from '../pictures/Logo';
 import {Welcome} from '../pictures/Welcome';
 import {ButtonStatus, RoundedButton} from '../RoundedButton';
-import {SingleChoiceModal} from '../SingleChoiceModal';
 import {Spinner} from '../Spinner';
 import {Text} from '../Text';
 import {TextInput} from '../TextInput';
 import {tourSpecimens} from '../tour/specimens';
 import {Typography} from '../Typography';
-import {WaitModal} from '../WaitModal';
 
 /** For controls whose value somebody must keep. */
 const Kept = <Value,>({
@@ -53,24 +41,6 @@ const Kept = <Value,>({
   first: Value;
   children: (value: Value, set: (value: Value) => void) => ReactNode;
 }) => children(...useState(first));
-
-const Opener = ({name, open}: {name: string; open: (dispatch: Dispatch) => unknown}) => {
-  const dispatch = useDispatch<Dispatch>();
-  return <RoundedButton autoLength status={ButtonStatus.SECONDARY} text={name} onPress={() => void open(dispatch)} />;
-};
-
-const ContextOpener = withModal(
-  ({name, open, ...modal}: {name: string; open: (modal: WithModal) => void} & WithModal) => (
-    <RoundedButton autoLength status={ButtonStatus.SECONDARY} text={name} onPress={() => open(modal)} />
-  ),
-);
-
-const warning = (t: TFunction) => ({
-  title: t('Unable to clock in'),
-  description: t(
-    "Employees will no longer be notified about any updates made in the week's schedule.\n\nYou can publish it again after making changes.",
-  ),
-});
 
 /**
  * The states of each component, drawn below one another, in the words of the app where their length matters.
@@ -177,82 +147,7 @@ export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
       <Divider />
     </>
   ),
-  Toasts: ({t}) => (
-    <>
-      <Opener name="Toast" open={() => showToast(t('Changes saved.'))} />
-      <Opener name="Error toast" open={dispatch => dispatch(showErrorToast(warning(t).description, {}, ''))} />
-    </>
-  ),
-  Modals: ({t}) => (
-    <>
-      <Opener
-        name="ErrorWarningModal"
-        open={dispatch =>
-          dispatch(
-            showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-              title: warning(t).title,
-              descriptionText: warning(t).description,
-              link: 'https://example.com',
-            }),
-          )
-        }
-      />
-      <Opener
-        name="TextModal"
-        open={dispatch =>
-          dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: warning(t).title, subtitle: warning(t).description}))
-        }
-      />
-      <Opener
-        name="GenericModal"
-        open={dispatch =>
-          dispatch(
-            showModalAction(ModalTypes.GENERIC_MODAL, {
-              ...warning(t),
-              buttonText: t('Confirm'),
-            }),
-          )
-        }
-      />
-      <ContextOpener
-        name="ErrorModal"
-        open={({showModal}) => showModal(ErrorModal, {title: warning(t).title, subtitle: warning(t).description})}
-      />
-      <ContextOpener
-        name="SingleChoiceModal"
-        open={({showModal}) => showModal(SingleChoiceModal, {title: warning(t).title, text: warning(t).description})}
-      />
-      <ContextOpener
-        name="AvatarChoiceModal"
-        open={({showModal}) =>
-          showModal(AvatarChoiceModal, {
-            userId: '',
-            text: t('Select Staff to Assign'),
-            choices: [
-              {key: 'first', text: t('Available all day'), onPress: noop},
-              {key: 'second', text: t('Copy shifts to another week'), onPress: noop},
-            ],
-          })
-        }
-      />
-      <ContextOpener
-        name="WaitModal"
-        open={({showModal}) =>
-          showModal(WaitModal, {title: warning(t).title, buttonText: t('Confirm'), secondaryButtonText: t('Cancel')})
-        }
-      />
-      <ContextOpener
-        name="CountryPickerModal"
-        open={({showModal}) =>
-          showModal(CountryPickerModal<string>, {
-            phoneNumber: '81000101',
-            contact: 'Hui Min',
-            onCountrySelect: (contact, phoneNumber) => showToast(`${contact}: ${phoneNumber}`),
-          })
-        }
-      />
-    </>
-  ),
+  ...modalSpecimens,
   Loading: () => (
     <>
       <Spinner />

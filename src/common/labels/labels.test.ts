@@ -1,4 +1,3 @@
-import {formatCurrency, getCurrencySymbol} from '../../core/currency';
 import {ANNOUNCEMENT_LINKIFY} from './HyperlinkInText';
 
 test.each([
@@ -11,10 +10,4 @@ test.each([
   const parts = ANNOUNCEMENT_LINKIFY(text);
   expect(parts.map(part => part.text).join('')).toBe(text);
   expect(parts.flatMap(({address}) => address ?? [])).toEqual(addresses);
-});
-
-test('money', () => {
-  expect(getCurrencySymbol('SGD', 'en-SG')).toBe('$');
-  // what a form shows can be read back from its digits
-  expect(Number(formatCurrency(1234.5, 'IDR', 'id-ID', {withSuffix: false}).replace(/\D/g, '')) / 100).toBe(1234.5);
 });

@@ -5,7 +5,7 @@ import {HelpArticleLinks} from '../../core/helpArticles';
 import {named, type ValueOf} from '../../core/named';
 import {useTypedSelector} from '../../core/storeAccess';
 import {openAddress} from '../../platform/links';
-import {sltSectionNameById} from '../../profile/state/selectors';
+import {sltSectionNameById} from '../../store/selectors/sections';
 import {sltFullNameByUserId} from '../../team/state/selectors';
 import {CustomIcon} from '../CustomIcon';
 import {Icon, type IconName} from '../Icon';

@@ -6,7 +6,7 @@ import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {useTypedSelector} from '../../core/storeAccess';
 import {getDayOffUpdating} from '../../leave/state/dayOffs';
 import {DayTypeLabel} from '../../leave/state/dayTypes';
-import {NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {DayType} from '../../store/enums';
 import {Button, BUTTON_SIZES} from '../Button';
 import {Field} from '../forms/Field';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {leftOf} from '../../leave/state/balances';
-import {NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
 import type {DayOffAdjustmentBalance} from '../../leave/state/leaveTypes';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {Field} from '../forms/Field';
 import {NotLoadedLine} from '../NotLoaded';
 import {BasePickerField} from '../pickers/BasePickerField';

@@ -5,7 +5,7 @@ import type {DateKey} from '../../core/dates';
 import {showModalAction, updateModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrentSectionId} from '../../profile/state/selectors';
+import {sltCurrentSectionId} from '../../store/selectors/sections';
 import {AvatarEmpty} from '../avatars/AvatarEmpty';
 import {Icon} from '../Icon';
 import {STATUS_BADGE_HEIGHT} from '../styleConstants';

@@ -2,13 +2,14 @@ import {useTranslation} from 'react-i18next';
 import type {DateKey} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {balanceOf, isDayOffInLieuAdjustmentItem, leftOf, type DayOffBalanceSummary} from '../../leave/state/balances';
-import {getLeaveTypeItems, NONE_LEAVE_TYPE} from '../../leave/state/leaveTypeItems';
+import {getLeaveTypeItems} from '../../leave/state/leaveTypeItems';
 import {sltDayOffTypes} from '../../leave/state/leaveTypes';
 import {getRolloverExpiry} from '../../leave/state/periods';
 import {
   sltIsLeavePeriodSummaryReadEnabled,
   sltIsNegativeBalanceCheckEnabled,
 } from '../../profile/state/organisationDetailSelectors';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltActualOrgUserDetail} from '../../team/state/selectors';
 import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';

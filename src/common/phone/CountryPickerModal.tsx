@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import type {Country} from '../countries';
-import {CountryList} from '../CountryList';
-import {GenericModal} from '../GenericModal';
+import {GenericModal} from '../modals/GenericModal';
+import type {Country} from './countries';
+import {CountryList} from './CountryList';
 
 interface CountryPickerModalProps {
   closeModal: () => void;

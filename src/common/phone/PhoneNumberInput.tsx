@@ -9,12 +9,12 @@ import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {sltDetectedCountry} from '../../store/app';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
-import {countryOf, type Country} from '../countries';
 import {FramedInput} from '../FramedInput';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
+import {countryOf, type Country} from './countries';
 
 interface PhoneNumberInputProps {
   /** Told the whole number, with its calling code, at first and at each change. */

@@ -4,7 +4,7 @@ import {getDateFromMomenttz, getMomenttzFromDateValue} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {TimeDialog, type TimeDialogProps} from '../../platform/TimeDialog';
 import {sltOrgTimezone} from '../../profile/state/organisationDetailSelectors';
-import {ModalComponent} from '../ModalComponent';
+import {ModalComponent} from '../modals/ModalComponent';
 
 const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
   const {t} = useTranslation();

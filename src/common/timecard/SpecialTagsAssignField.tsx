@@ -8,7 +8,7 @@ import {Divider} from '../Divider';
 import {FramedInput} from '../FramedInput';
 import {Icon} from '../Icon';
 import {IconButton} from '../IconButton';
-import {ModalComponent} from '../ModalComponent';
+import {ModalComponent} from '../modals/ModalComponent';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {modalStyles} from '../modalStyles';
+import {modalStyles} from '../modals/modalStyles';
 import {RoundedButton} from '../RoundedButton';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';

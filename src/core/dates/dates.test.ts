@@ -112,3 +112,23 @@ test.each([
     'All Day',
   ],
 ])('shows %s', (shown, expected) => expect(shown).toBe(expected));
+
+test.each([
+  // a day's end in the organisation's zone, wherever the phone is
+  ['Asia/Singapore', '2023-05-31', '2023-05-31T23:59', true],
+  ['Asia/Singapore', '2023-05-31', '2023-06-01T00:00', false],
+  ['America/New_York', '2023-05-31', '2023-05-31T23:59', true],
+  ['Asia/Singapore', '2023-05-30T16:00:00Z', '2023-05-31T23:59', true],
+  ['Asia/Singapore', '2023-05-31T16:00:00Z', '2023-06-01T09:00', true],
+  ['Asia/Singapore', null, '2023-05-31T09:00', false],
+])('%s, locked until %s: %s', (zone, lockDate, time, isLocked) => {
+  expect(dates.checkIsLockedTz(lockDate, makeMomentTzConstructor(zone)(time))).toBe(isLocked);
+});
+
+test.each([
+  ['2023-05-31', '2023-05-31', true],
+  ['2023-05-31', '2023-06-01', false],
+  [undefined, '2023-05-31', false],
+])('days locked until %s: %s', (lockDate, day, isLocked) => {
+  expect(dates.checkIsLockedUtc(lockDate, day)).toBe(isLocked);
+});

@@ -1,7 +1,6 @@
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
-import {getOngoingBreakRecord} from '../../cico/state/breaks';
 import {sltShiftFieldsForOrg} from '../../cico/state/shiftFields';
 import {AppTourOverlay} from '../../common/header/AppTourOverlay';
 import {TourZone} from '../../common/tour/TourZone';
@@ -21,11 +20,13 @@ import {
   sltEnablePreventEarlyClockIn,
   sltEnablePreventEarlyClockInByOrgId,
 } from '../../profile/state/organisationDetailSelectors';
-import {getOrgNameById, sltSectionNameById, sltSectionTagById} from '../../profile/state/selectors';
+import {getOrgNameById} from '../../profile/state/selectors';
+import {getOngoingBreakRecord} from '../../store/breaks';
 import type {ClockRecord} from '../../store/entities/clockRecords';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {ShiftRecordStatus} from '../../store/enums';
 import {makeMomenttzByOrgId} from '../../store/selectors/orgTime';
+import {sltSectionNameById, sltSectionTagById} from '../../store/selectors/sections';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../store/selectors/shifts';
 import {sltIsAllowSubmitEAR} from '../../team/state/selectors';

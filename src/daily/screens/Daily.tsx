@@ -14,10 +14,12 @@ import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {sltIsScheduledCicoAppTourOn, sltScheduledCicoAppTourCurrentStep} from '../../onboarding/state/selectors';
 import {fetchSections, showOrgDetails} from '../../profile/state/actions';
 import {sltOrgDetailList, sltPlumoraWallEnabled} from '../../profile/state/organisationDetailSelectors';
-import {isOrgClaimChanging, sltIsAllFlexiAttendanceSection} from '../../profile/state/selectors';
+import {isOrgClaimChanging} from '../../profile/state/selectors';
 import {fetchOwnClockableShiftSlots} from '../../schedule/state/shiftSlotOperations';
 import {fetchApplicationSettings} from '../../store/applicationSettings';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
+import {sltHasEnded} from '../../store/loading';
+import {sltIsAllFlexiAttendanceSection} from '../../store/selectors/sections';
 import {sltIsCasual, sltIsCasualInProviderOrg} from '../../team/state/selectors';
 import {fetchOwnClockRequests} from '../../timesheet/state/clockRequestOperations';
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
@@ -41,10 +43,12 @@ const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
   if (!sltCicoIsSubmitting(getState())) dispatch(clearCicoState());
   void dispatch(loadNotifications());
   void dispatch(fetchOwnClockRequests());
-  dispatch(showOrgDetails.request());
-  dispatch(fetchSections.request());
   void dispatch(fetchOwnClockableShiftSlots());
   void dispatch(fetchShiftFieldsForUserOrgs({}));
+  // at the start of a session the rest is on its way to every screen
+  if (!sltHasEnded(getState(), fetchApplicationSettings.request.type)) return;
+  dispatch(showOrgDetails.request());
+  dispatch(fetchSections.request());
   dispatch(fetchApplicationSettings.request());
 };
 

@@ -5,26 +5,22 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {ShiftSlotAvatar} from '../../common/avatars/ShiftSlotAvatar';
+import {StoredSlotAvatar} from '../../common/avatars/StoredSlotAvatar';
 import {FramedInput} from '../../common/FramedInput';
-import {checkIsLockedTz} from '../../common/hooks/lockDate';
 import {useCloseForm} from '../../common/hooks/navigation';
 import {LockedTipCard} from '../../common/labels/tipCards';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-import {timeToFromDiffDisplay} from '../../core/dates';
+import {checkIsLockedTz} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
 import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
-import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {sltShiftById} from '../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
-import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
-import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
 import {TimePickerForEAR, type EARTimeField} from '../components/TimePickerForEAR';
 import {requestEdit, sltPendingOwnEARbyShiftRecordId} from '../state/editAttendance';
 
@@ -74,7 +70,6 @@ export const EditAttendanceRequestPage = () => {
   const shift = useTypedCachedSelector(sltShiftById, {shiftId: slot.shiftId ?? ''});
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
   const pending = useTypedCachedSelector(sltPendingOwnEARbyShiftRecordId, {shiftRecordId: record?.id ?? ''});
-  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const lockDate = useTypedSelector(sltTimesheetLockDate);
   const {submit, isSending} = useSubmit(shiftSlotId);
@@ -88,7 +83,7 @@ export const EditAttendanceRequestPage = () => {
   const [isDirty, setIsDirty] = useState(false);
   const {clockInTime, clockOutTime} = times;
 
-  const {timeStart, timeEnd, breakTimeStart, breakTimeEnd, breakOverride} = slot as Partial<ShiftSlot>;
+  const {timeStart, timeEnd} = slot;
   if (!shift || !timeStart || !timeEnd) return null;
 
   const isOnlyClockOut = Boolean(clockOutTime) && !clockInTime;
@@ -105,16 +100,7 @@ export const EditAttendanceRequestPage = () => {
   return (
     <View style={styles.screen}>
       <KeyboardScreen>
-        <ShiftSlotAvatar
-          user={user}
-          momenttz={momenttz}
-          timeStart={timeStart}
-          timeEnd={timeEnd}
-          breakOverride={getSlotBreakTime(shift.breakTime, breakOverride)}
-          isScheduledBreak={Boolean(breakTimeStart && breakTimeEnd)}
-          scheduledBreakTime={timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd))}
-          isAutoApprove={isAutoApproveShift(shift)}
-        />
+        <StoredSlotAvatar slot={slot} shift={shift} />
         {isLocked && <LockedTipCard />}
         <TimePickerForEAR
           shiftDate={momenttz(timeStart)}

@@ -2,11 +2,10 @@ import type {Dispatch, GetState} from '../../app/store';
 import {sltCurrOrgId} from '../../auth/state/selectors';
 import * as cico from '../../cico/state/actions';
 import type {CicoActionType} from '../../cico/state/actionTypes';
-import {getBreakDurationLeft, getOngoingBreakDurationInMins, getOngoingBreakRecord} from '../../cico/state/breaks';
 import {sltCicoError} from '../../cico/state/cico';
+import {setupCicoState} from '../../cico/state/clockFlow';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
 import {trackCicoStart} from '../../cico/state/tracking';
-import {setupCicoState} from '../../cico/state/useCico';
 import {momentutc} from '../../core/dates';
 import {showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
@@ -17,6 +16,7 @@ import {
   sltOrgDetail,
 } from '../../profile/state/organisationDetailSelectors';
 import {getOrgNameById} from '../../profile/state/selectors';
+import {getBreakDurationLeft, getOngoingBreakDurationInMins, getOngoingBreakRecord} from '../../store/breaks';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../store/selectors/shifts';

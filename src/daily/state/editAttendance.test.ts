@@ -4,7 +4,7 @@ import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
 import {momentutc} from '../../core/dates';
 import {addToastHost} from '../../core/toast';
-import {fetchClockableShiftSlot} from '../../store/actions';
+import {fetchClockableShiftSlot} from '../../store/shiftSlotActions';
 import {startWire} from '../../testing/wire';
 import * as edits from './editAttendance';
 

@@ -12,12 +12,12 @@ import {pSltShiftRecordId} from '../../core/propSelectors';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import {keyBy} from '../../core/values';
-import {fetchClockableShiftSlot} from '../../store/actions';
 import {EditAttendanceRequestStatuses, type EditAttendanceRequestStatus} from '../../store/enums';
 import {editAttendanceRequestsSchemaKey} from '../../store/schemas';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../store/selectors/shiftRecords';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import {fetchClockableShiftSlot} from '../../store/shiftSlotActions';
 import {editAttendanceRequests as endpoints, type AttendanceEdit} from '../endpoints/editAttendance';
 
 /** An employee asks for other times on the record of a shift; a manager decides. Times are ISO texts in UTC. */

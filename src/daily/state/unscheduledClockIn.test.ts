@@ -8,12 +8,12 @@ import {cico} from '../../cico/state/cico';
 import {phone} from '../../platform/browserPhone';
 import {fetchSections} from '../../profile/state/actions';
 import {profile} from '../../profile/state/profile';
-import {fetchClockableShiftSlot} from '../../store/actions';
 import {criticalFlowTrackingsReducer} from '../../store/criticalFlowTrackings';
 import {device} from '../../store/device';
 import {entitiesReducer} from '../../store/entities';
 import type {AttendanceMethod} from '../../store/enums';
 import {modal} from '../../store/modal';
+import {fetchClockableShiftSlot} from '../../store/shiftSlotActions';
 import {until} from '../../testing/wire';
 import {startUnscheduledClockIn} from './unscheduledClockIn';
 

@@ -1,15 +1,15 @@
 import type {RootState} from '../../app/rootReducer';
 import type {Dispatch, GetState} from '../../app/store';
 import {CicoActionTypes} from '../../cico/state/actionTypes';
+import {setupCicoState} from '../../cico/state/clockFlow';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
 import {trackCicoStart} from '../../cico/state/tracking';
-import {setupCicoState} from '../../cico/state/useCico';
 import {showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {updateAppTourCurrentStep} from '../../onboarding/state/actions';
 import {sltCanStartAppTour} from '../../onboarding/state/selectors';
-import {isFlexiAttendanceSection, sltSectionsByCurrOrgId} from '../../profile/state/selectors';
 import type {Section} from '../../store/entities/sections';
+import {isFlexiAttendanceSection, sltSectionsByCurrOrgId} from '../../store/selectors/sections';
 import {sltHasScheduledShiftWithoutClockRecords, sltIsStillClockedIn} from '../../store/selectors/shiftSlots';
 import {sltUserCompulsoryUnackAnnouncements} from '../../wall/state/announcements';
 import {onceAcknowledged} from '../../wall/state/compulsory';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {SingleChoiceModal} from '../../common/SingleChoiceModal';
+import {SingleChoiceModal} from '../../common/modals/SingleChoiceModal';
 import {cancelRewardRedemptionRequest} from '../state/redemptions';
 
 interface CancelRewardRedemptionModalProps {

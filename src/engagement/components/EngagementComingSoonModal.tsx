@@ -2,7 +2,7 @@ import type {ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import type {PictureProps} from '../../common/pictures/drawing';
 import {theme} from '../../common/theme';
 import {showModalAction} from '../../core/modal';

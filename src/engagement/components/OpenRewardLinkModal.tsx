@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import {theme} from '../../common/theme';
 import {markWogiVirtualCardLinkAsOpened} from '../state/redemptions';
 

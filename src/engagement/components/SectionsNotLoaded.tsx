@@ -4,7 +4,7 @@ import {NotLoaded} from '../../common/NotLoaded';
 import {Spinner} from '../../common/Spinner';
 import {useTypedSelector} from '../../core/storeAccess';
 import {fetchSections} from '../../profile/state/actions';
-import {sltSectionLoading} from '../../profile/state/selectors';
+import {sltSectionLoading} from '../../store/selectors/sections';
 
 /** Stands in place of a form that needs a section, until the sections come. */
 export const SectionsNotLoaded = () => {

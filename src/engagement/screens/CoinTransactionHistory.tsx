@@ -11,7 +11,7 @@ import {EngageRoutes} from '../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
 import {CoinAmount} from '../components/coins';
-import {EmptyList} from '../components/EmptyList';
+import {EmptyOrNotLoaded} from '../components/EmptyOrNotLoaded';
 import {EmptyStateContainer} from '../components/emptyStates';
 import {
   fetchOwnEngagementCoin,
@@ -52,9 +52,9 @@ export const CoinTransactionHistory = () => {
       stickySectionHeadersEnabled={false}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       ListEmptyComponent={
-        <EmptyList fetch={fetchOwnEngagementCoin} retry={load}>
+        <EmptyOrNotLoaded fetch={fetchOwnEngagementCoin} retry={load}>
           <EmptyStateContainer text={t('There are no past transactions found.')} />
-        </EmptyList>
+        </EmptyOrNotLoaded>
       }
       renderSectionHeader={({section: {title}}) => (
         <Typography.LabelL role="heading" color={theme.color.navy} style={styles.day}>

@@ -21,7 +21,7 @@ import {DailyRoutes, EngageRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {showOrgDetails} from '../../profile/state/actions';
 import {sltIsAnonymousFeedbackAllowed} from '../../profile/state/organisationDetailSelectors';
-import {sltSectionsByCurrOrgId} from '../../profile/state/selectors';
+import {sltSectionsByCurrOrgId} from '../../store/selectors/sections';
 import {SectionsNotLoaded} from '../components/SectionsNotLoaded';
 import {
   createEngagementUserFeedback,

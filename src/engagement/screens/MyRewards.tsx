@@ -12,7 +12,7 @@ import {Typography} from '../../common/Typography';
 import {EngageRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {CoinAmount} from '../components/coins';
-import {EmptyList} from '../components/EmptyList';
+import {EmptyOrNotLoaded} from '../components/EmptyOrNotLoaded';
 import {FoldingLists} from '../components/FoldingLists';
 import {RewardRedemptionItem, RFRRedeemedRewardItem} from '../components/redemptionRows';
 import {fetchOwnEngagementCoin, sltOwCoinBalance} from '../state/coins';
@@ -29,12 +29,12 @@ import {isNamed} from './Rewards';
 
 const isOpen = ({status}: RedemptionApplication) => status === 'PENDING' || status === 'APPROVED';
 
-const Empty = ({text, ...list}: {text: string} & Omit<ComponentProps<typeof EmptyList>, 'children'>) => (
-  <EmptyList isOneOfSeveral {...list}>
+const Empty = ({text, ...list}: {text: string} & Omit<ComponentProps<typeof EmptyOrNotLoaded>, 'children'>) => (
+  <EmptyOrNotLoaded isOneOfSeveral {...list}>
     <Typography.LabelS color={theme.color.gray1} style={styles.empty}>
       {text}
     </Typography.LabelS>
-  </EmptyList>
+  </EmptyOrNotLoaded>
 );
 
 /** What the user has asked for and bought with coins. Whoever opens it has seen what changed. */

@@ -12,7 +12,7 @@ import {EngageRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {CardValidity} from '../../store/enums';
 import {CoinAmount} from '../components/coins';
-import {EmptyList} from '../components/EmptyList';
+import {EmptyOrNotLoaded} from '../components/EmptyOrNotLoaded';
 import {EmptyStateContainer} from '../components/emptyStates';
 import {RewardHead} from '../components/RewardHead';
 import {getGiftCardImageSource} from '../components/RewardPicture';
@@ -50,9 +50,9 @@ export const RFRVoucherList = () => {
         </>
       }
       ListEmptyComponent={
-        <EmptyList fetch={fetchWogiProducts} retry={load}>
+        <EmptyOrNotLoaded fetch={fetchWogiProducts} retry={load}>
           <EmptyStateContainer text={t('There are no vouchers available.')} />
-        </EmptyList>
+        </EmptyOrNotLoaded>
       }
       renderItem={({item: product}) => (
         <View style={styles.row}>

@@ -14,7 +14,7 @@ import {useTypedSelector} from '../../core/storeAccess';
 import {by} from '../../core/values';
 import {EngagementRewardType} from '../../store/enums';
 import {CoinAmount} from '../components/coins';
-import {EmptyList} from '../components/EmptyList';
+import {EmptyOrNotLoaded} from '../components/EmptyOrNotLoaded';
 import {EmptyStateContainer} from '../components/emptyStates';
 import {FoldingLists} from '../components/FoldingLists';
 import {RewardItem, RFRBrandItem} from '../components/RewardItem';
@@ -93,9 +93,9 @@ export const Rewards = () => {
             title: t('Company Fulfilled'),
             rows: offered.filter(({name}) => isFound(name)).map(item => <RewardItem key={item.id} item={item} />),
             empty: (
-              <EmptyList isOneOfSeveral fetch={fetchAvailableRewards} retry={load}>
+              <EmptyOrNotLoaded isOneOfSeveral fetch={fetchAvailableRewards} retry={load}>
                 {empty}
-              </EmptyList>
+              </EmptyOrNotLoaded>
             ),
           },
           {
@@ -106,9 +106,9 @@ export const Rewards = () => {
               .sort(byName)
               .map(item => <RFRBrandItem key={item.id} item={item} />),
             empty: (
-              <EmptyList isOneOfSeveral fetch={fetchActiveWogiProductLine} retry={load}>
+              <EmptyOrNotLoaded isOneOfSeveral fetch={fetchActiveWogiProductLine} retry={load}>
                 {empty}
-              </EmptyList>
+              </EmptyOrNotLoaded>
             ),
           },
         ]}

@@ -2,7 +2,7 @@ import type {TFunction} from 'i18next';
 import {groupBy} from '../../core/values';
 import type {AppraisalGoalScore, AppraisalGoalWeightage, AppraisalReviewResult, AppraisalTemplate} from './appraisals';
 
-export interface ScoreEntry {
+interface ScoreEntry {
   sectionName: string;
   sectionScore: number;
   sectionMaxScore: number;

@@ -20,7 +20,7 @@ import type {
 import {sltEngagementEntities} from './root';
 
 /** What the service knows of one section's sales, and of the hours behind them. */
-export interface SectionSales {
+interface SectionSales {
   actualSales?: number | null;
   targetSales?: number | null;
   participantWorkhours?: number | null;

@@ -4,12 +4,8 @@ import {engagementAppraisal, engagementAppraisalEpics} from './appraisals';
 import {engagementChallenge, engagementChallengeEpics} from './challenges';
 import {engagementCoin, engagementCoinEpics, engagementCoinHistory} from './coins';
 import {engagementKnownLists} from './knownLists';
-import {
-  engagementRewardRedemptionApplication,
-  engagementRewardRedemptionHistory,
-  rewardRedemptionApplicationEpics,
-  rewardRedemptionHistoryEpics,
-} from './redemptions';
+import {rewardRedemptionApplicationEpics, rewardRedemptionHistoryEpics} from './redemptionEpics';
+import {engagementRewardRedemptionApplication, engagementRewardRedemptionHistory} from './redemptions';
 import {engagementReward, engagementRewardEpics, trackEngagementFlow} from './rewards';
 import {engagementUserFeedback, userFeedbackEpics} from './userFeedback';
 

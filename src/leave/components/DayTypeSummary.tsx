@@ -1,3 +1,4 @@
+import {BoxButton} from '../../common/BoxButton';
 import {useNavigate} from '../../common/hooks/navigation';
 import {useStackScreen} from '../../common/hooks/useStackScreen';
 import {
@@ -9,7 +10,6 @@ import {
   TimesheetRoutes,
 } from '../../core/routes';
 import {getDayTypeBreakdownString, type DayTypesByDate} from '../state/dayTypes';
-import {BoxButton} from './BoxButton';
 
 const dayScreens = [
   ...[DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(

@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {sltCurrUserId} from '../../auth/state/selectors';
+import {BoxButton} from '../../common/BoxButton';
 import {MultiAttachmentFieldWithCamera} from '../../common/files/MultiAttachmentField';
 import {Field} from '../../common/forms/Field';
 import {FramedInput} from '../../common/FramedInput';
@@ -11,8 +12,7 @@ import {theme} from '../../common/theme';
 import {momentFromDateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import type {Photo} from '../../platform/photos';
-import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
-import {BoxButton} from './BoxButton';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {DayTypeSummary} from './DayTypeSummary';
 import type {LeaveForm} from './useLeaveForm';
 

@@ -10,11 +10,11 @@ import {showModalAction, updateModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {EntitlementPeriod} from '../../store/enums';
 import type {PendingImage} from '../endpoints/applications';
 import {calculateIfLeaveBalanceExceed, leftOf} from '../state/balances';
 import {getTotalDayCount, takeWholeDays, type DayTypesByDate} from '../state/dayTypes';
-import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {
   findDateRefusal,
   findProbation,
@@ -23,7 +23,7 @@ import {
   getPeriodOfEntitlementCrossingOver,
 } from '../state/periods';
 
-export interface LeaveFormValues {
+interface LeaveFormValues {
   typeId: string;
   /** The grant that the leave uses, for a type whose days are granted one by one. */
   dayOffAdjustmentBalanceId: string | null;

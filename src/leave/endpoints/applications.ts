@@ -1,6 +1,7 @@
 import {api} from '../../core/api';
 import type {DateKey} from '../../core/dates';
 import {normalise, shape} from '../../core/normalise';
+import {uploadFileToFirebase} from '../../core/uploads';
 import {
   dayOffApplicationsSchema,
   dayOffApplicationWithAdjustmentsSchema,
@@ -8,7 +9,6 @@ import {
   leavePeriodSummaryAuditItemsSchema,
   shiftSlotSchema,
 } from '../../store/schemas';
-import {uploadFileToFirebase} from '../../team/endpoints/storage';
 import type {ApplicationFilter} from '../state/actions';
 import type {DayOffApplication} from '../state/applications';
 import type {DayOffBalanceSummary} from '../state/balances';

@@ -15,13 +15,13 @@ import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {getDateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import {LeaveFormFields} from '../components/LeaveFormFields';
 import {useLeaveForm} from '../components/useLeaveForm';
 import {getUpdating} from '../state/applications';
 import {getDefaultLeaveHours, takeWholeDays} from '../state/dayTypes';
-import {NONE_LEAVE_TYPE} from '../state/leaveTypeItems';
 import {createDayOffApplication} from '../state/operations';
 
 /** `onGoBack` runs once the service has taken the application. */

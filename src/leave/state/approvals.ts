@@ -8,8 +8,8 @@ import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
 import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
-import {unassignShiftSlot} from '../../store/actions';
 import {shiftSlotsSchemaKey} from '../../store/schemas';
+import {unassignShiftSlot} from '../../store/shiftSlotActions';
 import {dayOffApplications, type DayOffApproval} from '../endpoints/applications';
 import {
   approveDayOffApplicationFamily,

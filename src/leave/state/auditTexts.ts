@@ -1,6 +1,6 @@
 import type {DayOffBalanceAuditItemType, LeavePeriodSummaryAuditItemType} from '../../store/enums';
 
-export type AuditType = DayOffBalanceAuditItemType | LeavePeriodSummaryAuditItemType;
+type AuditType = DayOffBalanceAuditItemType | LeavePeriodSummaryAuditItemType;
 
 const updated = '{{creator}} <b>updated {{type}} balance</b>';
 const granted = '{{creator}} <b>tagged</b> {{staff}} to <b>{{type}}</b> for <b>{{reason}}</b>';

@@ -9,7 +9,7 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
 import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
-import {unassignShiftSlot} from '../../store/actions';
+import {unassignShiftSlot} from '../../store/shiftSlotActions';
 import {dayOffs} from '../endpoints/dayOffs';
 import * as actions from './actions';
 import {getDayOffUpdating, type DayOff} from './dayOffs';

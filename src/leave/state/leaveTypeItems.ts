@@ -3,15 +3,13 @@ import type {PickerItem} from '../../common/pickers/BasePickerField';
 import type {OrgMomenttz} from '../../core/dates';
 import type {Records} from '../../core/entitySlice';
 import i18n from '../../core/i18n';
+import {NONE_LEAVE_TYPE} from '../../store/constants';
 import {EntitlementPeriod} from '../../store/enums';
 import {balanceOf, isDayOffInLieuAdjustmentItem, sumDayOffBalance, type DayOffBalanceSummary} from './balances';
 import type {DayOffType} from './leaveTypes';
 import * as periods from './periods';
 
-/** Stands for no leave type. */
-export const NONE_LEAVE_TYPE = 'NONE';
-
-export interface LeaveRange {
+interface LeaveRange {
   employment: periods.Employment;
   start: Moment;
   end: Moment;

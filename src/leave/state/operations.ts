@@ -11,9 +11,9 @@ import i18n from '../../core/i18n';
 import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
+import {deleteImage} from '../../core/uploads';
 import {noop} from '../../core/values';
 import {dayOffApplicationsSchemaKey} from '../../store/schemas';
-import {deleteImage} from '../../team/endpoints/storage';
 import {
   dayOffApplications,
   dayOffBalances,

@@ -1,4 +1,4 @@
-import {confirmation} from '../../common/confirmation';
+import {confirmation} from '../../common/modals/confirmation';
 import {ButtonStatus} from '../../common/RoundedButton';
 
 export const CancelJoinOrgModal = confirmation(

@@ -10,7 +10,7 @@ import {fetchOrgs} from '../../profile/state/actions';
 import {IntroDeck} from '../components/IntroDeck';
 
 /** What the steps before have asked for. */
-export interface SignUpParameters {
+interface SignUpParameters {
   signUpInfo: {firstName: string; lastName: string; email: string};
 }
 

@@ -23,9 +23,9 @@ import {NoOrgRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {phoneNumberDisplay} from '../../core/values';
 import {openAddress} from '../../platform/links';
-import {sltHasFetchedSections, sltIsUserSectionless} from '../../profile/state/selectors';
 import {SIGNUP_URL} from '../../store/constants';
 import {JoinOrgRequestStatus} from '../../store/enums';
+import {sltHasFetchedSections, sltIsUserSectionless} from '../../store/selectors/sections';
 import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
 import {Team} from '../components/pictures/Team';
 import {

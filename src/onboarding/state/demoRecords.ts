@@ -1,14 +1,13 @@
 import type {RootState} from '../../app/rootReducer';
 import {sltCurrOrgId, sltCurrUserId} from '../../auth/state/selectors';
 import {getCurrWeekStart, getDateKey, momentutc} from '../../core/dates';
-import {sltCurrentSectionId} from '../../profile/state/selectors';
 import {CLOCK_RECORD_TYPES, SHIFT_COLOR, WEEK_STATUS} from '../../store/constants';
 import type {ClockRecord} from '../../store/entities/clockRecords';
 import type {Role} from '../../store/entities/roles';
 import type {ShiftRecord} from '../../store/entities/shiftRecords';
 import type {Shift} from '../../store/entities/shifts';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
-import type {Week} from '../../store/entities/Weeks';
+import type {Week} from '../../store/entities/weeks';
 import {AttendanceMethods} from '../../store/enums';
 import {
   clockRecordsSchemaKey,
@@ -19,6 +18,7 @@ import {
   weeksSchemaKey,
 } from '../../store/schemas';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltCurrentSectionId} from '../../store/selectors/sections';
 import type {DemoIds} from './actions';
 
 // What the guided tours show: records of the service's shapes that only the store ever holds.

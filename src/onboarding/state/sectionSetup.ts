@@ -6,9 +6,10 @@ import {track} from '../../core/analytics';
 import type {AppEpic} from '../../core/requestFlow';
 import {fetchSections, updateSection} from '../../profile/state/actions';
 import {sltOrgDetailLoading} from '../../profile/state/organisationDetailSelectors';
-import {sltOrgAndSectionProperties, sltSectionsByCurrOrgId} from '../../profile/state/selectors';
+import {sltOrgAndSectionProperties} from '../../profile/state/selectors';
 import type {AttendanceMethod} from '../../store/enums';
 import {sltIsLoadingByActionName} from '../../store/loading';
+import {sltSectionsByCurrOrgId} from '../../store/selectors/sections';
 import {tracker} from '../../store/trackers';
 import type {RecurringShiftRules} from './shiftRules';
 

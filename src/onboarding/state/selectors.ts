@@ -1,8 +1,9 @@
 import type {RootState} from '../../app/rootReducer';
 import {sltCurrUserId, sltIsManagerOrOwner, sltIsOwner} from '../../auth/state/selectors';
 import * as organisation from '../../profile/state/organisationDetailSelectors';
-import {getAllOrgs, sltNonCicoSections} from '../../profile/state/selectors';
+import {getAllOrgs} from '../../profile/state/selectors';
 import {MobileScheduleViewTypes} from '../../store/constants';
+import {sltNonCicoSections} from '../../store/selectors/sections';
 
 // A tour is over once its last step is reached, whether or not the service has been told already:
 // a tour that counted as running for good would leave the app without touches.

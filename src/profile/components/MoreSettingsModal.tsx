@@ -1,6 +1,6 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import {EmptyCheck} from '../../common/pictures/EmptyCheck';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';

@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {sltCurrAccessLevel} from '../../auth/state/selectors';
-import {BaseAvatar} from '../../common/BaseAvatar';
-import {withModal, type WithModal} from '../../common/contextModal';
+import {BaseAvatar} from '../../common/avatars/BaseAvatar';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
+import {withModal, type WithModal} from '../../common/modals/contextModal';
+import {SwitchOrgModal} from '../../common/modals/SwitchOrgModal';
 import {Spinner} from '../../common/Spinner';
-import {SwitchOrgModal} from '../../common/SwitchOrgModal';
 import {TextLink} from '../../common/TextLink';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import {notify} from '../../core/notify';
 import {buildConfig} from '../../platform/buildConfig';
 import {openAddress} from '../../platform/links';

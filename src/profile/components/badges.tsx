@@ -4,8 +4,8 @@ import {theme} from '../../common/theme';
 import {useTypedSelector} from '../../core/storeAccess';
 import {sltUnseenEngagementChallengeCount} from '../../engagement/state/challenges';
 import {sltNumOfCreatorNotSeenChanges} from '../../engagement/state/redemptions';
+import {sltHasInvalidWifiSection} from '../../store/selectors/sections';
 import {sltUnreadCount} from '../../wall/state/announcements';
-import {sltHasInvalidWifiSection} from '../state/selectors';
 
 // What waits behind a row of the More tab
 

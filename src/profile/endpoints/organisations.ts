@@ -1,7 +1,7 @@
 import {api} from '../../core/api';
 import type {Records} from '../../core/entitySlice';
+import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '../../core/uploads';
 import {keyBy} from '../../core/values';
-import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '../../team/endpoints/storage';
 import type {OrganisationDetail, OrganisationFlags} from '../state/organisationDetail';
 import type {Organisation} from '../state/profile';
 

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {BaseAvatar} from '../../common/BaseAvatar';
+import {BaseAvatar} from '../../common/avatars/BaseAvatar';
 import {Divider} from '../../common/Divider';
 import {Icon, type IconName} from '../../common/Icon';
 import {PROFILE_TEAL} from '../../common/styleConstants';

@@ -1,8 +1,8 @@
 import {createUpperCaseAsyncAction} from '../../core/asyncAction';
 import {entitySlice, mergeRecords, type Entities, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {keyBy} from '../../core/values';
-import {fetchClockableShiftSlot} from '../../store/actions';
 import {accessPointsSchemaKey} from '../../store/schemas';
+import {fetchClockableShiftSlot} from '../../store/shiftSlotActions';
 
 /** A Wi-Fi network registered for a section: its name and the address of one of its routers. */
 export interface AccessPoint {

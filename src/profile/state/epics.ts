@@ -12,10 +12,10 @@ import {phoneNumberDisplay} from '../../core/values';
 import {publishWeek} from '../../schedule/state/actions';
 import {AttendanceMethods} from '../../store/enums';
 import {sltPreAuthLanguage} from '../../store/languages';
+import {sltCurrentUserSectionIds} from '../../store/selectors/sections';
 import {ownUser} from '../../team/endpoints/users';
 import * as actions from './actions';
 import {sltFirstSchedulingPublisherId, sltInitialAttendanceMethod} from './organisationDetailSelectors';
-import {sltCurrentUserSectionIds} from './selectors';
 
 const {
   fetchOrgs,
@@ -72,7 +72,7 @@ export const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 't
   ownUser.refreshSession(),
 );
 
-export const toastFailureFlow = toastFailures(updateOrgClaim, updateOrg, updateSection, actions.updateOwnUserSettings);
+const toastFailureFlow = toastFailures(updateOrgClaim, updateOrg, updateSection, actions.updateOwnUserSettings);
 
 // The phone number
 

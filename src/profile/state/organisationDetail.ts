@@ -1,6 +1,5 @@
 import type {Action} from 'redux';
 import {receivedRecords, type ReceivedAction, type Records} from '../../core/entitySlice';
-import {fetchClockableShiftSlot} from '../../store/actions';
 import type {
   AttendanceMethod,
   Currency,
@@ -9,6 +8,7 @@ import type {
   PayrollScope,
 } from '../../store/enums';
 import {organisationDetailSchemaKey} from '../../store/schemas';
+import {fetchClockableShiftSlot} from '../../store/shiftSlotActions';
 import {changeOrgDetails, showOrgDetails, updateChecklist} from './actions';
 
 /** What is switched on, and how far the organisation's set-up has come. */

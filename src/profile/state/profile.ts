@@ -1,12 +1,10 @@
 import type {Action} from 'redux';
 import {setSessionToken} from '../../auth/state/actions';
 import type {Records} from '../../core/entitySlice';
-import type {ContractType} from '../../store/constants';
+import {ALL_SECTIONS, type ContractType} from '../../store/constants';
 import * as actions from './actions';
 
 export const NAME = 'profile';
-/** The app is not scoped to one section. */
-export const ALL_SECTIONS = 'all';
 
 export interface Organisation {
   id: string;
@@ -24,7 +22,7 @@ export interface AnnouncementForm {
   currSectionIds: readonly string[];
 }
 
-export interface ProfileState {
+interface ProfileState {
   readonly orgs: Records<Organisation>;
   readonly currentOrg: Organisation | null;
   readonly currentSection: string;

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ModalComponent} from '../../common/ModalComponent';
+import {ModalComponent} from '../../common/modals/ModalComponent';
 
 interface AcceptAlertRequestModalProps {
   onRequest: () => void;

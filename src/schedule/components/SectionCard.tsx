@@ -4,12 +4,8 @@ import {Divider} from '../../common/Divider';
 import {ClockCardInfoHeader} from '../../common/info/ClockCardInfoHeader';
 import {theme} from '../../common/theme';
 import {useTypedCachedSelector} from '../../core/storeAccess';
-import {
-  getOrgNameById,
-  sltOrgIdBySectionId,
-  sltSectionNameById,
-  sltSectionTagById,
-} from '../../profile/state/selectors';
+import {getOrgNameById} from '../../profile/state/selectors';
+import {sltOrgIdBySectionId, sltSectionNameById, sltSectionTagById} from '../../store/selectors/sections';
 
 interface SectionCardProps {
   sectionId: string;

@@ -7,20 +7,16 @@ import {theme} from '../../common/theme';
 import {getDateKey, getNextWeekStart, timeToFromDiffDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {REQUEST_AVAILABILITY, REQUEST_TYPE, type RequestAvailability, type RequestType} from '../../store/constants';
-import {
-  fetchShiftAvailabilityRequests,
-  updateShiftAvailabilityRequests,
-  type OwnShiftRequest,
-} from '../../store/requests';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {hasOpenSeat, shiftRequests, sltIsAnswering, sltIsRequestsLoading, sltRequestsError} from '../state/batches';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests, type OwnShiftRequest} from '../state/requests';
 import {DayRow} from './DayRow';
+import {FoldingWeekList} from './FoldingWeekList';
 import {SectionCard} from './SectionCard';
 import {ShiftHours} from './ShiftHours';
 import {Tick} from './Tick';
 import {TickBar} from './TickBar';
 import {useChangedRequestMap} from './useChangedRequestMap';
-import {WeekList} from './WeekList';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
 
@@ -123,7 +119,7 @@ export const ShiftRequestList = ({
   };
   return (
     <>
-      <WeekList
+      <FoldingWeekList
         weeks={weeks.map(({weekStart, days}) => ({weekStart, items: days}))}
         openAtFirst={[getDateKey(getNextWeekStart(momenttz))]}
         keyOf={day => day}

@@ -1,11 +1,7 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Icon} from '../../common/Icon';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
+import {BoxButton} from '../../common/BoxButton';
 import {dayDateDisplay, getDateKey, momentFromDateKey, type DateKey} from '../../core/dates';
 import {hideModalAction, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
@@ -53,27 +49,10 @@ export const WeekPicker = ({initialDate, onWeekPicked}: WeekPickerProps) => {
       }),
     );
   return (
-    <Touchable onPress={open} style={styles.week}>
-      <Text style={styles.text}>
-        {dayDateDisplay(momentFromDateKey(from))} {t('to')} {dayDateDisplay(momentFromDateKey(to))}
-      </Text>
-      <Icon name="calendar" size={20} />
-    </Touchable>
+    <BoxButton
+      text={`${dayDateDisplay(momentFromDateKey(from))} ${t('to')} ${dayDateDisplay(momentFromDateKey(to))}`}
+      icon="calendar"
+      onPress={open}
+    />
   );
 };
-
-const {color, spacing} = theme;
-const styles = StyleSheet.create({
-  week: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing.tiny,
-    minHeight: 50,
-    paddingHorizontal: spacing.mini,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: color.gray3,
-  },
-  text: {flexShrink: 1},
-});

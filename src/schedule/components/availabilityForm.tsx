@@ -9,7 +9,6 @@ import {useCloseForm} from '../../common/hooks/navigation';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
 import {TimeOverride} from '../../common/pickers/TimeOverride';
 import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
 
 // What the screens for new and stored availabilities have in common.
 
@@ -62,16 +61,6 @@ export const HoursFields = ({hours}: {hours: ReturnType<typeof useAvailabilityHo
   );
 };
 
-export const Field = ({title, hint, children}: {title: string; hint?: string; children: ReactNode}) => (
-  <View style={styles.field}>
-    <View style={styles.heading}>
-      <Typography.LabelM color={theme.color.gray1}>{title}</Typography.LabelM>
-      {hint ? <Typography.BodyS color={theme.color.red}>{hint}</Typography.BodyS> : null}
-    </View>
-    {children}
-  </View>
-);
-
 interface AvailabilityScreenProps {
   buttonText: string;
   isReady: boolean;
@@ -109,7 +98,5 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
   // what is changed now would be lost when the form closes
   sending: {opacity: 0.5, pointerEvents: 'none'},
-  field: {gap: theme.spacing.tiny},
-  heading: {flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing.tiny},
   bar: {flexDirection: 'row'},
 });

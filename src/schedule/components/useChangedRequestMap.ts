@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {REQUEST_AVAILABILITY} from '../../store/constants';
-import type {OwnShiftRequest, ShiftRequestAnswer} from '../../store/requests';
 import {hasOpenSeat} from '../state/batches';
+import type {OwnShiftRequest, ShiftRequestAnswer} from '../state/requests';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
 

@@ -1,8 +1,8 @@
 import {api} from '../../core/api';
 import {normalise} from '../../core/normalise';
 import {REQUEST_AVAILABILITY, type RequestType} from '../../store/constants';
-import type {OwnShiftRequest, ShiftRequestAnswer} from '../../store/requests';
 import {requestSchema} from '../../store/schemas';
+import type {OwnShiftRequest, ShiftRequestAnswer} from '../state/requests';
 
 /** That part-timers take shifts. */
 export const shiftAvailiabilityRequests = {

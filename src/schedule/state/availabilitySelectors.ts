@@ -2,9 +2,9 @@ import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '../../core/dates';
 import {by, groupBy, unique} from '../../core/values';
-import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '../../profile/state/selectors';
 import {CONTRACT_TYPES} from '../../store/constants';
 import type {DayAvailability} from '../../store/entities/dayAvailabilities';
+import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '../../store/selectors/sections';
 import {mondayOf} from './batches';
 
 const sltDayAvailabilitiesState = ({entities}: RootState) => entities.dayAvailabilities;

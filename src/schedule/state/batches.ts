@@ -4,9 +4,9 @@ import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '../
 import {by, groupBy, unique} from '../../core/values';
 import {REQUEST_TYPE, type RequestType} from '../../store/constants';
 import {sltIsLoadingByActionName} from '../../store/loading';
-import {updateShiftAvailabilityRequests, type OwnShiftRequest} from '../../store/requests';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltUpcomingShiftsWithShiftSlots} from '../../store/selectors/shiftUtilities';
+import {updateShiftAvailabilityRequests, type OwnShiftRequest} from './requests';
 import {sltAllWeeks} from './weekSelectors';
 
 // What the employee's lists show: weeks that open into days, and days with a card for each outlet.
@@ -19,13 +19,13 @@ interface Place {
   /** The Monday of the schedule that it belongs to. */
   weekStart?: DateKey;
 }
-export interface WeekOfDays {
+interface WeekOfDays {
   weekStart: DateKey;
   /** The days on which something begins. */
   days: readonly DateKey[];
 }
 /** By day, then by section. */
-export type SectionsPerDay<Item> = Readonly<Record<DateKey, Readonly<Record<string, readonly Item[]>>>>;
+type SectionsPerDay<Item> = Readonly<Record<DateKey, Readonly<Record<string, readonly Item[]>>>>;
 
 /** Everything in the order of its start. */
 export const batch = <Item>(items: readonly Item[], placeOf: (item: Item) => Place, momenttz: OrgMomenttz) => {

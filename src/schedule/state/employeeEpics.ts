@@ -3,7 +3,7 @@ import {filter, map} from 'rxjs';
 import {requestFlow, type AppEpic} from '../../core/requestFlow';
 import {toastFailures} from '../../core/toastFailures';
 import {sltIsLoadingByActionName} from '../../store/loading';
-import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '../../store/requests';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from './requests';
 
 export const fetchShiftAvailiabilityRequestsFlow = requestFlow(
   fetchShiftAvailabilityRequests,

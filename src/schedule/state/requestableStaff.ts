@@ -17,7 +17,7 @@ import {sltUserRoleLookup} from './weekStaff';
 
 type OfShift = {shiftId: string};
 /** Somebody with a line about their week. */
-export type UserWithDetail = User & {weekDetail: string};
+type UserWithDetail = User & {weekDetail: string};
 
 const hasLeft = isUserInStatuses([ACCOUNT_STATUS.DELETED, ACCOUNT_STATUS.INACTIVE]);
 const sltShift = (state: RootState, {shiftId}: OfShift) => shiftsWithEntities(state)[shiftId];

@@ -9,8 +9,8 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {isCancelled} from '../../core/sessionScope';
 import {showToast} from '../../core/toast';
-import {shiftSlotActions} from '../../store/actions';
 import {sltShiftSlotById} from '../../store/selectors/shiftSlots';
+import {shiftSlotActions} from '../../store/shiftSlotActions';
 import {shiftSlots, type ShiftSlotChanges} from '../endpoints/shiftSlots';
 import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
 

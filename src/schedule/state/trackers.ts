@@ -5,12 +5,11 @@ import type {RootState} from '../../app/rootReducer';
 import {track} from '../../core/analytics';
 import type {Entities} from '../../core/entitySlice';
 import {sltIsEligibleForAssignShiftAppTour} from '../../onboarding/state/selectors';
-import {allSection, sltCurrentSection, sltOrgAndSectionProperties} from '../../profile/state/selectors';
-import {assignShiftSlot, unassignShiftSlot, updateShiftSlot} from '../../store/actions';
+import {sltOrgAndSectionProperties} from '../../profile/state/selectors';
 import type {DayAvailability} from '../../store/entities/dayAvailabilities';
 import type {Shift} from '../../store/entities/shifts';
 import type {ShiftSlot} from '../../store/entities/shiftSlots';
-import type {Week} from '../../store/entities/Weeks';
+import type {Week} from '../../store/entities/weeks';
 import {
   dayAvailabilitiesSchemaKey,
   requestsSchemaKey,
@@ -18,6 +17,8 @@ import {
   shiftSlotsSchemaKey,
   weeksSchemaKey,
 } from '../../store/schemas';
+import {allSection, sltCurrentSection} from '../../store/selectors/sections';
+import {assignShiftSlot, unassignShiftSlot, updateShiftSlot} from '../../store/shiftSlotActions';
 import {firstReceived, tracker} from '../../store/trackers';
 import {getFirstNameFromId, getRolesByIds} from '../../team/state/selectors';
 import * as actions from './actions';

@@ -6,9 +6,9 @@ import {pSltUserId} from '../../core/propSelectors';
 import {by} from '../../core/values';
 import {sltShiftBasedWorkerEnabled} from '../../profile/state/organisationDetailSelectors';
 import {MobileScheduleViewTypes} from '../../store/constants';
-import {setCurrentWeek} from '../../store/schedule';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getGroupedUserRoles, getRolesArray, sltOwnOrgUserDetail} from '../../team/state/selectors';
+import {setCurrentWeek} from './schedule';
 
 // The week that the manager's schedule screens show, and the view in which they show it.
 

@@ -51,7 +51,7 @@ export const sltClashingShiftSlot = createSelector(
 );
 
 /** The person's slots in other shifts that overlap a slot of the week. */
-export type SectionClashes = (userId: string, shiftSlotId: string) => readonly string[];
+type SectionClashes = (userId: string, shiftSlotId: string) => readonly string[];
 
 /** Within one section's week. Each pair is compared when somebody asks: a large week has a million of them. */
 export const sltClashingSlotsByUser = createSelector([sltSlotsInWeek], (weekSlots): SectionClashes => {

@@ -1,5 +1,7 @@
+import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, of, tap} from 'rxjs';
+import {getErrorStatus} from '../../core/apiError';
 import {messageOf} from '../../core/callService';
 import {getDateKey} from '../../core/dates';
 import type {Entities} from '../../core/entitySlice';
@@ -14,12 +16,13 @@ import {toastFailures} from '../../core/toastFailures';
 import {firstValue} from '../../core/values';
 import {assignShiftForAssignShiftAppTour, updateAssignShiftAppTourCurrentStep} from '../../onboarding/state/actions';
 import {sltIsAssignShiftAppTourOn} from '../../onboarding/state/selectors';
-import {sltCurrentSectionId} from '../../profile/state/selectors';
-import {WEEK_STATUS} from '../../store/constants';
-import type {Week} from '../../store/entities/Weeks';
+import {ALL_SECTIONS, WEEK_STATUS} from '../../store/constants';
+import type {Week} from '../../store/entities/weeks';
 import {weeksSchemaKey} from '../../store/schemas';
+import {sltCurrentSectionId} from '../../store/selectors/sections';
+import {shiftSlotActions} from '../../store/shiftSlotActions';
 import * as actions from './actions';
-import {viewWeekOf} from './viewedWeek';
+import {sltScheduleWeek, viewWeekOf} from './viewedWeek';
 import {createShiftBasedScheduleFlow, createShiftBasedShiftsFlow, createWeekFor, inTurn} from './weekCreation';
 import {findGoneWeeks, sltAllWeeks, sltWeekFromId} from './weekSelectors';
 
@@ -110,6 +113,26 @@ const unpublishedFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
+const hasSeatFailed = isAnyOf(
+  shiftSlotActions.createShiftSlot.failure,
+  shiftSlotActions.assignShiftSlot.failure,
+  shiftSlotActions.unassignShiftSlot.failure,
+  shiftSlotActions.updateShiftSlot.failure,
+);
+/**
+ * A seat that is gone tells that a colleague has changed the week meanwhile, and what was published may hold more than
+ * the screen did: the week is loaded again.
+ */
+const outdatedWeekFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(
+      action => publishWeek.success.match(action) || (hasSeatFailed(action) && getErrorStatus(action.payload) === 404),
+    ),
+    map(() => ({...sltScheduleWeek(state$.value), sectionId: sltCurrentSectionId(state$.value)})),
+    filter(({sectionId}) => Boolean(sectionId) && sectionId !== ALL_SECTIONS),
+    map(viewed => showWeekV3.request(viewed)),
+  );
+
 export const weeksEpics = combineEpics(
   createWeekFlow,
   createWeekWithShiftFlow,
@@ -117,6 +140,7 @@ export const weeksEpics = combineEpics(
   publishWeekFlow,
   unpublishWeekFlow,
   unpublishedFlow,
+  outdatedWeekFlow,
   createShiftBasedScheduleFlow,
   createShiftBasedShiftsFlow,
   toastFailures(publishWeek, unpublishWeek),

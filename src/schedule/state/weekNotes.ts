@@ -3,7 +3,7 @@ import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {requestFlow} from '../../core/requestFlow';
 import {keyBy} from '../../core/values';
-import {sltCurrentSectionId} from '../../profile/state/selectors';
+import {sltCurrentSectionId} from '../../store/selectors/sections';
 import {fetchNotes} from './actions';
 import {sltScheduleWeek} from './viewedWeek';
 

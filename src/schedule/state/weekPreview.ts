@@ -3,8 +3,8 @@ import {showModal} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {navigationService} from '../../core/navigation';
 import {ScheduleRoutes} from '../../core/routes';
-import {sltCurrentUserSections} from '../../profile/state/selectors';
-import type {Week} from '../../store/entities/Weeks';
+import type {Week} from '../../store/entities/weeks';
+import {sltCurrentUserSections} from '../../store/selectors/sections';
 
 /** Opens the schedule of a week as a document, once the user has chosen for which sections. */
 export const previewWeek =

@@ -5,10 +5,10 @@ import type {Entities} from '../../core/entitySlice';
 import {by, groupBy, keyBy} from '../../core/values';
 import {assignShiftAppTourIds} from '../../onboarding/state/actions';
 import {sltIsAppTourRunning, sltIsAssignShiftAppTourOn} from '../../onboarding/state/selectors';
-import {sltCurrentSectionId} from '../../profile/state/selectors';
-import type {Week} from '../../store/entities/Weeks';
+import type {Week} from '../../store/entities/weeks';
 import {weeksSchemaKey} from '../../store/schemas';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltCurrentSectionId} from '../../store/selectors/sections';
 import {shiftsWithEntities, sltShifts, type ShiftWithEntities} from '../../store/selectors/shifts';
 
 const none: Partial<Week> = {};

@@ -11,10 +11,10 @@ import {
 } from '../../onboarding/state/actions';
 import {createWeek, fetchShifts, fetchShiftsLegacy, showWeek, showWeekV3} from '../../schedule/state/actions';
 import {acknowledgeShifts, fetchOrgWorkMoreRequests, overrideShiftTimecard} from '../../timesheet/state/actions';
-import {showShiftSlotRequest} from '../actions';
 import type {ClockRecordType} from '../constants';
 import type {ValidatableType} from '../enums';
 import {clockRecordsSchemaKey} from '../schemas';
+import {showShiftSlotRequest} from '../shiftSlotActions';
 
 /** The proof of a clock event. */
 export interface CicoValidation {

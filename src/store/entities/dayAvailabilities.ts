@@ -24,7 +24,7 @@ export interface DayAvailability {
   availabilityRange: readonly [string, string];
   DayAvailabilitiesToSections?: readonly string[];
 }
-export interface DayAvailabilityToSection {
+interface DayAvailabilityToSection {
   id: string;
   dayAvailabilityId: string;
   sectionId: string;

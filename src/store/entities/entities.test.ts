@@ -16,8 +16,8 @@ import {
 } from '../../schedule/state/actions';
 import {addUsersSuccess, fetchOrgUserDetails, fetchOwnOrgUserDetail} from '../../team/state/actions';
 import {fetchOrgWorkMoreRequests, overrideShiftTimecard} from '../../timesheet/state/actions';
-import {fetchClockableShiftSlot, readShiftSlots} from '../actions';
 import * as schemas from '../schemas';
+import {fetchClockableShiftSlot, readShiftSlots} from '../shiftSlotActions';
 
 const start = entitiesReducer(undefined, {type: 'Start'});
 const after = (...actions: readonly Action[]) => actions.reduce(entitiesReducer, start);

@@ -28,7 +28,7 @@ import {orgUserDetails} from './orgUserDetails';
 import {roles} from './roles';
 import {sections} from './sections';
 import {sectionUsers} from './sectionUsers';
-import {ShiftAvailabilityRequests} from './ShiftAvailabilityRequests';
+import {ShiftAvailabilityRequests} from './shiftAvailabilityRequests';
 import {shiftCategories} from './shiftCategories';
 import {shiftRecordDeleteAudits, shiftRecords} from './shiftRecords';
 import {shifts} from './shifts';
@@ -37,7 +37,7 @@ import {specialRateDates} from './specialRateDates';
 import {specialTags} from './specialTags';
 import {userRoles} from './userRoles';
 import {userSettings} from './userSettings';
-import {Weeks} from './Weeks';
+import {Weeks} from './weeks';
 import {workHours} from './workHours';
 import {workMoreRequests} from './workMoreRequests';
 

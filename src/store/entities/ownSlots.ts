@@ -1,6 +1,6 @@
 import {mergeRecords, receivedRecords, type ListState, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {fetchSections} from '../../profile/state/actions';
-import {fetchClockableShiftSlot} from '../actions';
+import {fetchClockableShiftSlot} from '../shiftSlotActions';
 
 export interface WithOwnSlots<Entity> extends ListState<Entity> {
   /** The organisation's own have arrived. */

@@ -1,5 +1,4 @@
 import {breakInBreakOut, clockInClockOut} from '../../cico/state/actions';
-import {overrideBreakDuration} from '../../cico/state/breaks';
 import {
   entitySlice,
   mergeFields,
@@ -31,9 +30,10 @@ import {
   type DirectAssigned,
 } from '../../schedule/state/actions';
 import {acknowledgeShifts, overrideShiftTimecard} from '../../timesheet/state/actions';
-import {assignShiftSlot, createShiftSlot, fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
+import {overrideBreakDuration} from '../breaks';
 import type {ShiftRecordStatus} from '../enums';
 import {shiftRecordDeleteAuditsSchemaKey, shiftRecordsSchemaKey} from '../schemas';
+import {assignShiftSlot, createShiftSlot, fetchClockableShiftSlot, showShiftSlotRequest} from '../shiftSlotActions';
 import type {CicoValidation, ClockRecord} from './clockRecords';
 import type {SpecialTag} from './specialTags';
 

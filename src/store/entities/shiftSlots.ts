@@ -41,6 +41,7 @@ import {
 } from '../../schedule/state/actions';
 import {shiftSlotClash} from '../../schedule/state/shiftSlotClash';
 import {overrideShiftTimecard} from '../../timesheet/state/actions';
+import {clockRecordsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey} from '../schemas';
 import {
   assignShiftSlot,
   createShiftSlot,
@@ -49,8 +50,7 @@ import {
   showShiftSlotRequest,
   unassignShiftSlot,
   updateShiftSlot,
-} from '../actions';
-import {clockRecordsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey} from '../schemas';
+} from '../shiftSlotActions';
 
 /** One seat of one role in a shift, taken by a person or open. */
 export interface ShiftSlot {

@@ -37,10 +37,10 @@ import {
   updateShift,
   type DirectAssigned,
 } from '../../schedule/state/actions';
-import {createShiftSlot, fetchClockableShiftSlot} from '../actions';
 import type {AttendanceMethod} from '../enums';
 import {requestsSchemaKey, shiftSlotsSchemaKey, shiftsSchemaKey, weeksSchemaKey} from '../schemas';
-import type {ShiftAvailabilityRequest} from './ShiftAvailabilityRequests';
+import {createShiftSlot, fetchClockableShiftSlot} from '../shiftSlotActions';
+import type {ShiftAvailabilityRequest} from './shiftAvailabilityRequests';
 import type {ShiftSlot} from './shiftSlots';
 
 export interface Shift {

@@ -5,14 +5,14 @@ import {fetchSpecialRateDates} from '../../schedule/state/actions';
 import {oneOffRateDatesSchemaKey, weeklyRateDaysSchemaKey} from '../schemas';
 
 /** A weekday that is paid at a special rate, for the sections that it names. */
-export interface WeeklyRateDay {
+interface WeeklyRateDay {
   id: string;
   /** Its English name in three letters. */
   day: string;
   SectionWeekends: readonly {sectionId: string}[];
 }
 /** A single date that is paid at a special rate. */
-export interface OneOffRateDate {
+interface OneOffRateDate {
   /** What day it is. */
   remarks?: string | null;
   id: string;

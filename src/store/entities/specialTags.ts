@@ -2,9 +2,9 @@ import type {Action} from 'redux';
 import {receivedRecords, type ReceivedAction} from '../../core/entitySlice';
 import {showWeekV3} from '../../schedule/state/actions';
 import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '../../timesheet/state/actions';
-import {updateShiftSlot} from '../actions';
 import type {TagType} from '../enums';
 import {shiftRecordsSchemaKey} from '../schemas';
+import {updateShiftSlot} from '../shiftSlotActions';
 import type {ShiftRecord} from './shiftRecords';
 
 /** What managers attach to attendance records. */

@@ -1,9 +1,9 @@
 import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '../../core/entitySlice';
 import {fetchOrgWorkMoreRequests} from '../../timesheet/state/actions';
 import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../../timesheet/state/workMoreRequestActions';
-import {fetchClockableShiftSlot, showShiftSlotRequest} from '../actions';
 import type {WorkMoreRequestStatus} from '../enums';
 import {workMoreRequestsSchemaKey} from '../schemas';
+import {fetchClockableShiftSlot, showShiftSlotRequest} from '../shiftSlotActions';
 
 /** An employee's request to work past the end of a shift. */
 export interface WorkMoreRequest {

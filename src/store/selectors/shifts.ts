@@ -2,7 +2,7 @@ import {createSelector, weakMapMemoize} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
 import {getDateKey} from '../../core/dates';
 import {getUpdatedKeyModelMap} from '../../core/values';
-import type {ShiftAvailabilityRequest} from '../entities/ShiftAvailabilityRequests';
+import type {ShiftAvailabilityRequest} from '../entities/shiftAvailabilityRequests';
 import type {Shift} from '../entities/shifts';
 import {makeOrgMomenttz} from './orgTime';
 import {slotsWithEntities} from './shiftSlots';

@@ -9,8 +9,8 @@ import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrentSection} from '../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltCurrentSection} from '../../store/selectors/sections';
 
 export interface DayChoice {
   /** The start of the day on show, where the organisation is. */

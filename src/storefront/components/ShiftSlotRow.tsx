@@ -6,6 +6,7 @@ import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
 import {ClockStatus} from '../../common/clockRequests/ClockStatus';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
+import {BaseWorkListItem} from '../../common/info/BaseWorkListItem';
 import {AVATAR_SMALL} from '../../common/styleConstants';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
@@ -16,9 +17,8 @@ import type {Shift} from '../../store/entities/shifts';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {getSRecClockRecBySRoleId} from '../../store/selectors/shiftRecords';
 import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
+import {getOrgUserName, sltTalvioOrgUserDetailByUserId} from '../../team/state/casuals';
 import {getFirstNameFromId} from '../../team/state/selectors';
-import {BaseWorkListItem} from '../../timesheet/components/BaseWorkListItem';
-import {getOrgUserName, sltTalvioOrgUserDetailByUserId} from '../state/casuals';
 import type {FilledSlot} from '../state/daySelectors';
 
 interface ClockUserTextProps {

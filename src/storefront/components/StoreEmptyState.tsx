@@ -10,8 +10,8 @@ import {HelpArticleLinks} from '../../core/helpArticles';
 import {useTypedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
 import {openAddress} from '../../platform/links';
-import {sltCurrentSection} from '../../profile/state/selectors';
 import {AttendanceMethods} from '../../store/enums';
+import {sltCurrentSection} from '../../store/selectors/sections';
 import {getFullName} from '../../team/state/users';
 
 interface FileTextLinkProps {

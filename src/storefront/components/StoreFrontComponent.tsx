@@ -15,9 +15,9 @@ import {ManagerTabRoutes, StoreFrontRoutes, TimesheetRoutes} from '../../core/ro
 import {useTypedSelector} from '../../core/storeAccess';
 import {populateTimeTrackingAppTourClockRecord} from '../../onboarding/state/actions';
 import {sltAppTourCurrentStep, sltCanStartAppTour} from '../../onboarding/state/selectors';
-import {ALL_SECTIONS} from '../../profile/state/profile';
-import {isScheduledAttendanceSection, sltCurrentSection} from '../../profile/state/selectors';
 import {sltWeeksLoading} from '../../schedule/state/weekSelectors';
+import {ALL_SECTIONS} from '../../store/constants';
+import {isScheduledAttendanceSection, sltCurrentSection} from '../../store/selectors/sections';
 import {getShiftsLoading} from '../../store/selectors/shifts';
 import {getCurrentSectionPendingClockRequestsByDay} from '../../timesheet/state/clockRequestSelectors';
 import {updateTimesheetDateFilter} from '../../timesheet/state/orgTimesheetActions';

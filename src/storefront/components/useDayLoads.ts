@@ -7,8 +7,8 @@ import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
 import {getDateKey} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {fetchSections} from '../../profile/state/actions';
-import {ALL_SECTIONS} from '../../profile/state/profile';
-import {sltCurrentSection} from '../../profile/state/selectors';
+import {ALL_SECTIONS} from '../../store/constants';
+import {sltCurrentSection} from '../../store/selectors/sections';
 import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
 import {loadDay, loadNews, loadSectionDay} from '../state/loadDay';
 

@@ -1,8 +1,8 @@
 import {createSelector} from 'reselect';
-import {getActualBreakHrs} from '../../cico/state/breaks';
 import {getDurationHoursWithRounding, getTimeDiffInHours} from '../../core/dates';
 import type {OrganisationDetail} from '../../profile/state/organisationDetail';
 import {sltOrgDetail} from '../../profile/state/organisationDetailSelectors';
+import {getActualBreakHrs} from '../../store/breaks';
 import {ShiftRecordStatus} from '../../store/enums';
 import {getSchedBreakHrs} from '../../store/selectors/shiftUtilities';
 import {hasClocked, sltAssignedSlots, sltSelectableStorefrontShifts, type FilledSlot} from './daySelectors';

@@ -1,13 +1,13 @@
 import {createSelector} from 'reselect';
 import type {RootState} from '../../app/rootReducer';
-import {getOngoingBreakRecord} from '../../cico/state/breaks';
 import {getDateKey, timeDisplay, timeToFromDiffDisplay} from '../../core/dates';
 import {by} from '../../core/values';
-import {sltCurrentSection} from '../../profile/state/selectors';
 import {sltAllWeeks} from '../../schedule/state/weekSelectors';
+import {getOngoingBreakRecord} from '../../store/breaks';
 import {WEEK_STATUS} from '../../store/constants';
 import {isClockOutType} from '../../store/selectors/clockRecords';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltCurrentSection} from '../../store/selectors/sections';
 import {getStatus, isAutoApproveShift, sltFilledShiftsWEntities} from '../../store/selectors/shiftUtilities';
 
 // What "now" means is read when the records change, not as time passes.

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import {UserList} from '../../common/UserList';
 import type {DateKey} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';

@@ -3,10 +3,10 @@ import {api} from '../../core/api';
 import {getErrorMsg} from '../../core/apiError';
 import type {Records} from '../../core/entitySlice';
 import {notify} from '../../core/notify';
+import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '../../core/uploads';
 import {identity} from '../../platform/identity';
 import type {AccessLevel, ContractType} from '../../store/constants';
 import type {User} from '../state/users';
-import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from './storage';
 
 /** Somebody who is being added to the staff. */
 export interface NewUser {

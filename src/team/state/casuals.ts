@@ -1,11 +1,14 @@
 import {combineReducers, type Action} from 'redux';
+import {createSelector} from 'reselect';
+import type {RootState} from '../../app/rootReducer';
 import type {Dispatch} from '../../app/store';
 import {createMetaAsyncAction} from '../../core/asyncAction';
 import {receivedRecords, type Entities, type ReceivedAction, type Records} from '../../core/entitySlice';
 import {isCancelled} from '../../core/sessionScope';
-import {listCasuals} from '../../store/endpoints/casuals';
+import {keyBy} from '../../core/values';
 import type {OrgUserDetail} from '../../store/entities/orgUserDetails';
 import {orgUserDetailsSchemaKey} from '../../store/schemas';
+import {listCasuals} from '../endpoints/casuals';
 
 const casuals = createMetaAsyncAction<void, Entities>(
   'fetchCasuals/pending',
@@ -24,7 +27,7 @@ const casualOrgUserDetails = (state: CasualsState = {ids: [], entities: {}}, act
   return {ids: Object.keys(entities), entities};
 };
 
-/** The casual staff that the hiring product Talvio supplies, apart from the organisation's own. */
+/** The casual staff that the hiring product Talvio has placed here: the staff list lacks them. */
 export const talvio = combineReducers({orgUserDetails: casualOrgUserDetails});
 
 export const fetchCasuals = () => async (dispatch: Dispatch) => {
@@ -35,3 +38,17 @@ export const fetchCasuals = () => async (dispatch: Dispatch) => {
     if (!isCancelled(error)) dispatch(casuals.failure(error));
   }
 };
+
+export const sltTalvioOrgUserDetailsState = ({talvio}: RootState) => talvio.orgUserDetails;
+export const sltTalvioOrgUserDetails = (state: RootState) => sltTalvioOrgUserDetailsState(state).entities;
+export const sltTalvioOudUserIdMap = createSelector([sltTalvioOrgUserDetails], details =>
+  keyBy(Object.values(details), ({userId}) => userId),
+);
+/** Nothing for the organisation's own staff. */
+export const sltTalvioOrgUserDetailByUserId = (
+  state: RootState,
+  {userId}: {userId: string},
+): OrgUserDetail | undefined => sltTalvioOudUserIdMap(state)[userId];
+
+export const getOrgUserName = ({orgUserFirstName, orgUserLastName}: Partial<OrgUserDetail> = {}) =>
+  `${orgUserFirstName ?? ''} ${orgUserLastName ?? ''}`.trim();

@@ -6,9 +6,9 @@ import {sltCurrAccessLevel, sltCurrUser, sltCurrUserId, sltIsManagerOrOwner} fro
 import {pSltRoleId, pSltRoleIds, pSltSectionId} from '../../core/propSelectors';
 import {by, groupBy, keyBy} from '../../core/values';
 import {sltIsProviderOrg} from '../../profile/state/organisationDetailSelectors';
-import {getGroupedUserSections, sltCurrentUserSectionIds, sltUserToSectionIds} from '../../profile/state/selectors';
 import {ACCOUNT_STATUS} from '../../store/constants';
 import type {Role} from '../../store/entities/roles';
+import {getGroupedUserSections, sltCurrentUserSectionIds, sltUserToSectionIds} from '../../store/selectors/sections';
 import {getAccountStatus, getFullName, isUserInStatuses, liveAccountStatuses, type User} from './users';
 
 type OfUser = {userId: string};

@@ -9,7 +9,7 @@ import type {User} from './users';
 
 export const NAME = 'userList';
 
-export interface UserListState {
+interface UserListState {
   /** Every person of the organisation, those who have left included. */
   readonly contacts: Records<User>;
   readonly userIdsForMyTeam: readonly string[];

@@ -2,22 +2,21 @@ import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {CheckBox} from '../../common/CheckBox';
-import {checkIsLockedTz} from '../../common/hooks/lockDate';
 import {Icon} from '../../common/Icon';
+import {BaseWorkListItem} from '../../common/info/BaseWorkListItem';
 import {SectionWithRateLabel} from '../../common/labels/rateLabels';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
-import {dateDiffDisplay, getTzDate, timeDisplay} from '../../core/dates';
+import {checkIsLockedTz, dateDiffDisplay, getTzDate, timeDisplay} from '../../core/dates';
 import {useTypedSelector} from '../../core/storeAccess';
 import {nearestWholeNumber} from '../../core/values';
 import {sltShouldShowRoundedTimesheetTime, sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
-import {sltAllSections} from '../../profile/state/selectors';
 import type {ClockRecord} from '../../store/entities/clockRecords';
 import type {WorkHours} from '../../store/entities/workHours';
 import {ShiftRecordStatus} from '../../store/enums';
 import {isOverride} from '../../store/selectors/clockRecords';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {BaseWorkListItem} from './BaseWorkListItem';
+import {sltAllSections} from '../../store/selectors/sections';
 import {HoursColumn} from './HoursColumn';
 
 /** A clock event; null is drawn as a dash, and nothing where another time takes its place. */

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {GenericModal} from '../../common/GenericModal';
+import {GenericModal} from '../../common/modals/GenericModal';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import type {RoundingBreakdownRow} from '../state/rounding';

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {BaseWorkListItem} from '../../common/info/BaseWorkListItem';
 import {useLeaveLock} from '../../common/leave/useLeaveLock';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
@@ -10,7 +11,6 @@ import type {DayOffApplication} from '../../leave/state/applications';
 import type {DayOff} from '../../leave/state/dayOffs';
 import {DayTypeLabel} from '../../leave/state/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
-import {BaseWorkListItem} from './BaseWorkListItem';
 import {HoursColumn} from './HoursColumn';
 import {PendingApproval} from './PendingApproval';
 

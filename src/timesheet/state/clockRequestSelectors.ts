@@ -7,9 +7,9 @@ import {dateSlashDisplay, getTzDate, type OrgMomenttz} from '../../core/dates';
 import {pSltId} from '../../core/propSelectors';
 import {by, getUpdatedKeyModelMap, groupBy} from '../../core/values';
 import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '../../onboarding/state/selectors';
-import {sltCurrentSectionId, sltCurrentUserSectionIds, sltSectionsByCurrOrgId} from '../../profile/state/selectors';
 import {CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltCurrentSectionId, sltCurrentUserSectionIds, sltSectionsByCurrOrgId} from '../../store/selectors/sections';
 import {sltShiftRecordsForApprovedClockRequests} from '../../store/selectors/shiftRecords';
 import type {ClockRequest} from './clockRequests';
 

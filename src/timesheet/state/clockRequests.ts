@@ -20,7 +20,7 @@ import type {CicoValidation, ClockRecord} from '../../store/entities/clockRecord
 import {clockRequestsSchemaKey} from '../../store/schemas';
 import * as actions from './clockRequestActions';
 
-export interface ClockRequestBreak {
+interface ClockRequestBreak {
   timeStart: string;
   /** Null while the break runs, as is `duration`. */
   timeEnd: string | null;
@@ -47,7 +47,7 @@ export interface ClockRequest {
   BreakRecords?: readonly ClockRequestBreak[];
 }
 
-export interface ClockRequestsState extends ListState<ClockRequest> {
+interface ClockRequestsState extends ListState<ClockRequest> {
   readonly isFetching: boolean;
   readonly isRejecting: boolean;
   readonly isApproving: boolean;

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {BaseAvatar} from '../../common/BaseAvatar';
+import {BaseAvatar} from '../../common/avatars/BaseAvatar';
 import {CustomIcon} from '../../common/CustomIcon';
 import {theme} from '../../common/theme';
 import {Typography} from '../../common/Typography';

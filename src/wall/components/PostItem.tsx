@@ -20,7 +20,7 @@ import {ModalTypes} from '../../core/modalTypes';
 import {WallRoutes} from '../../core/routes';
 import {useTypedCachedSelector} from '../../core/storeAccess';
 import {noop} from '../../core/values';
-import {sltSectionTagById} from '../../profile/state/selectors';
+import {sltSectionTagById} from '../../store/selectors/sections';
 import {sltOwnOrgUserDetail} from '../../team/state/selectors';
 import {sltIsPostLiking, togglePostLike, type WallPost} from '../state/wallPosts';
 import {HeartIcon} from './HeartIcon';

@@ -7,6 +7,7 @@ import type {Dispatch} from '../../app/store';
 import {LoadingImage} from '../../common/files/LoadingImage';
 import {useNavigate} from '../../common/hooks/navigation';
 import {Icon} from '../../common/Icon';
+import {WallUnseenCounter} from '../../common/info/WallUnseenCounter';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
@@ -16,7 +17,6 @@ import {WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {fetchUnseenCount, fetchWallFeed, sltAllWallPosts, sltWallFeedHasMore, type WallPost} from '../state/wallPosts';
 import {useAuthor} from './useAuthor';
-import {WallUnseenCounter} from './WallUnseenCounter';
 
 const SHOWN = 3;
 

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react';
-import {UserAvatar} from '../../common/UserAvatar';
+import {UserAvatar} from '../../common/avatars/UserAvatar';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
 import {makeOrgMomenttz} from '../../store/selectors/orgTime';
 import {sltUserByIdOrCurrUser} from '../../team/state/selectors';

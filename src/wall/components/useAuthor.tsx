@@ -1,5 +1,5 @@
+import {UserAvatar} from '../../common/avatars/UserAvatar';
 import {LogoMark} from '../../common/pictures/LogoMark';
-import {UserAvatar} from '../../common/UserAvatar';
 import {useTypedCachedSelector} from '../../core/storeAccess';
 import {sltUserByOrgUserDetailId} from '../../team/state/selectors';
 import {getFullName} from '../../team/state/users';

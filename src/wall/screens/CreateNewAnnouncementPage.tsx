@@ -19,12 +19,13 @@ import {messageOf} from '../../core/callService';
 import {ProfileRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {showToast} from '../../core/toast';
+import {MAX_SELECTED_IMAGE} from '../../core/uploads';
 import {pickPhotos} from '../../platform/photos';
 import {resetAnnouncementForm} from '../../profile/state/actions';
-import {sltAnnouncementForm, sltCurrentUserSectionsDict} from '../../profile/state/selectors';
+import {sltAnnouncementForm} from '../../profile/state/selectors';
 import {CONTRACT_TYPES} from '../../store/constants';
 import {sltIsLoadingByActionName} from '../../store/loading';
-import {MAX_SELECTED_IMAGE} from '../../team/endpoints/storage';
+import {sltCurrentUserSectionsDict} from '../../store/selectors/sections';
 import {createAnnouncement} from '../state/actions';
 
 /** Who will hear of it: "Part Timers in Orchard, Tampines". */

@@ -17,7 +17,7 @@ import {Touchable} from '../../common/Touchable';
 import {Typography} from '../../common/Typography';
 import {WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrentUserSectionsDict} from '../../profile/state/selectors';
+import {sltCurrentUserSectionsDict} from '../../store/selectors/sections';
 import {createPost, markWallViewed} from '../state/wallPosts';
 import {ORG_WIDE_OPTION} from './SelectSectionForPost';
 

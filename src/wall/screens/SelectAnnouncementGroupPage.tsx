@@ -23,8 +23,9 @@ import {
   updateAnnouncementFormContractTypes,
   updateAnnouncementFormSectionIds,
 } from '../../profile/state/actions';
-import {sltAnnouncementForm, sltCurrentActiveUserSections} from '../../profile/state/selectors';
+import {sltAnnouncementForm} from '../../profile/state/selectors';
 import {CONTRACT_TYPES} from '../../store/constants';
+import {sltCurrentActiveUserSections} from '../../store/selectors/sections';
 
 const contractTypes = [
   {name: CONTRACT_TYPES.PARTTIME, label: 'Part Time'},

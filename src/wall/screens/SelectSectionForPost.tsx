@@ -1,11 +1,12 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
-import {FlatList, StyleSheet, View} from 'react-native';
+import {FlatList, StyleSheet} from 'react-native';
 import {useGoBack} from '../../common/hooks/navigation';
+import {RadioMark} from '../../common/RadioMark';
 import {Text} from '../../common/Text';
 import {theme} from '../../common/theme';
 import {Touchable} from '../../common/Touchable';
 import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrentActiveUserSections} from '../../profile/state/selectors';
+import {sltCurrentActiveUserSections} from '../../store/selectors/sections';
 
 export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
 
@@ -32,9 +33,7 @@ export const SelectSectionForPost = () => {
         return (
           <Touchable accessibilityRole="radio" aria-checked={isSelected} onPress={select(id)} style={styles.row}>
             <Text style={styles.name}>{name}</Text>
-            <View style={[styles.ring, isSelected && styles.selected]}>
-              {isSelected && <View style={styles.dot} />}
-            </View>
+            <RadioMark isChosen={isSelected} />
           </Touchable>
         );
       }}
@@ -53,15 +52,4 @@ const styles = StyleSheet.create({
     borderColor: color.gray4,
   },
   name: {flex: 1},
-  ring: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 14,
-    borderColor: color.gray3,
-  },
-  selected: {borderColor: color.turquoise},
-  dot: {width: 20, height: 20, borderRadius: 10, backgroundColor: color.turquoise},
 });

@@ -1,7 +1,8 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {useDispatch} from 'react-redux';
+import {useDispatch, useStore} from 'react-redux';
+import type {RootState} from '../../../app/rootReducer';
 import type {Dispatch} from '../../../app/store';
 import {FullPageLoader, LoaderDescription, LoaderTitle} from '../../../common/FullPageLoader';
 import {useScreenTracking} from '../../../common/hooks/focusEvents';
@@ -16,6 +17,7 @@ import {TrackingEventTypes} from '../../../core/analytics';
 import {hideModalAction, showModal, showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
 import {notify} from '../../../core/notify';
+import {openSettings} from '../../../core/openSettings';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import type {Position} from '../../../platform/location';
 import {getPlatform} from '../../../platform/platform';
@@ -24,14 +26,13 @@ import {sltAuthIds} from '../../../profile/state/selectors';
 import {CICO_EVENTS} from '../../../store/criticalFlowTrackings';
 import {getModalType} from '../../../store/modal';
 import {getLocationBySectionId} from '../../../store/selectors/locations';
+import {useCico} from '../../components/useCico';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {useSpoofDetectionWithNavigation} from '../../components/useSpoofDetection';
 import {GeoClockError} from '../../state/clockErrors';
 import {isLocationCorrect} from '../../state/geofence';
 import {handOverProof} from '../../state/handOverProof';
-import {openSettings} from '../../state/locationCheck';
 import {trackCicoStep} from '../../state/tracking';
-import {useCico} from '../../state/useCico';
 
 /** How often the support team hears where somebody is who can't get in. */
 const REPORT_INTERVAL = 10_000;
@@ -44,7 +45,8 @@ export const CicoGeofenceScreen = () => {
   const isFocused = useIsFocused();
   const {section} = useCico();
   const fence = useTypedCachedSelector(getLocationBySectionId, {sectionId: section?.id ?? ''});
-  const openModal = useTypedSelector(getModalType);
+  const {getState} = useStore<RootState>();
+  const openModal = () => getModalType(getState());
   const ids = useTypedSelector(sltAuthIds);
   const {isLocationPermissionGranted, isPreciseLocationEnabled, requestLocationPermission} = usePermissionManager();
   const permissions = {isLocationPermissionGranted, isPreciseLocationEnabled};
@@ -62,7 +64,7 @@ export const CicoGeofenceScreen = () => {
       }
       lastPosition.current = position;
       if (fence && isLocationCorrect(fence, position)) accept();
-      else if (!openModal) dispatch(whatToDo());
+      else if (!openModal()) dispatch(whatToDo());
     },
     onWatchStartError: tellError,
   });
@@ -78,7 +80,7 @@ export const CicoGeofenceScreen = () => {
   }
 
   function hideMap() {
-    if (openModal === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
+    if (openModal() === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
   }
 
   function accept() {

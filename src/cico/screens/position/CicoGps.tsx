@@ -20,6 +20,7 @@ import {TrackingEventTypes} from '../../../core/analytics';
 import type {Region} from '../../../core/geo';
 import {hideModalAction, showModal, showModalAction} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
+import {openSettings} from '../../../core/openSettings';
 import {DailyRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {updateAppTourCurrentStep} from '../../../onboarding/state/actions';
@@ -37,7 +38,6 @@ import {useSpoofDetectionWithNavigation} from '../../components/useSpoofDetectio
 import type {ClockMetadata} from '../../state/actions';
 import {GeoClockError} from '../../state/clockErrors';
 import {handOverProof} from '../../state/handOverProof';
-import {openSettings} from '../../state/locationCheck';
 import {trackCicoStep} from '../../state/tracking';
 
 type GeoData = NonNullable<ClockMetadata['GPS']>['geoData'];

@@ -1,43 +1,23 @@
 import {StyleSheet, View} from 'react-native';
-import {ShiftSlotAvatar} from '../../../common/avatars/ShiftSlotAvatar';
+import {StoredSlotAvatar} from '../../../common/avatars/StoredSlotAvatar';
 import {UserIdAvatar} from '../../../common/avatars/UserIdAvatar';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
-import {dayLongDisplay, timeToFromDiffDisplay} from '../../../core/dates';
+import {dayLongDisplay} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getShiftRecordOfShiftSlot} from '../../../store/selectors/shiftRecords';
 import {getShiftByShiftId} from '../../../store/selectors/shifts';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
-import {getSlotBreakTime, isAutoApproveShift} from '../../../store/selectors/shiftUtilities';
-import {sltUserByIdOrCurrUser} from '../../../team/state/selectors';
 import {getClockRequestById} from '../../../timesheet/state/clockRequestSelectors';
 
 // Whose work the answers are about, and when it was.
 
 export const SlotHeader = ({shiftSlotId}: {shiftSlotId: string}) => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
   const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});
   const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId: slot.shiftId ?? ''});
-  const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
-  const {timeStart, timeEnd, breakOverride, breakTimeStart, breakTimeEnd} = slot;
-  if (!record || !timeStart || !timeEnd) return null;
-  const isScheduledBreak = Boolean(breakTimeStart && breakTimeEnd);
-  return (
-    <ShiftSlotAvatar
-      user={user}
-      momenttz={momenttz}
-      timeStart={timeStart}
-      timeEnd={timeEnd}
-      breakOverride={getSlotBreakTime(shift.breakTime, breakOverride)}
-      isScheduledBreak={isScheduledBreak}
-      scheduledBreakTime={
-        isScheduledBreak ? timeToFromDiffDisplay(momenttz(breakTimeStart), momenttz(breakTimeEnd)) : ''
-      }
-      isAutoApprove={isAutoApproveShift(shift)}
-    />
-  );
+  return record && slot.timeStart && slot.timeEnd ? <StoredSlotAvatar slot={slot} shift={shift} /> : null;
 };
 
 export const ClockRequestHeader = ({clockRequestId}: {clockRequestId: string}) => {

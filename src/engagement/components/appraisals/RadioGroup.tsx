@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import {RadioMark} from '../../../common/RadioMark';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
@@ -26,7 +27,6 @@ export const RadioGroup = ({
   <View role="radiogroup" aria-label={accessibilityLabel} style={[styles.group, {flexDirection: direction}]}>
     {items.map(({key, value, label}) => {
       const isChosen = value === chosen;
-      const ring = disabled ? color.gray1 : color.turquoise;
       return (
         <Touchable
           key={key}
@@ -37,9 +37,7 @@ export const RadioGroup = ({
           onPress={() => onChange(value)}
           style={styles.choice}
         >
-          <View style={[styles.ring, isChosen && {borderColor: ring}]}>
-            {isChosen && <View style={[styles.dot, {backgroundColor: ring}]} />}
-          </View>
+          <RadioMark isChosen={isChosen} disabled={disabled} />
           <Text style={isChosen && styles.chosen}>{label}</Text>
         </Touchable>
       );
@@ -47,19 +45,8 @@ export const RadioGroup = ({
   </View>
 );
 
-const {color, fontFamily} = theme;
 const styles = StyleSheet.create({
   group: {flexWrap: 'wrap', columnGap: theme.spacing.regular},
   choice: {flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44},
-  ring: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 14,
-    borderColor: color.gray3,
-  },
-  dot: {width: 16, height: 16, borderRadius: 8},
-  chosen: {fontFamily: fontFamily.bold},
+  chosen: {fontFamily: theme.fontFamily.bold},
 });

@@ -5,7 +5,7 @@ import {useCurrencyFormatter} from '../../../common/labels/useCurrencyFormatter'
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {useTypedCachedSelector} from '../../../core/storeAccess';
-import {sltSectionNameById} from '../../../profile/state/selectors';
+import {sltSectionNameById} from '../../../store/selectors/sections';
 import {
   determineMilestone,
   getCoinsFromMilestone,

@@ -5,7 +5,7 @@ import {BorderedRowItem} from '../../../common/BorderedRowItem';
 import {Divider} from '../../../common/Divider';
 import {Typography} from '../../../common/Typography';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {getSectionNamesDisplay, sltAllSections} from '../../../profile/state/selectors';
+import {getSectionNamesDisplay, sltAllSections} from '../../../store/selectors/sections';
 import {
   getOwnProgress,
   getParticipantMilestone,

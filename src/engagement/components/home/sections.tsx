@@ -21,7 +21,7 @@ import {
 } from '../../state/challenges';
 import {sltActiveWogiProductLine, sltAvailableEngagementRewardList} from '../../state/rewards';
 import {AppraisalWideCard} from '../appraisals/AppraisalWideCard';
-import {EmptyList} from '../EmptyList';
+import {EmptyOrNotLoaded} from '../EmptyOrNotLoaded';
 import {EmptyStateContainer, EmptyStateWithEndedChallengeContainer} from '../emptyStates';
 import {useComingSoon} from '../EngagementComingSoonModal';
 import {PerformanceGraph} from '../pictures';
@@ -81,7 +81,7 @@ export const ChallengesSection = () => {
           <RoundedButton {...moreButton} />
         </>
       ) : (
-        <EmptyList
+        <EmptyOrNotLoaded
           isOneOfSeveral
           fetch={fetchAvailableChallenges}
           retry={() => dispatch(fetchAvailableChallenges.request())}
@@ -92,7 +92,7 @@ export const ChallengesSection = () => {
           ) : (
             <EmptyStateContainer text={t('You are not participating in any challenge.')} />
           )}
-        </EmptyList>
+        </EmptyOrNotLoaded>
       )}
     </Section>
   );
@@ -109,15 +109,23 @@ export const AppraisalsSection = () => {
       {length > 0 ? (
         <AppraisalWideCard mainPageCard headerText="You have some reviews to complete." buttonProps={buttonProps} />
       ) : (
-        <EmptyList {...unknown} fetch={fetchAppraisalCycles} retry={() => dispatch(fetchAppraisalCycles.request())}>
-          <EmptyList {...unknown} fetch={fetchOwnOrgUserDetail} retry={() => dispatch(fetchOwnOrgUserDetail.request())}>
+        <EmptyOrNotLoaded
+          {...unknown}
+          fetch={fetchAppraisalCycles}
+          retry={() => dispatch(fetchAppraisalCycles.request())}
+        >
+          <EmptyOrNotLoaded
+            {...unknown}
+            fetch={fetchOwnOrgUserDetail}
+            retry={() => dispatch(fetchOwnOrgUserDetail.request())}
+          >
             <AppraisalWideCard
               mainPageCard
               headerText="You do not have reviews to complete."
               buttonProps={buttonProps}
             />
-          </EmptyList>
-        </EmptyList>
+          </EmptyOrNotLoaded>
+        </EmptyOrNotLoaded>
       )}
     </Section>
   );

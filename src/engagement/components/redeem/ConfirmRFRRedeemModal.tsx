@@ -1,6 +1,6 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {modalStyles} from '../../../common/modalStyles';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import {Text} from '../../../common/Text';
 import {rfrRedemptionRequest} from '../../state/redemptions';
 import type {WogiProduct} from '../../state/rewards';

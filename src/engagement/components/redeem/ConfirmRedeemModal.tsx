@@ -1,7 +1,7 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {useCurrencyFormatter} from '../../../common/labels/useCurrencyFormatter';
-import {modalStyles} from '../../../common/modalStyles';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import {Text} from '../../../common/Text';
 import {EngagementRewardType} from '../../../store/enums';
 import {createRewardRedemptionRequest} from '../../state/redemptions';

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../../common/GenericModal';
-import {modalStyles} from '../../../common/modalStyles';
+import {GenericModal} from '../../../common/modals/GenericModal';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import {ButtonStatus} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';

@@ -6,7 +6,7 @@ import {Typography} from '../../../common/Typography';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {AppraisalReviewCycleStatus} from '../../../store/enums';
 import {AppraisalReviewCycleCard} from '../../components/appraisals/AppraisalReviewCycleCard';
-import {EmptyList} from '../../components/EmptyList';
+import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {fetchAppraisalCycles, sltEngagementAppraisalIsLoading} from '../../state/appraisals';
 import {sltSortedAppraisalReviewCycles} from '../../state/appraisalSelectors';
 
@@ -24,9 +24,9 @@ export const Appraisals = () => {
       renderItem={({item}) => <AppraisalReviewCycleCard reviewCycle={item} />}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       ListEmptyComponent={
-        <EmptyList fetch={fetchAppraisalCycles} retry={load} failure={t('Your appraisals could not be loaded.')}>
+        <EmptyOrNotLoaded fetch={fetchAppraisalCycles} retry={load} failure={t('Your appraisals could not be loaded.')}>
           <Typography.BodyM style={styles.empty}>{t('You do not have any pending appraisals.')}</Typography.BodyM>
-        </EmptyList>
+        </EmptyOrNotLoaded>
       }
     />
   );

@@ -9,7 +9,7 @@ import {useTypedSelector} from '../../../core/storeAccess';
 import {EngagementChallengeStatus} from '../../../store/enums';
 import {sltIsLoadingByActionName} from '../../../store/loading';
 import {ChallengeCard} from '../../components/challenges/ChallengeCard';
-import {EmptyList} from '../../components/EmptyList';
+import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {fetchAvailableChallenges, sltAvailableEngagementChallengeList} from '../../state/challenges';
 
 interface ChallengeListProps {
@@ -32,9 +32,13 @@ const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
       contentContainerStyle={styles.list}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       ListEmptyComponent={
-        <EmptyList fetch={fetchAvailableChallenges} retry={load} failure={t('Your challenges could not be loaded.')}>
+        <EmptyOrNotLoaded
+          fetch={fetchAvailableChallenges}
+          retry={load}
+          failure={t('Your challenges could not be loaded.')}
+        >
           <Typography.BodyM style={styles.empty}>{emptyText}</Typography.BodyM>
-        </EmptyList>
+        </EmptyOrNotLoaded>
       }
     />
   );

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
-import {BaseModal} from '../../../common/BaseModal';
+import {BaseModal} from '../../../common/modals/BaseModal';
 import {noop} from '../../../core/values';
 
 /** A modal that only its own buttons close. */

@@ -1,6 +1,6 @@
 import type {ComponentType, ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {modalStyles} from '../../../common/modalStyles';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import type {PictureProps} from '../../../common/pictures/drawing';
 import {RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';

@@ -2,7 +2,7 @@ import {useEffect, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {modalStyles} from '../../../common/modalStyles';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import {Welcome} from '../../../common/pictures/Welcome';
 import {RoundedButton} from '../../../common/RoundedButton';
 import {Text} from '../../../common/Text';

@@ -100,7 +100,8 @@ const assignShiftOffer: TourOffer = {
 const useOffer = (offer: TourOffer | undefined) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isModalOpen = useTypedSelector(state => Boolean(getModalType(state)));
+  // without an offer nothing here hears of modals: whoever calls this is redrawn with what it returns
+  const isModalOpen = useTypedSelector(state => Boolean(offer && getModalType(state)));
   useEffect(() => {
     if (!offer || isModalOpen) return;
     const {tour, title, description, begin, leadsTo} = offer;

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {GenericModal} from '../../../common/GenericModal';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {ButtonStatus, RoundedButton} from '../../../common/RoundedButton';
 import {theme} from '../../../common/theme';
 import {deleteCalendar} from '../../state/syncCalendar';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {openSettings} from '../../../cico/state/locationCheck';
 import type {usePermissionManager} from '../../../common/hooks/usePermissionManager';
 import {notify} from '../../../core/notify';
+import {openSettings} from '../../../core/openSettings';
 import {getPlatform} from '../../../platform/platform';
 import {DiagnosticDataField, PermissionStatusIcon} from './DiagnosticDataField';
 import {PermissionEnableGuide} from './PermissionEnableGuide';

@@ -1,9 +1,9 @@
 import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
-import {padZeroesMacAddress} from '../../../common/hooks/texts';
 import {useOnAppForeground} from '../../../common/hooks/useOnAppForeground';
 import {useWatchPosition} from '../../../common/hooks/useWatchPosition';
 import {notify} from '../../../core/notify';
+import {padZeroesMacAddress} from '../../../core/texts';
 import type {Position} from '../../../platform/location';
 import {onNetworkChange, type Connection} from '../../../platform/network';
 import {getWifi, type WifiNetwork} from '../../../platform/wifi';

@@ -11,8 +11,6 @@ import {HelpArticleLinks} from '../../../core/helpArticles';
 import {ProfileRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {buildConfig} from '../../../platform/buildConfig';
-import {getUserSectionsAndChangeToDefaultSection} from '../../../team/state/operations';
-import {WifiSettings} from '../../components/WifiSettings';
 import {
   isWifiSection,
   sltCurrentSection,
@@ -20,7 +18,9 @@ import {
   sltHasNoWifiSections,
   sltSectionLoading,
   sltSectionUsersState,
-} from '../../state/selectors';
+} from '../../../store/selectors/sections';
+import {getUserSectionsAndChangeToDefaultSection} from '../../../team/state/operations';
+import {WifiSettings} from '../../components/WifiSettings';
 
 /** The networks of the current section, if it has its staff prove by Wi-Fi that they are there. */
 export const TimeclockSettings = () => {

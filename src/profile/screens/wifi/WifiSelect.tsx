@@ -12,10 +12,10 @@ import {theme} from '../../../common/theme';
 import {ProfileRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {by} from '../../../core/values';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {SSIDItem} from '../../components/SSIDItem';
 import type {Networks} from '../../endpoints/accessPoints';
 import {bulkCreateAccessPoints} from '../../state/accessPointOperations';
-import {sltCurrentSectionId} from '../../state/selectors';
 
 /** Which of the networks that were found count for clocking in. */
 export const WifiSelect = () => {

@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Field} from '../../../common/forms/Field';
 import {Icon} from '../../../common/Icon';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
 import {SHIFT_COLOR} from '../../../store/constants';
-import {Field} from '../availabilityForm';
 
 interface ColorPickerProps {
   value: string | null;

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Field} from '../../../common/forms/Field';
 import {momentFromDateKey, getDateKey, type DateKey} from '../../../core/dates';
-import {Field} from '../availabilityForm';
 import {SingleWeekdaySelect} from '../SingleWeekdaySelect';
 
 const DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];

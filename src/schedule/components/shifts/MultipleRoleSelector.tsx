@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Field} from '../../../common/forms/Field';
 import {Icon} from '../../../common/Icon';
 import {IconButton} from '../../../common/IconButton';
 import {BasePickerField} from '../../../common/pickers/BasePickerField';
@@ -9,7 +10,6 @@ import {Touchable} from '../../../common/Touchable';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
 import {getRoles, getRolesArray} from '../../../team/state/selectors';
-import {Field} from '../availabilityForm';
 import type {RoleRow} from './shiftForm';
 import type {ShiftFormOperations} from './useShiftFormOperations';
 

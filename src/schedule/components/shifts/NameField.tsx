@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
+import {Field} from '../../../common/forms/Field';
 import {FramedInput} from '../../../common/FramedInput';
-import {Field} from '../availabilityForm';
 
 interface NameFieldProps {
   value: string;

@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
+import {Field} from '../../../common/forms/Field';
 import {BasePickerField} from '../../../common/pickers/BasePickerField';
 import {isSameDate, timeToFromDisplay} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {sltActiveAndSelectedShiftCategories} from '../../state/shiftCategories';
-import {Field} from '../availabilityForm';
 
 interface ShiftCategoryDropdownProps {
   shiftCategoryId: string | null;

@@ -1,6 +1,7 @@
 import {useEffect, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useRemoveScreens} from '../../../common/hooks/useRemoveScreens';
 import {SpecialRateLabel} from '../../../common/labels/rateLabels';
 import {ActionBar} from '../../../common/layout/ActionBar';
 import {KeyboardScreen} from '../../../common/layout/KeyboardScreen';
@@ -9,8 +10,8 @@ import {theme} from '../../../common/theme';
 import {dateMonthRangeDisplay, longDayLongDateDisplay, momentFromDateKey, type DateKey} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {sltShiftBasedWorkerEnabled} from '../../../profile/state/organisationDetailSelectors';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {getRolesArray, getRolesUserWDefault} from '../../../team/state/selectors';
 import {validateBreak, validateHasDays, validateHasRoles, validateShiftCategory} from '../../state/shiftValidation';
 import {ColorPicker} from './ColorPicker';
@@ -19,7 +20,6 @@ import {ShiftCategoryDropdown} from './ShiftCategoryDropdown';
 import {ShiftFields} from './ShiftFields';
 import {daysOfWeek, type SetShiftFormState, type ShiftFormState} from './shiftForm';
 import {useCreateShifts} from './useCreateShifts';
-import {useRemoveScreens} from './useRemoveScreens';
 import {useShiftFormOperations} from './useShiftFormOperations';
 
 interface ShiftFormProps {

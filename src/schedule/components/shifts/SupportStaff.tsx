@@ -1,11 +1,11 @@
 import {StyleSheet, View} from 'react-native';
 import {ClashStatus} from '../../../common/avatars/statusBadges';
+import {UserAvatar} from '../../../common/avatars/UserAvatar';
 import {Icon} from '../../../common/Icon';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
 import {Typography} from '../../../common/Typography';
-import {UserAvatar} from '../../../common/UserAvatar';
 import {getDateKey, type DateKey} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import type {Shift} from '../../../store/entities/shifts';

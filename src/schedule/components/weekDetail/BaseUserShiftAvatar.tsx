@@ -1,8 +1,8 @@
 import {memo} from 'react';
 import {StyleSheet, View} from 'react-native';
+import {UserAvatar} from '../../../common/avatars/UserAvatar';
 import {Icon} from '../../../common/Icon';
 import {theme} from '../../../common/theme';
-import {UserAvatar} from '../../../common/UserAvatar';
 import type {User} from '../../../team/state/users';
 
 interface BaseUserShiftAvatarProps {

@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
 import {CheckBox} from '../../../common/CheckBox';
-import {GenericModal} from '../../../common/GenericModal';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {getRolesArray} from '../../../team/state/selectors';
 import {actions, getFilterRoleIds} from '../../state/weekDetail';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
-import {AvatarChoiceModal} from '../../../common/AvatarChoiceModal';
+import {AvatarChoiceModal} from '../../../common/modals/AvatarChoiceModal';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {getFirstNameFromId, getRoles, getRolesOfUser} from '../../../team/state/selectors';
 import {assignToShiftAndTagAsRole, type RoleChoices} from '../../state/shiftAssignment';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {confirmation} from '../../../common/confirmation';
-import {GenericModal} from '../../../common/GenericModal';
+import {confirmation} from '../../../common/modals/confirmation';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {ButtonStatus} from '../../../common/RoundedButton';
 
 // The staff already see the week: a change of its seats is confirmed first.

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {CheckBox} from '../../../common/CheckBox';
-import {GenericModal} from '../../../common/GenericModal';
 import {BaseTipCard, TipCardType} from '../../../common/labels/tipCards';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {getWeekRangeString, type DateKey} from '../../../core/dates';
-import type {Week} from '../../../store/entities/Weeks';
+import type {Week} from '../../../store/entities/weeks';
 import type {WeekCreation} from '../../state/actions';
 import {wrapBetweenDays} from './wrapBetweenDays';
 

@@ -2,12 +2,12 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {checkIsLockedTz} from '../../../common/hooks/lockDate';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
 import {
+  checkIsLockedTz,
   dateDisplayWithLetterMonths,
   longDayLongDateDisplayNoYear,
   momentFromDateKey,

@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {GenericModal} from '../../../common/GenericModal';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {EmptySchedule} from '../../../common/pictures/EmptySchedule';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {getAssigningWeekDate, getDateKey, type DateKey} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {sltCurrentSectionName} from '../../../profile/state/selectors';
+import {sltCurrentSectionName} from '../../../store/selectors/sections';
 import {sltScheduleWeekStart} from '../../state/viewedWeek';
 
 interface PublishModalProps {

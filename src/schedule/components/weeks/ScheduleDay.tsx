@@ -1,6 +1,5 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {checkIsLockedUtc} from '../../../common/hooks/lockDate';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {Icon} from '../../../common/Icon';
 import {SpecialRateLabel} from '../../../common/labels/rateLabels';
@@ -8,6 +7,7 @@ import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';
 import {
+  checkIsLockedUtc,
   dayOfDateDisplay,
   dayShortDisplay,
   getTzDate,
@@ -18,8 +18,8 @@ import {
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '../../../store/selectors/specialRates';
 import {sltNotesByDate} from '../../state/weekNotes';
 

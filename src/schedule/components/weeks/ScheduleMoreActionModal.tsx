@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
-import {MoreActionsModal} from '../../../common/MoreActionsModal';
+import {MoreActionsModal} from '../../../common/modals/MoreActionsModal';
 import {getDateKey} from '../../../core/dates';
 import {showModal} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';
@@ -9,8 +9,8 @@ import {navigationService} from '../../../core/navigation';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
 import {WEEK_STATUS} from '../../../store/constants';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {unpublishWeek} from '../../state/actions';
 import {sltScheduleWeekStart} from '../../state/viewedWeek';
 import {deleteWeek} from '../../state/weekOperations';

@@ -1,7 +1,7 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
-import {BaseModal} from '../../../common/BaseModal';
-import {modalStyles} from '../../../common/modalStyles';
+import {BaseModal} from '../../../common/modals/BaseModal';
+import {modalStyles} from '../../../common/modals/modalStyles';
 import {Calendar} from '../../../common/pickers/Calendar';
 import {Text} from '../../../common/Text';
 import type {DateKey} from '../../../core/dates';

@@ -9,7 +9,7 @@ import {SectionSwitcher} from '../../../common/SectionSwitcher';
 import {theme} from '../../../common/theme';
 import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {sltNonCicoSections} from '../../../profile/state/selectors';
+import {sltNonCicoSections} from '../../../store/selectors/sections';
 import {sltAllowChangeMobileScheduleView} from '../../state/viewedWeek';
 
 /** Opens the choice between the schedule by employee and by shift. */

@@ -3,7 +3,7 @@ import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {changeCurrentSectionAttempt} from '../../../profile/state/actions';
-import {sltCurrentSectionId, sltNonCicoSections} from '../../../profile/state/selectors';
+import {sltCurrentSectionId, sltNonCicoSections} from '../../../store/selectors/sections';
 
 /** Keeps the app on a section with a schedule while the screen is in focus. Tells whether the user has one at all. */
 export const useScheduledSection = () => {

@@ -10,12 +10,12 @@ import {Touchable} from '../../../common/Touchable';
 import {isAllDay, timeToFromDiffDisplay} from '../../../core/dates';
 import {EmployeeScheduleRoutes} from '../../../core/routes';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {sltCurrentUserSections} from '../../../profile/state/selectors';
 import type {DayAvailability} from '../../../store/entities/dayAvailabilities';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {sltCurrentUserSections} from '../../../store/selectors/sections';
 import {AddButtonsBar} from '../../components/AddButtonsBar';
 import {DayRow} from '../../components/DayRow';
-import {WeekList} from '../../components/WeekList';
+import {FoldingWeekList} from '../../components/FoldingWeekList';
 import {listOwnDayAvailabilities} from '../../state/availabilityOperations';
 import {
   sltDayAvailabilitiesError,
@@ -34,7 +34,7 @@ export const MyAvailabilitiesTab = () => {
   return (
     <View style={styles.screen}>
       <AddButtonsBar />
-      <WeekList
+      <FoldingWeekList
         // all weeks are closed again once there is another one
         key={weeks.length}
         weeks={weeks.map(([weekStart, items]) => ({weekStart, items}))}

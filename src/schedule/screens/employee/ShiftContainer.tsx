@@ -10,10 +10,10 @@ import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {getShiftsError, getShiftsLoading, sltOwnShiftIds} from '../../../store/selectors/shifts';
 import {AddButtonsBar} from '../../components/AddButtonsBar';
 import {DayRow} from '../../components/DayRow';
+import {FoldingWeekList} from '../../components/FoldingWeekList';
 import {SectionCard} from '../../components/SectionCard';
 import {isUnread, ShiftSlotItem} from '../../components/ShiftSlotItem';
 import {TickBar} from '../../components/TickBar';
-import {WeekList} from '../../components/WeekList';
 import {sltOwnShiftBatches} from '../../state/batches';
 import {fetchAllShiftsForSelf} from '../../state/shiftOperations';
 import {readShiftSlots} from '../../state/shiftSlotOperations';
@@ -54,7 +54,7 @@ export const ShiftContainer = () => {
   return (
     <View style={{flex: 1}}>
       <AddButtonsBar />
-      <WeekList
+      <FoldingWeekList
         weeks={weeks.map(({weekStart, days}) => ({weekStart, items: days}))}
         openAtFirst={[getCurrWeekStart(momenttz), getNextWeekStart(momenttz)].map(getDateKey)}
         keyOf={day => day}

@@ -5,6 +5,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
 import {Button, BUTTON_COLORS, BUTTON_SIZES, BUTTON_STYLES} from '../../../common/Button';
+import {useRemoveScreens} from '../../../common/hooks/useRemoveScreens';
 import {ActionBar} from '../../../common/layout/ActionBar';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -14,7 +15,6 @@ import {dayLongDisplay, timeDurationLongDisplay, timeToFromDiffDisplay} from '..
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import type {ShiftWithEntities} from '../../../store/selectors/shifts';
-import {useRemoveScreens} from '../../components/shifts/useRemoveScreens';
 import {sltUnavailableUsersForRequest, sltUsersToAlert} from '../../state/requestableStaff';
 import {shiftPeopleCounter} from '../../state/shiftHelpers';
 import {createAlertRequests} from '../../state/weekRequests';

@@ -10,7 +10,7 @@ import {SearchField} from '../../../common/SearchField';
 import {theme} from '../../../common/theme';
 import type {DateKey} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {sltShiftById} from '../../../store/selectors/shifts';
 import {sltIsShiftSlotsUpdating} from '../../../store/selectors/shiftSlots';
 import {

@@ -3,9 +3,11 @@ import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
+import {useRemoveScreens} from '../../../common/hooks/useRemoveScreens';
 import {TabsComponent} from '../../../common/info/TabsComponent';
 import {LeaveOfDay} from '../../../common/leave/LeaveOfDay';
 import {theme} from '../../../common/theme';
+import {useUnassign} from '../../../common/timecard/useUnassign';
 import {getTzDate} from '../../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
 import {deleteDayOff} from '../../../leave/state/dayOffOperations';
@@ -13,8 +15,6 @@ import {getUserDayDayOffs} from '../../../leave/state/dayOffs';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {ShiftSlotDetail, type ShiftSlotParameters} from '../../components/shifts/ShiftSlotDetail';
-import {useRemoveScreens} from '../../components/shifts/useRemoveScreens';
-import {useUnassign} from '../../components/shifts/useUnassign';
 
 const {red, gray3, white} = theme.color;
 

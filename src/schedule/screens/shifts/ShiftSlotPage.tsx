@@ -1,10 +1,10 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
+import {useUnassign} from '../../../common/timecard/useUnassign';
 import {useTypedCachedSelector, useTypedSelector} from '../../../core/storeAccess';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {ShiftSlotDetail, type ShiftSlotParameters} from '../../components/shifts/ShiftSlotDetail';
-import {useUnassign} from '../../components/shifts/useUnassign';
 
 /** One person's seat, as the week grid opens it. */
 export const ShiftSlotPage = () => {

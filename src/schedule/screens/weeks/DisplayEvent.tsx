@@ -1,6 +1,7 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
+import {Field} from '../../../common/forms/Field';
 import {Icon} from '../../../common/Icon';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -10,9 +11,8 @@ import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '../../../
 import {HelpArticleLinks} from '../../../core/helpArticles';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {openAddress} from '../../../platform/links';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '../../../store/selectors/specialRates';
-import {Field} from '../../components/availabilityForm';
 import {sltNotesByDate} from '../../state/weekNotes';
 
 const Chip = ({text, isMarked}: {text: string; isMarked: boolean}) => (

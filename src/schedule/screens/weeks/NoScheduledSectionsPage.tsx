@@ -19,7 +19,7 @@ import {
   sltSectionLoading,
   sltSectionsByCurrOrgId,
   sltSectionUsersState,
-} from '../../../profile/state/selectors';
+} from '../../../store/selectors/sections';
 import {fetchUserSections} from '../../../team/state/operations';
 
 /** In place of the page below as long as nobody knows which sections the manager has. */

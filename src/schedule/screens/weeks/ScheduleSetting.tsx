@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {sltCurrUserId} from '../../../auth/state/selectors';
+import {Field} from '../../../common/forms/Field';
 import {ActionBar} from '../../../common/layout/ActionBar';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
@@ -11,7 +12,6 @@ import {useTypedSelector} from '../../../core/storeAccess';
 import {MobileScheduleViewTypes, type MobileScheduleViewType} from '../../../store/constants';
 import {sltIsLoadingByActionName} from '../../../store/loading';
 import {patchOrgUserDetail} from '../../../team/state/actions';
-import {Field} from '../../components/availabilityForm';
 import {sltUserScheduleViewSetting} from '../../state/viewedWeek';
 
 const views: readonly {view: MobileScheduleViewType; text: string}[] = [

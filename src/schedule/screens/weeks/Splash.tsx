@@ -17,8 +17,8 @@ import {ScheduleRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
 import {sltShiftBasedWorkerEnabled} from '../../../profile/state/organisationDetailSelectors';
-import {sltCurrentSectionId} from '../../../profile/state/selectors';
-import type {Week} from '../../../store/entities/Weeks';
+import type {Week} from '../../../store/entities/weeks';
+import {sltCurrentSectionId} from '../../../store/selectors/sections';
 import {createWeek, type WeekCreation} from '../../state/actions';
 import {sltCreatedNewWeek, sltWeeksLoading} from '../../state/weekSelectors';
 

@@ -22,9 +22,9 @@ import {
   sltIsAssignShiftAppTourOn,
 } from '../../../onboarding/state/selectors';
 import {sltTimesheetLockDate} from '../../../profile/state/organisationDetailSelectors';
-import {sltCurrentSectionId, sltSectionsByCurrOrgId} from '../../../profile/state/selectors';
 import {WEEK_STATUS} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
+import {sltCurrentSectionId, sltSectionsByCurrOrgId} from '../../../store/selectors/sections';
 import {AssignShiftTourZone} from '../../components/weeks/AssignShiftTourZone';
 import {DayColumn, LockedLayer} from '../../components/weeks/gridLayout';
 import {SupportStaffShiftRow, UserShiftListRow} from '../../components/weeks/gridRows';

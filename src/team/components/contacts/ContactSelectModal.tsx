@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {GenericModal} from '../../../common/GenericModal';
+import {GenericModal} from '../../../common/modals/GenericModal';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
 import {Touchable} from '../../../common/Touchable';

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {BaseAvatar} from '../../../common/BaseAvatar';
+import {BaseAvatar} from '../../../common/avatars/BaseAvatar';
 import {Icon} from '../../../common/Icon';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';

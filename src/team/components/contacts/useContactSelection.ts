@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import type {WithModal} from '../../../common/contextModal';
-import {CountryPickerModal} from '../../../common/CountryPickerModal';
-import {ErrorModal} from '../../../common/ErrorModal';
+import type {WithModal} from '../../../common/modals/contextModal';
+import {CountryPickerModal} from '../../../common/modals/CountryPickerModal';
+import {ErrorModal} from '../../../common/modals/ErrorModal';
 import type {Contact} from '../../../platform/contacts';
 import {withoutBlanks, type PickedContact} from '../../state/pickedContacts';
 import {ContactSelectModal} from './ContactSelectModal';

@@ -13,7 +13,7 @@ import {
   getUnionOfUserAndEmployeeSections,
   isLoggedInUserSection,
   sltCurrentUserSections,
-} from '../../../profile/state/selectors';
+} from '../../../store/selectors/sections';
 import {addUsersToSection, deleteUserSections} from '../../state/operations';
 import {getOrgUserId} from '../../state/selectors';
 import {useOncePerKey} from './useOncePerKey';

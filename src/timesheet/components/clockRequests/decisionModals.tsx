@@ -2,10 +2,10 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Dispatch, GetState} from '../../../app/store';
-import {AvatarChoiceModal} from '../../../common/AvatarChoiceModal';
-import {confirmation} from '../../../common/confirmation';
 import {useOnConditionListener} from '../../../common/hooks/changes';
-import {ModalComponent} from '../../../common/ModalComponent';
+import {AvatarChoiceModal} from '../../../common/modals/AvatarChoiceModal';
+import {confirmation} from '../../../common/modals/confirmation';
+import {ModalComponent} from '../../../common/modals/ModalComponent';
 import {ButtonStatus} from '../../../common/RoundedButton';
 import {showModal} from '../../../core/modal';
 import {ModalTypes} from '../../../core/modalTypes';

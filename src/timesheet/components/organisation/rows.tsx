@@ -1,16 +1,16 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {UserAvatar} from '../../../common/avatars/UserAvatar';
 import {useNavigate} from '../../../common/hooks/navigation';
 import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {Text} from '../../../common/Text';
 import {theme} from '../../../common/theme';
-import {UserAvatar} from '../../../common/UserAvatar';
 import {TimesheetRoutes} from '../../../core/routes';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {showToast} from '../../../core/toast';
-import {sltCurrentUserSectionIds, sltOrgSections} from '../../../profile/state/selectors';
+import {sltCurrentUserSectionIds, sltOrgSections} from '../../../store/selectors/sections';
 import {sltShiftSlotById} from '../../../store/selectors/shiftSlots';
 import {getFullName} from '../../../team/state/users';
 import {getHours, getTags} from '../../state/hours';

@@ -5,7 +5,7 @@ import type {Dispatch} from '../../../app/store';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {fetchEars} from '../../../daily/state/editAttendance';
 import {fetchDayOffApplications} from '../../../leave/state/operations';
-import {ALL_SECTIONS} from '../../../profile/state/profile';
+import {ALL_SECTIONS} from '../../../store/constants';
 import {makeOrgMomenttz} from '../../../store/selectors/orgTime';
 import {fetchOrgWorkMoreRequests} from '../../state/actions';
 import {fetchClockRequestsByRange} from '../../state/clockRequestOperations';

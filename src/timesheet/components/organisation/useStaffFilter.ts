@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 import {useTypedSelector} from '../../../core/storeAccess';
-import {ALL_SECTIONS} from '../../../profile/state/profile';
-import {getUserIdsInSections, sltManageableUserIdsForCurrentUser} from '../../../profile/state/selectors';
+import {ALL_SECTIONS} from '../../../store/constants';
+import {getUserIdsInSections, sltManageableUserIdsForCurrentUser} from '../../../store/selectors/sections';
 import {sltNonInactiveUsers} from '../../../team/state/selectors';
 import {sltTimesheetRowModels, sltUnfetchedUsers} from '../../state/orgTimesheetSelectors';
 

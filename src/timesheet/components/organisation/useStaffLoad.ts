@@ -2,7 +2,7 @@ import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {firstValue} from '../../../core/values';
-import {sltHasFetchedSectionUsers, sltSectionUsersState} from '../../../profile/state/selectors';
+import {sltHasFetchedSectionUsers, sltSectionUsersState} from '../../../store/selectors/sections';
 import {getUserSectionsAndChangeToDefaultSection, loadUsers} from '../../../team/state/operations';
 import {getListLoading, getUserList} from '../../../team/state/selectors';
 

@@ -1,0 +1,27 @@
+import {StyleSheet, View} from 'react-native';
+import {useTypedCachedSelector} from '../../core/storeAccess';
+import {sltUserById} from '../../team/state/selectors';
+import type {User} from '../../team/state/users';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {UserAvatar} from './UserAvatar';
+
+/** A person with a line below. */
+export const AvatarComponent = ({user, size, subtitle}: {user: Partial<User>; size: number; subtitle: string}) => (
+  <View style={styles.column}>
+    <UserAvatar user={user} size={size} />
+    <Text numberOfLines={1} style={styles.subtitle}>
+      {subtitle}
+    </Text>
+  </View>
+);
+
+export const NamedUserAvatar = ({userId, size}: {userId: string; size: number}) => {
+  const user = useTypedCachedSelector(sltUserById, {userId});
+  return <AvatarComponent user={user} size={size} subtitle={user.firstName ?? ''} />;
+};
+
+const styles = StyleSheet.create({
+  column: {alignItems: 'center'},
+  subtitle: {fontSize: 12, color: theme.color.gray2},
+});

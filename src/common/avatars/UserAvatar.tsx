@@ -1,0 +1,19 @@
+import {getFullName, isUnnamed, type User} from '../../team/state/users';
+import {theme} from '../theme';
+import {BaseAvatar} from './BaseAvatar';
+
+export interface UserAvatarProps {
+  /** Missing, or without a name, for somebody unknown. */
+  user?: Partial<User>;
+  size: number;
+  hideDefaultName?: boolean;
+}
+
+export const UserAvatar = ({user, size, hideDefaultName = false}: UserAvatarProps) => (
+  <BaseAvatar
+    {...(isUnnamed(user) ? {color: theme.color.black} : {name: getFullName(user)})}
+    defaultName={hideDefaultName ? '' : '?'}
+    src={user?.photoURL}
+    size={size}
+  />
+);

@@ -1,0 +1,46 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {OFF_GREY} from '../styleConstants';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface BaseWorkListItemProps {
+  leftCorner?: ReactNode;
+  left?: ReactNode;
+  right?: ReactNode;
+  rightCorner?: ReactNode;
+  /** Locked rows can't be changed any more; alerts wait for somebody. */
+  look?: 'locked' | 'alert' | false;
+  /** A row that leads nowhere has none. */
+  onClick?: () => void;
+}
+
+/** The areas of every row of a timesheet. */
+export const BaseWorkListItem = ({leftCorner, left, right, rightCorner, look, onClick}: BaseWorkListItemProps) => (
+  <Touchable disabled={!onClick} onPress={onClick} style={[styles.row, look && styles[look]]}>
+    <View style={styles.leftCorner}>{leftCorner}</View>
+    <View style={styles.left}>{left}</View>
+    <View style={styles.divider} />
+    <View style={styles.right}>{right}</View>
+    {rightCorner}
+  </Touchable>
+);
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingVertical: spacing.micro,
+    borderBottomWidth: 2,
+    borderColor: OFF_GREY,
+  },
+  locked: {backgroundColor: color.gray5},
+  alert: {backgroundColor: color.red2},
+  // the tag begins where the names do, and a mark stands out at its end
+  leftCorner: {width: 76, alignItems: 'flex-start', paddingLeft: spacing.mini},
+  left: {flex: 4},
+  divider: {width: 2, height: 40, marginHorizontal: spacing.tiny, backgroundColor: OFF_GREY},
+  right: {flex: 5, flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+});

@@ -1,0 +1,47 @@
+import {StyleSheet} from 'react-native';
+import {NamedUserAvatar} from '../avatars/NamedUserAvatar';
+import {RoundedButton} from '../RoundedButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {GenericModal} from './GenericModal';
+import {modalStyles} from './modalStyles';
+
+interface AvatarChoiceModalProps {
+  closeModal: () => void;
+  userId: string;
+  text: string;
+  choices: readonly {key: string; text: string; onPress: () => void}[];
+  /** Leaves the screen below once a choice is made. */
+  goBack?: () => void;
+}
+
+/** Asks what a person shall do. */
+export const AvatarChoiceModal = ({closeModal, userId, text, choices, goBack}: AvatarChoiceModalProps) => (
+  <GenericModal exitCross closeModal={closeModal}>
+    <NamedUserAvatar userId={userId} size={theme.avatarSizes.regular} />
+    <Text style={[modalStyles.text, styles.text]}>{text}</Text>
+    {choices.map(choice => (
+      <RoundedButton
+        key={choice.key}
+        text={choice.text}
+        onPress={() => {
+          choice.onPress();
+          closeModal();
+          goBack?.();
+        }}
+        style={styles.choice}
+        fontStyle={styles.choiceText}
+      />
+    ))}
+  </GenericModal>
+);
+
+const styles = StyleSheet.create({
+  text: {marginTop: theme.spacing.mini},
+  choice: {
+    marginBottom: theme.spacing.mini,
+    borderColor: theme.color.yellow,
+    backgroundColor: theme.color.yellow,
+  },
+  choiceText: {color: theme.color.navy},
+});

@@ -1,0 +1,76 @@
+import {useEffect, useRef, type ReactNode} from 'react';
+import {KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
+import {onBackPress} from '../../platform/backButton';
+import {FadeIn} from '../FadeIn';
+import {theme} from '../theme';
+import {ToastHost} from '../toasts/ToastHost';
+
+interface BaseModalProps {
+  closeModal: () => void;
+  isVisible?: boolean;
+  /** In place of closing. */
+  onBackdropPress?: () => void;
+  modalStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The second half of a double tap on what opened the card falls on its backdrop. */
+const DOUBLE_TAP = 300;
+
+/** A white card over the dimmed screen, which keeps clear of the keyboard. The back key closes it. */
+export const BaseModal = ({
+  closeModal,
+  isVisible = true,
+  onBackdropPress = closeModal,
+  modalStyle,
+  children,
+}: BaseModalProps) => {
+  const shownAt = useRef(0);
+  useEffect(() => {
+    if (isVisible) shownAt.current = Date.now();
+  }, [isVisible]);
+
+  // A phone's modal hears the back key itself.
+  useEffect(() => {
+    if (!isVisible) return;
+    return onBackPress(() => {
+      closeModal();
+      return true;
+    });
+  }, [isVisible, closeModal]);
+
+  return (
+    // Without the system's animation: a phone refuses to show a modal while another one is still leaving.
+    <Modal visible={isVisible} transparent onRequestClose={closeModal} statusBarTranslucent navigationBarTranslucent>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <FadeIn style={[styles.screen, styles.centred]}>
+          {/* no control of its own: who reads by ear or keyboard closes with the back key or Escape */}
+          <View
+            testID="Backdrop"
+            style={styles.backdrop}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={() => {
+              if (Date.now() - shownAt.current >= DOUBLE_TAP) onBackdropPress();
+            }}
+          />
+          <View style={[styles.card, modalStyle]}>{children}</View>
+        </FadeIn>
+      </KeyboardAvoidingView>
+      <ToastHost />
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1},
+  centred: {alignItems: 'center', justifyContent: 'center'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.5)'},
+  card: {
+    width: '90%',
+    maxWidth: 440,
+    maxHeight: '88%',
+    padding: 22,
+    borderRadius: 10,
+    backgroundColor: theme.color.white,
+  },
+});

@@ -1,0 +1,113 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {dayDateDisplayNoYear, momentFromDateKey, timeToFromDiffDisplay} from '../../core/dates';
+import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {by} from '../../core/values';
+import {sltDayOffTypeShortFormFromId} from '../../leave/state/dayOffs';
+import {DayTypeLabel} from '../../leave/state/dayTypes';
+import type {ClashingItems} from '../../schedule/state/shiftSlotClash';
+import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {sltSectionTagById} from '../../store/selectors/sections';
+import {getFirstNameFromId} from '../../team/state/selectors';
+import {RoundedButton, type ButtonStatus} from '../RoundedButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {GenericModal} from './GenericModal';
+import {modalStyles} from './modalStyles';
+
+export interface Clash {
+  userId: string;
+  /** What else the person has then. */
+  clashingItems?: ClashingItems;
+  closeModal: () => void;
+}
+
+/** Tue, 04 Jun Morning [MAIN] */
+const SlotLine = ({slot}: {slot: NonNullable<ClashingItems['clashingShiftSlots']>[number]}) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const tag = useTypedCachedSelector(sltSectionTagById, {sectionId: slot.sectionId ?? ''});
+  const start = momenttz(slot.timeStart);
+  const name = slot.Shift?.name || timeToFromDiffDisplay(start, momenttz(slot.timeEnd));
+  return <Text style={styles.line}>{`${dayDateDisplayNoYear(start)} ${name}${tag && ` [${tag}]`}`}</Text>;
+};
+
+/** Mon, 03 Jun - AL (Full Day) */
+const DayOffLine = ({dayOff}: {dayOff: NonNullable<ClashingItems['clashingDayOffs']>[number]}) => {
+  const {t} = useTranslation();
+  const shortForm = useTypedCachedSelector(sltDayOffTypeShortFormFromId, dayOff);
+  const date = dayDateDisplayNoYear(momentFromDateKey(dayOff.date));
+  return <Text style={styles.line}>{`${date} - ${shortForm} (${t(DayTypeLabel[dayOff.dayType])})`}</Text>;
+};
+
+const ClashText = ({
+  userId,
+  clashingItems: {clashingDayOffs = [], clashingShiftSlots = []} = {},
+}: Omit<Clash, 'closeModal'>) => {
+  const {t} = useTranslation();
+  const name = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const [isOnLeave, isAtWork] = [clashingDayOffs.length > 0, clashingShiftSlots.length > 0];
+  if (!isOnLeave && !isAtWork) return null;
+  return (
+    <>
+      <Text style={modalStyles.text}>
+        <Text style={styles.name}>{name}</Text>
+        {` ${isOnLeave ? t('is on') : t('has clashing shifts:')}`}
+      </Text>
+      {[...clashingDayOffs].sort(by(({date}) => date)).map(dayOff => (
+        <DayOffLine key={dayOff.id} dayOff={dayOff} />
+      ))}
+      {isOnLeave && isAtWork && <Text style={[modalStyles.text, styles.between]}>{t('and has clashing shifts:')}</Text>}
+      {[...clashingShiftSlots].sort(by(({timeStart}) => Date.parse(timeStart ?? ''))).map(slot => (
+        <SlotLine key={slot.id} slot={slot} />
+      ))}
+    </>
+  );
+};
+
+interface Choice {
+  text: string;
+  onPress: () => void;
+  status?: ButtonStatus;
+  isWarning?: boolean;
+}
+
+/** A person is busy at the time of a shift or leave that they are to be given: says with what, and offers ways out. */
+export const ClashAssignChoiceModal = ({
+  choices,
+  bottomText,
+  closeModal,
+  ...clash
+}: Clash & {choices: readonly Choice[]; bottomText: string}) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal exitCross closeModal={closeModal} title={t('Hold up!')}>
+      <ClashText {...clash} />
+      <Text style={[modalStyles.text, styles.question]}>{bottomText}</Text>
+      {choices.map(({text, status, isWarning, onPress}) => (
+        <RoundedButton
+          key={text}
+          long
+          text={text}
+          status={status}
+          onPress={() => {
+            onPress();
+            closeModal();
+          }}
+          style={[styles.choice, isWarning && styles.warning]}
+          fontStyle={isWarning && styles.warningText}
+        />
+      ))}
+    </GenericModal>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  name: {fontFamily: fontFamily.bold, color: color.navy},
+  line: {textAlign: 'center', fontSize: fontSizes.base, lineHeight: 22},
+  between: {marginTop: spacing.mini},
+  question: {marginTop: spacing.mini},
+  choice: {marginBottom: spacing.mini},
+  warning: {backgroundColor: color.yellow, borderColor: color.yellow},
+  warningText: {color: color.navy},
+});

@@ -1,0 +1,64 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {countries, type Country} from '../phone/countries';
+import {CountryList} from '../phone/CountryList';
+import {Text} from '../Text';
+import {Touchable} from '../Touchable';
+import {GenericModal} from './GenericModal';
+import {modalStyles} from './modalStyles';
+
+interface CountryPickerModalProps<Contact> {
+  closeModal: () => void;
+  phoneNumber: string;
+  contact: Contact;
+  onCountrySelect: (contact: Contact, phoneNumber: string) => void;
+}
+
+const singapore = countries.find(({iso2}) => iso2 === 'sg') as Country;
+
+/** Completes a phone number that has no country code. */
+export const CountryPickerModal = <Contact,>({
+  closeModal,
+  phoneNumber,
+  contact,
+  onCountrySelect,
+}: CountryPickerModalProps<Contact>) => {
+  const [country, setCountry] = useState(singapore);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const fullNumber = country.dialCode + phoneNumber;
+
+  if (isChoosing) {
+    const choose = (chosen: Country) => {
+      setCountry(chosen);
+      setIsChoosing(false);
+    };
+    return (
+      <GenericModal exitCross closeModal={closeModal} onExitPress={() => setIsChoosing(false)} scrolls={false}>
+        <CountryList onSelect={choose} />
+      </GenericModal>
+    );
+  }
+  return (
+    <GenericModal
+      closeModal={closeModal}
+      title="Add number"
+      description={`Adding number: ${fullNumber}`}
+      buttonText="OK"
+      buttonPress={() => onCountrySelect(contact, fullNumber)}
+    >
+      <Touchable
+        accessibilityLabel={`Country: ${country.name}`}
+        onPress={() => setIsChoosing(true)}
+        style={styles.flag}
+      >
+        <Text style={styles.flagText}>{country.flag}</Text>
+      </Touchable>
+      <Text style={modalStyles.text}>Press flag to change country code</Text>
+    </GenericModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  flag: {minWidth: 60, minHeight: 56, alignItems: 'center', justifyContent: 'center', alignSelf: 'center'},
+  flagText: {fontSize: 40, lineHeight: 52},
+});

@@ -1,0 +1,94 @@
+import type {ReactNode} from 'react';
+import {ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {IconButton} from '../IconButton';
+import {RoundedButton, type ButtonStatus} from '../RoundedButton';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {BaseModal} from './BaseModal';
+import {modalStyles} from './modalStyles';
+
+interface GenericModalProps {
+  closeModal: () => void;
+  title?: string;
+  description?: string;
+  exitCross?: boolean;
+  /** In place of closing. */
+  onExitPress?: () => void;
+  buttonText?: string;
+  /** The modal closes after it. */
+  buttonPress?: () => void;
+  buttonStatus?: ButtonStatus;
+  buttonDisabled?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  titleTextStyle?: StyleProp<TextStyle>;
+  descriptionTextStyle?: StyleProp<TextStyle>;
+  modalStyle?: StyleProp<ViewStyle>;
+  /** Whether the content scrolls when it is too tall. Not around a list, which does so itself. */
+  scrolls?: boolean;
+  children?: ReactNode;
+}
+
+export const GenericModal = ({
+  closeModal,
+  title,
+  description,
+  exitCross,
+  onExitPress = closeModal,
+  buttonText,
+  buttonPress,
+  buttonStatus,
+  buttonDisabled,
+  buttonStyle,
+  buttonTextStyle,
+  titleTextStyle,
+  descriptionTextStyle,
+  modalStyle,
+  scrolls = true,
+  children,
+}: GenericModalProps) => {
+  const content = (
+    <>
+      {title ? (
+        <Text role="heading" style={[modalStyles.header, titleTextStyle]}>
+          {title}
+        </Text>
+      ) : null}
+      {description ? <Text style={[modalStyles.text, descriptionTextStyle]}>{description}</Text> : null}
+      {children}
+    </>
+  );
+  return (
+    <BaseModal closeModal={closeModal} modalStyle={modalStyle}>
+      {exitCross && (
+        <IconButton name="x" small accessibilityLabel="Close" onPress={onExitPress} style={styles.exitCross} />
+      )}
+      {scrolls ? (
+        <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">
+          {content}
+        </ScrollView>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {buttonText ? (
+        <RoundedButton
+          text={buttonText}
+          status={buttonStatus}
+          disabled={buttonDisabled}
+          onPress={() => {
+            buttonPress?.();
+            closeModal();
+          }}
+          style={[styles.button, buttonStyle]}
+          fontStyle={buttonTextStyle}
+        />
+      ) : null}
+    </BaseModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  exitCross: {alignSelf: 'flex-end', marginTop: -14, marginRight: -14},
+  content: {flexGrow: 0, flexShrink: 1},
+  button: {marginTop: theme.spacing.mini, borderWidth: 0},
+});

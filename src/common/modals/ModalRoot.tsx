@@ -1,0 +1,38 @@
+import {useCallback, useEffect, useRef, type ComponentType} from 'react';
+import {useDispatch} from 'react-redux';
+import {hideModalAction} from '../../core/modal';
+import type {ModalType} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {getModalProps, getModalType} from '../../store/modal';
+
+interface OpenModalProps {
+  component: ComponentType<{closeModal: () => void}>;
+  props: object;
+}
+
+const OpenModal = ({component: Component, props}: OpenModalProps) => {
+  const dispatch = useDispatch();
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  // an answer that comes after its modal was left may not close the next one
+  const closeModal = useCallback(() => {
+    if (isOpen.current) dispatch(hideModalAction());
+  }, [dispatch]);
+  return <Component {...props} closeModal={closeModal} />;
+};
+
+/** Shows the modal that the store names. No modal outlives it. */
+export const ModalRoot = ({components}: {components: {readonly [Type in ModalType]?: ComponentType<never>}}) => {
+  const dispatch = useDispatch();
+  const type = useTypedSelector(getModalType);
+  const props = useTypedSelector(getModalProps);
+  useEffect(() => () => void dispatch(hideModalAction()), [dispatch]);
+
+  const component = type && (components[type] as OpenModalProps['component'] | undefined);
+  return component ? <OpenModal key={type} component={component} props={props} /> : null;
+};

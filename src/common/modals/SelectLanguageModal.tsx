@@ -1,0 +1,38 @@
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import i18n from '../../core/i18n';
+import {useTypedSelector} from '../../core/storeAccess';
+import {sltLanguagesSortedByOrder, storePreAuthLanguage, type Language} from '../../store/languages';
+import {LanguageRow} from '../LanguageRow';
+import {GenericModal} from './GenericModal';
+
+interface SelectLanguageModalProps {
+  closeModal: () => void;
+  selectedLanguageCode: string;
+  onChange: (code: string) => void;
+}
+
+/** Switches the language at once, and keeps the choice for the time after sign-in. */
+export const SelectLanguageModal = ({closeModal, selectedLanguageCode, onChange}: SelectLanguageModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const languages = useTypedSelector(sltLanguagesSortedByOrder);
+  const choose = async (language: Language) => {
+    await i18n.changeLanguage(language.code);
+    closeModal();
+    onChange(language.code);
+    dispatch(storePreAuthLanguage(language));
+  };
+  return (
+    <GenericModal closeModal={closeModal} title={t('Select language')}>
+      {languages.map(language => (
+        <LanguageRow
+          key={language.code}
+          language={language}
+          isSelected={language.code === selectedLanguageCode}
+          onPress={() => void choose(language)}
+        />
+      ))}
+    </GenericModal>
+  );
+};

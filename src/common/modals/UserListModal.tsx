@@ -1,0 +1,46 @@
+import {useTranslation} from 'react-i18next';
+import type {User} from '../../team/state/users';
+import {UserList} from '../UserList';
+import {GenericModal} from './GenericModal';
+
+interface UserListModalProps {
+  closeModal: () => void;
+  userList: readonly User[];
+  /** The opener keeps the choice, and passes it back with `updateProps`. */
+  selectedIds: readonly string[];
+  onUsersChange: (ids: readonly string[]) => void;
+  onButtonPress?: (ids: readonly string[]) => void;
+  buttonDisabled?: boolean;
+  includeSearch?: boolean;
+}
+
+/** For `withModal`. */
+export const UserListModal = ({
+  closeModal,
+  userList,
+  selectedIds,
+  onUsersChange,
+  onButtonPress,
+  buttonDisabled,
+  includeSearch,
+}: UserListModalProps) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      scrolls={false}
+      closeModal={closeModal}
+      title={t('Choose Users')}
+      buttonText={t('OK')}
+      buttonDisabled={buttonDisabled}
+      buttonPress={() => onButtonPress?.(selectedIds)}
+    >
+      <UserList
+        selectAll
+        users={userList}
+        selectedIds={selectedIds}
+        handleSelectUsers={onUsersChange}
+        includeSearch={includeSearch}
+      />
+    </GenericModal>
+  );
+};

@@ -1,0 +1,186 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native';
+import type {ComponentProps} from 'react';
+import {Provider} from 'react-redux';
+import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
+import {thunk} from 'redux-thunk';
+import type {Dispatch} from '../../app/store';
+import '../../core/i18n';
+import {hideModalAction, showModal, showModalAction, updateModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {modal} from '../../store/modal';
+import {ButtonStatus} from '../RoundedButton';
+import {Text} from '../Text';
+import {ContextModalRoot, ModalProvider, withModal, type WithModal} from './contextModal';
+import {CountryPickerModal} from './CountryPickerModal';
+import {ErrorWarningModal} from './ErrorWarningModal';
+import {GenericModal} from './GenericModal';
+import {ModalComponent} from './ModalComponent';
+import {ModalRoot} from './ModalRoot';
+import {TextModal} from './TextModal';
+import {WaitModal} from './WaitModal';
+
+const pressBack = () => act(() => (globalThis as unknown as {phone: {press(key: 'back'): void}}).phone.press('back'));
+const tapBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+const pressBackdrop = () => {
+  tapBackdrop(); // half of a double tap, which leaves it open
+  jest.advanceTimersByTime(300);
+  tapBackdrop();
+};
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('the modal that the store names', () => {
+  const Screen = jest.fn(() => <Text>Screen</Text>);
+  const start = (others: ComponentProps<typeof ModalRoot>['components'] = {}) => {
+    const store = createStore(combineReducers({modal}), undefined, applyMiddleware(thunk));
+    const view = render(
+      <Provider store={store}>
+        <ModalRoot components={{TEXT_MODAL: TextModal, ERROR_WARNING_MODAL: ErrorWarningModal, ...others}} />
+        <Screen />
+      </Provider>,
+    );
+    return {
+      store,
+      view,
+      dispatch: (action: Parameters<Dispatch>[0]) => act(() => void (store.dispatch as Dispatch)(action)),
+    };
+  };
+
+  test('opens, changes and closes, and draws nothing behind it again', () => {
+    const {store, dispatch} = start();
+    const closeModal = jest.fn(); // the root's own wins
+    dispatch(
+      showModalAction(ModalTypes.TEXT_MODAL, {title: 'Saved', subtitle: 'See you', closeModal} as {title: string}),
+    );
+    dispatch(updateModalAction({title: 'Sent'}));
+    expect(screen.getByText('Sent')).toBeVisible();
+    expect(screen.getByText('See you')).toBeVisible();
+    press('OK');
+    expect(screen.queryByText('Sent')).toBeNull();
+    expect(store.getState().modal).toEqual({type: null, props: {}});
+    expect(closeModal).not.toHaveBeenCalled();
+    expect(Screen).toHaveBeenCalledTimes(1);
+  });
+
+  test('makes way for the next one', async () => {
+    const {dispatch} = start();
+    dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'First'}));
+    dispatch(hideModalAction());
+    dispatch(showModal(ModalTypes.ERROR_WARNING_MODAL, {title: 'Second', descriptionText: ''}));
+    expect(screen.queryByText('Second')).toBeNull();
+    await act(() => jest.advanceTimersByTimeAsync(50));
+    expect(screen.getByText('Second')).toBeVisible();
+  });
+
+  test('is not closed by an answer that the modal before it was waiting for', () => {
+    let answer = () => {};
+    const Waiting = ({closeModal}: {closeModal: () => void}) => {
+      answer = closeModal;
+      return null;
+    };
+    const {dispatch} = start({LOGOUT_MODAL: Waiting});
+    dispatch(showModalAction(ModalTypes.LOGOUT_MODAL));
+    dispatch(hideModalAction());
+    dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Next'}));
+    act(answer);
+    expect(screen.getByText('Next')).toBeVisible();
+  });
+
+  test('closes with its root', () => {
+    const {store, view, dispatch} = start();
+    dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Open'}));
+    view.unmount();
+    expect(store.getState().modal.type).toBeNull();
+  });
+});
+
+test('the modal that a screen opens by its component', () => {
+  const onClose = jest.fn();
+  let modal: WithModal | undefined;
+  const Screen = withModal((given: WithModal) => {
+    modal = given;
+    return <Text>Screen</Text>;
+  });
+  render(
+    <ModalProvider>
+      <ContextModalRoot />
+      <Screen />
+    </ModalProvider>,
+  );
+  const given = modal;
+  act(() => modal?.showModal(TextModal, {title: 'First', onClose}));
+  act(() => modal?.showModal(TextModal, {title: 'Second', onClose}));
+  expect(screen.queryByText('First')).toBeNull();
+  act(() => modal?.updateProps({title: 'Third', onClose}));
+  press('OK');
+  expect(screen.queryByText('Third')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(modal).toBe(given);
+});
+
+describe('the frames', () => {
+  const log: string[] = [];
+  const logs = (entry: string) => () => void log.push(entry);
+  beforeEach(() => void log.splice(0));
+
+  const generic = {closeModal: logs('close'), buttonText: 'Go', buttonPress: logs('go')};
+  const card = {...generic, isVisible: true, title: 'Title'};
+
+  test.each([
+    ['a button acts, then closes', <GenericModal key={0} {...generic} />, () => press('Go'), ['go', 'close']],
+    [
+      'a disabled button does nothing',
+      <GenericModal key={0} {...generic} buttonStatus={ButtonStatus.DISABLED} />,
+      () => press('Go'),
+      [],
+    ],
+    [
+      'the cross has a way of its own',
+      <GenericModal key={0} {...generic} exitCross onExitPress={logs('exit')} />,
+      () => fireEvent.press(screen.getByLabelText('Close')),
+      ['exit'],
+    ],
+    ['the back key closes', <GenericModal key={0} {...generic} />, pressBack, ['close']],
+    ['the backdrop closes', <GenericModal key={0} {...generic} />, pressBackdrop, ['close']],
+    ['a card leaves closing to its button', <ModalComponent key={0} {...card} />, () => press('Go'), ['go']],
+    ['a card can ignore its backdrop', <ModalComponent key={0} {...card} preventBackdropClose />, pressBackdrop, []],
+    ['but not the back key', <ModalComponent key={0} {...card} preventBackdropClose />, pressBack, ['close']],
+    ['a hidden card hears no back key', <ModalComponent key={0} {...card} isVisible={false} />, pressBack, []],
+    [
+      'a text modal runs its follow-up first',
+      <TextModal key={0} title="Title" closeModal={logs('close')} onClose={logs('follow-up')} />,
+      pressBackdrop,
+      ['follow-up', 'close'],
+    ],
+    [
+      'a waiting card closes in time',
+      <WaitModal key={0} {...card} ms={100} onClose={logs('follow-up')} />,
+      () => act(() => jest.advanceTimersByTime(100)),
+      ['close', 'follow-up'],
+    ],
+  ])('%s', (_name, element, act_, expected) => {
+    render(element);
+    act_();
+    expect(log).toEqual(expected);
+  });
+});
+
+test('completes a phone number with the calling code of a country', () => {
+  const onCountrySelect = jest.fn();
+  render(
+    <CountryPickerModal
+      phoneNumber="912 345"
+      contact="Hui Min"
+      onCountrySelect={onCountrySelect}
+      closeModal={jest.fn()}
+    />,
+  );
+  expect(screen.getByText('Adding number: +65912 345')).toBeVisible();
+  fireEvent.press(screen.getByLabelText('Country: Singapore'));
+  fireEvent.changeText(screen.getByLabelText('Search'), 'viet');
+  press('Vietnam');
+  press('OK');
+  expect(onCountrySelect).toHaveBeenCalledWith('Hui Min', '+84912 345');
+});

@@ -1,0 +1,13 @@
+import {useEffect} from 'react';
+import {useTypedSelector} from '../../core/storeAccess';
+import {showToast} from '../../core/toast';
+import {sltErrorToast} from '../../store/errorToast';
+
+/** Tells the user of every failure that travels as an error toast. */
+export const ErrorToast = () => {
+  const toast = useTypedSelector(sltErrorToast);
+  useEffect(() => {
+    if (toast) showToast(toast.message, 4000);
+  }, [toast]);
+  return null;
+};

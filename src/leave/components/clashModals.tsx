@@ -1,0 +1,66 @@
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Dispatch} from '../../app/store';
+import {ClashAssignChoiceModal, type Clash} from '../../common/modals/ClashAssignChoiceModal';
+import {ButtonStatus} from '../../common/RoundedButton';
+import type {DayOffApproval} from '../endpoints/applications';
+import {approveDayOffApplication} from '../state/approvals';
+import {createDayoffs, type NewDayOff} from '../state/dayOffOperations';
+
+/** What becomes of the shifts of somebody who gets leave. */
+interface ClashDecision {
+  ignoreClashingShiftSlots: true;
+  unassignClashingShiftSlots: boolean;
+}
+const ClashLeaveModal = ({decide, ...clash}: Clash & {decide: (decision: ClashDecision) => void}) => {
+  const {t} = useTranslation();
+  const choose = (unassignClashingShiftSlots: boolean) => () =>
+    decide({ignoreClashingShiftSlots: true, unassignClashingShiftSlots});
+  return (
+    <ClashAssignChoiceModal
+      {...clash}
+      bottomText={t('How would you like to proceed with the leave?')}
+      choices={[
+        {text: t('Replace Shift With Leave'), onPress: choose(true)},
+        {text: t('Add Leave Anyway'), onPress: choose(false), status: ButtonStatus.SECONDARY},
+      ]}
+    />
+  );
+};
+
+interface ClashApproveLeaveProps extends Clash {
+  /** The application. */
+  id: string;
+  /** What was refused. */
+  approveDayOffAppPayload: DayOffApproval;
+  onDone?: () => void;
+}
+export const ClashApproveLeaveModal = ({id, approveDayOffAppPayload, onDone, ...clash}: ClashApproveLeaveProps) => {
+  const dispatch = useDispatch<Dispatch>();
+  return (
+    <ClashLeaveModal
+      {...clash}
+      decide={decision =>
+        void dispatch(
+          approveDayOffApplication(id, clash.userId, {...approveDayOffAppPayload, ...decision}, false, onDone),
+        )
+      }
+    />
+  );
+};
+
+interface ClashAssignLeaveProps extends Omit<Clash, 'userId'> {
+  /** The leave that was refused. */
+  dayOffPayload: NewDayOff;
+  goBackPreviousPage: () => void;
+}
+export const ClashAssignLeaveModal = ({dayOffPayload, goBackPreviousPage, ...clash}: ClashAssignLeaveProps) => {
+  const dispatch = useDispatch<Dispatch>();
+  return (
+    <ClashLeaveModal
+      {...clash}
+      userId={dayOffPayload.userId}
+      decide={decision => void dispatch(createDayoffs({...dayOffPayload, ...decision}, goBackPreviousPage))}
+    />
+  );
+};

@@ -1,0 +1,107 @@
+import {useEffectEvent, useLayoutEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, Switch, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {Divider} from '../../common/Divider';
+import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
+import {useOnConditionListener} from '../../common/hooks/changes';
+import {LoadingIndicator} from '../../common/info/LoadingIndicator';
+import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
+import {Text} from '../../common/Text';
+import {TextLink} from '../../common/TextLink';
+import {theme} from '../../common/theme';
+import {HelpArticleLinks} from '../../core/helpArticles';
+import {showModalAction} from '../../core/modal';
+import {ModalTypes} from '../../core/modalTypes';
+import {useTypedSelector} from '../../core/storeAccess';
+import {openAddress} from '../../platform/links';
+import {CalendarLinkBox} from '../components/calendar/CalendarLinkBox';
+import {createCalendar, modalConfigs, retrieveCalendarId, sltSyncCalendarState} from '../state/syncCalendar';
+
+const UnableToRetrieveCalendarState = () => {
+  const {t} = useTranslation();
+  return (
+    <View style={styles.centred}>
+      <EmptyState
+        source={EMPTY_IMAGES.CALENDAR}
+        title={t('Unable to retrieve')}
+        subtitle={t('Oops, we are unable to retrieve your calendar. Contact support or try again later.')}
+      />
+    </View>
+  );
+};
+
+/** Has the service copy the user's shifts to a calendar that other apps can show. */
+export const SyncCalendar = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {calendarId, isFetching, loadingText, isRetrieved, modalToShow} = useTypedSelector(sltSyncCalendarState);
+
+  const retrieve = useEffectEvent(() => {
+    if (!isFetching) dispatch(retrieveCalendarId.request());
+  });
+  // before the first drawing, which would show what was known on the last visit
+  useLayoutEffect(() => retrieve(), []);
+
+  // an ending that came while the screen was closed is told by what it shows
+  useOnConditionListener(
+    modalToShow,
+    value => value !== null,
+    () => {
+      if (modalToShow !== null) dispatch(modalConfigs[modalToShow]());
+    },
+  );
+
+  if (isFetching) return <LoadingIndicator loadingText={loadingText} />;
+  if (!isRetrieved) return <UnableToRetrieveCalendarState />;
+
+  const isSynced = Boolean(calendarId);
+  const onValueChangeHandler = () => {
+    dispatch(isSynced ? showModalAction(ModalTypes.DESYNC_CALENDAR_WARNING_MODAL) : createCalendar.request());
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <View style={styles.row}>
+        <Text style={styles.label}>{t('Sync shifts to other calendars')}</Text>
+        <Switch
+          accessibilityLabel={t('Sync shifts to other calendars')}
+          value={isSynced}
+          onValueChange={onValueChangeHandler}
+          trackColor={{false: theme.color.gray3, true: theme.color.turquoise}}
+        />
+      </View>
+      {isSynced && (
+        <>
+          <CalendarLinkBox />
+          <TextLink
+            text={t('Learn how to setup your calendar here')}
+            onPress={() => void openAddress(HelpArticleLinks.SYNC_CALENDAR)}
+            style={styles.link}
+            textStyle={styles.linkText}
+          />
+        </>
+      )}
+      <Text style={styles.explanation}>
+        {t(
+          'Sync your shifts with popular calendar apps to easily view your Rostiva shifts alongside other plans. This feature supports Google, Apple & Outlook calendar.',
+        )}
+      </Text>
+      <Divider size={1} />
+      <BaseTipCard
+        type={TipCardType.INFO}
+        text={t('Shifts that have already been published before syncing will not be visible. ')}
+      />
+    </ScrollView>
+  );
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  centred: {flex: 1, justifyContent: 'center'},
+  content: {gap: spacing.small, padding: spacing.regular},
+  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.small, minHeight: 44},
+  label: {flex: 1, fontFamily: fontFamily.semiBold},
+  link: {alignSelf: 'flex-start'},
+  linkText: {textAlign: 'left', textDecorationLine: 'underline'},
+  explanation: {color: color.gray1},
+});
