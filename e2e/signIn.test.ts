@@ -120,6 +120,17 @@ test('what changes at the service changes the tabs, and the open one stays open'
   expect(await tabs(page)).toEqual(['DAILY', 'SCHEDULE', 'TIMESHEET', 'ENGAGE', 'MORE']);
 });
 
+test('who is let go can join a team at once, and who is taken back finds everything again', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  await page.getByText('Kopi Corner').waitFor();
+  await world.tell('PATCH', '/demo/users/u4', {orgId: ''});
+  await page.getByText('Join an existing team').waitFor();
+  await world.tell('PATCH', '/demo/users/u4', {orgId: 'kopi-corner'});
+  await page.getByText('Kopi Corner').waitFor();
+  await page.getByText('Barista').waitFor();
+});
+
 test('a failed switch of the organisation says so and leaves everything as it was', async () => {
   const page = await world.open();
   await world.signIn(page, 2);

@@ -27,11 +27,12 @@ const useStartUpLoads = () => {
   const needed = useTypedSelector(state => furtherLoads.map(({isNeeded}) => (isNeeded(state) ? 1 : 0)).join(''));
   const done = useRef({scope: '', needed: new Set<number>()});
   useEffect(() => {
-    if (!scope) return;
     if (done.current.scope !== scope) {
+      // also when the place is lost: who comes back to it finds everything loaded anew
       done.current = {scope, needed: new Set()};
-      dispatch(loadStartUpData());
+      if (scope) dispatch(loadStartUpData());
     }
+    if (!scope) return;
     furtherLoads.forEach(({load}, index) => {
       if (needed[index] !== '1' || done.current.needed.has(index)) return;
       done.current.needed.add(index);

@@ -10,7 +10,7 @@ import {loadUsers} from '../team/state/operations';
 import {getListLoading} from '../team/state/selectors';
 import {getFullName, type User} from '../team/state/users';
 import {CheckBox} from './CheckBox';
-import {useStaffLoadErrorToast} from './hooks/staffLoadError';
+import {useStaffLoadErrorToast} from './hooks/useStaffLoadErrorToast';
 import {Icon} from './Icon';
 import {SearchBar} from './SearchBar';
 import {theme} from './theme';

@@ -12,8 +12,10 @@ import {
   createShiftIncludingWeek,
   createWeek,
   fetchShiftCategories,
+  publishWeek,
   showWeekV3,
 } from './state/actions';
+import {assignShiftSlot} from './state/shiftSlotOperations';
 import {viewWeekOf} from './state/viewedWeek';
 import {
   checkClashAgainstShiftTiming,
@@ -212,6 +214,22 @@ test('what another manager has deleted is gone after the next load: a seat, a sh
   expect(await seen({...week, Shifts: [shift('s1', 'a', 'b'), shift('s2', 'c')]})).toEqual([['w1'], ['a', 'b', 'c']]);
   expect(await seen({...week, Shifts: [shift('s1', 'a')]})).toEqual([['w1'], ['a']]);
   expect(await seen()).toEqual([[], []]);
+});
+
+test('a week that a colleague has changed meanwhile is loaded again once it is published, or a seat turns out to be gone', async () => {
+  const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
+  wire.answers['POST /v2/weeks/publish/w1'] = {body: week};
+  wire.answers['GET /v3/weeks/orchard'] = {body: [week]};
+  const loads = () => wire.calls.filter(({path}) => path.startsWith('/v3/weeks/orchard')).length;
+  store.dispatch(publishWeek.request({weekId: 'w1'}));
+  await until(() => loads() === 1);
+  wire.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
+  await store.dispatch(assignShiftSlot('a', 'u8'));
+  await until(() => loads() === 2);
+  // any other refusal says nothing of the week
+  wire.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
+  await store.dispatch(assignShiftSlot('a', 'u8'));
+  expect(loads()).toBe(2);
 });
 
 test('what waits for its turn is not sent in the next session', async () => {

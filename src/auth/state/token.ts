@@ -59,8 +59,9 @@ export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getStat
     if (isOther) endScope();
     api.setToken(token);
     dispatch(setSessionToken({...claims, data: token}));
-    // the own record is the same in every organisation, and the app waits for it
-    if (isOther && sltIsSessionRestoring(getState())) dispatch(fetchOwnUser.request(token));
+    // the own record is the same in every organisation, but the app may be waiting for it,
+    // and that of somebody who was let go still names the lost place
+    if (isOther && (!claims.accessLevel || sltIsSessionRestoring(getState()))) dispatch(fetchOwnUser.request(token));
   } catch (error) {
     const report = {errorClass: 'AuthError', context: 'On Auth token update'};
     notify(error, report);

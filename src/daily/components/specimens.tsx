@@ -16,7 +16,7 @@ import {fetchOrgRoles} from '../../team/state/actions';
 import {userList} from '../../team/state/userList';
 import {ClockCard, type ClockCardProps} from './clockCard/ClockCard';
 import {ClockRequestCard} from './clockCard/ClockRequestCard';
-import {DailyListFooter} from './DailyFooter';
+import {DailyListFooter} from './DailyListFooter';
 import {EmptyComponent, FlexiEmptyState} from './emptyStates';
 
 /** So many minutes from now. */

@@ -31,7 +31,7 @@ import {StickyWallPreviewFooter} from '../../wall/components/StickyWallPreviewFo
 import {loadNotifications} from '../../wall/state/notifications';
 import {CasualConnectedClockCard, ConnectedClockCard} from '../components/ConnectedClockCard';
 import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
-import {DailyListFooter} from '../components/DailyFooter';
+import {DailyListFooter} from '../components/DailyListFooter';
 import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
 import {sltOwnPublishedShiftSlots} from '../state/dailySelectors';
 

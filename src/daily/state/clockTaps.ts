@@ -4,7 +4,6 @@ import * as cico from '../../cico/state/actions';
 import type {CicoActionType} from '../../cico/state/actionTypes';
 import {sltCicoError} from '../../cico/state/cico';
 import {setupCicoState} from '../../cico/state/clockFlow';
-import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
 import {trackCicoStart} from '../../cico/state/tracking';
 import {momentutc} from '../../core/dates';
 import {showModal, showModalAction} from '../../core/modal';
@@ -24,6 +23,7 @@ import {getSlotBreakTime, isAutoApproveShift} from '../../store/selectors/shiftU
 import type {ClockRequest} from '../../timesheet/state/clockRequests';
 import {sltUserCompulsoryUnackAnnouncements} from '../../wall/state/announcements';
 import {onceAcknowledged} from '../../wall/state/compulsory';
+import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationCheck';
 
 // What a tap on each clock and break button of the day leads to. All of them end in the clock flow.
 

@@ -2,7 +2,6 @@ import type {RootState} from '../../app/rootReducer';
 import type {Dispatch, GetState} from '../../app/store';
 import {CicoActionTypes} from '../../cico/state/actionTypes';
 import {setupCicoState} from '../../cico/state/clockFlow';
-import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from '../../cico/state/locationCheck';
 import {trackCicoStart} from '../../cico/state/tracking';
 import {showModal, showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
@@ -13,6 +12,7 @@ import {isFlexiAttendanceSection, sltSectionsByCurrOrgId} from '../../store/sele
 import {sltHasScheduledShiftWithoutClockRecords, sltIsStillClockedIn} from '../../store/selectors/shiftSlots';
 import {sltUserCompulsoryUnackAnnouncements} from '../../wall/state/announcements';
 import {onceAcknowledged} from '../../wall/state/compulsory';
+import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationCheck';
 
 const {AUTO_APPROVED_CLOCK_IN, CLOCK_IN_REQUEST} = CicoActionTypes;
 

@@ -113,20 +113,25 @@ const unpublishedFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-const hasSeatFailed = isAnyOf(
+const hasChangeFailed = isAnyOf(
+  publishWeek.failure,
+  unpublishWeek.failure,
+  actions.directAssignShift.failure,
+  actions.updateShift.failure,
   shiftSlotActions.createShiftSlot.failure,
   shiftSlotActions.assignShiftSlot.failure,
   shiftSlotActions.unassignShiftSlot.failure,
   shiftSlotActions.updateShiftSlot.failure,
 );
 /**
- * A seat that is gone tells that a colleague has changed the week meanwhile, and what was published may hold more than
- * the screen did: the week is loaded again.
+ * A shift or seat that is gone tells that a colleague has changed the week meanwhile, and what was published may hold
+ * more than the screen did: the week is loaded again.
  */
 const outdatedWeekFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(
-      action => publishWeek.success.match(action) || (hasSeatFailed(action) && getErrorStatus(action.payload) === 404),
+      action =>
+        publishWeek.success.match(action) || (hasChangeFailed(action) && getErrorStatus(action.payload) === 404),
     ),
     map(() => ({...sltScheduleWeek(state$.value), sectionId: sltCurrentSectionId(state$.value)})),
     filter(({sectionId}) => Boolean(sectionId) && sectionId !== ALL_SECTIONS),

@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
 import {FullPageLoader} from '../../common/FullPageLoader';
 import {useNavigate} from '../../common/hooks/navigation';
-import {useStaffLoadErrorToast} from '../../common/hooks/staffLoadError';
+import {useStaffLoadErrorToast} from '../../common/hooks/useStaffLoadErrorToast';
 import {Icon} from '../../common/Icon';
 import {SectionSwitcher} from '../../common/SectionSwitcher';
 import {Text} from '../../common/Text';

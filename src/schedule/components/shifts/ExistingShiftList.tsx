@@ -83,6 +83,9 @@ export const ExistingShiftList = ({dateKey, userId, isSupportStaff = false}: Exi
       .filter(filterShift(query, momenttz));
   }, [offered, shiftsByDay, slots, dateKey, momenttz, query]);
 
+  // a colleague may delete the shift while its role is being chosen
+  const isSelectedOffered = offered.some(({id}) => id === selectedShiftId);
+
   const selectShift = useCallback((shiftId: string) => {
     setSelectedRoleId(undefined);
     setSelectedShiftId(held => (held === shiftId ? undefined : shiftId));
@@ -170,7 +173,7 @@ export const ExistingShiftList = ({dateKey, userId, isSupportStaff = false}: Exi
           <Text style={styles.createText}>{t('Create new shift')}</Text>
         </Touchable>
       )}
-      {selectedShiftId && selectedRoleId ? (
+      {isSelectedOffered && selectedRoleId ? (
         <ActionBar text={isSupportStaff ? t('Continue') : t('Assign')} isBusy={isAssigning} onPress={handleAssign} />
       ) : null}
     </View>

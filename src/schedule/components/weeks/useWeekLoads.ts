@@ -1,6 +1,7 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../../app/store';
+import {useOnAppForeground} from '../../../common/hooks/useOnAppForeground';
 import {getDateKey} from '../../../core/dates';
 import {useTypedSelector} from '../../../core/storeAccess';
 import {fetchDayoffsInOrg} from '../../../leave/state/dayOffOperations';
@@ -34,6 +35,8 @@ export const useWeekLoads = () => {
     dispatch(fetchSpecialTags.request());
   }, [dispatch, start, end, sectionId]);
   useEffect(load, [load]);
+  // a phone keeps the app for days, while colleagues go on planning
+  useOnAppForeground(load);
   /** The week's shifts could not be loaded: those who seem to be free may be at work. */
   return {load, hasFailed: !isLoaded};
 };

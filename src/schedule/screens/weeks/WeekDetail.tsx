@@ -8,6 +8,7 @@ import {Divider} from '../../../common/Divider';
 import {EMPTY_IMAGES, EmptyState} from '../../../common/EmptyState';
 import {FadeIn} from '../../../common/FadeIn';
 import {useNavigate} from '../../../common/hooks/navigation';
+import {useOnAppForeground} from '../../../common/hooks/useOnAppForeground';
 import {NotLoadedLine} from '../../../common/NotLoaded';
 import {Spinner} from '../../../common/Spinner';
 import {theme} from '../../../common/theme';
@@ -77,6 +78,7 @@ export const WeekDetail = () => {
     setIsLoaded(await dispatch(loadWeek(weekId, sectionId, start)));
   }, [dispatch, weekId, sectionId, start]);
   useEffect(() => void refresh(), [refresh]);
+  useOnAppForeground(() => void refresh());
 
   const renderEmpty = () => {
     if (isLoaded === undefined) return <Spinner />;

@@ -1,4 +1,5 @@
 import type {Dispatch, GetState} from '../../app/store';
+import {sltCriticalFlowCICOTracking} from '../../cico/state/tracking';
 import {TrackingEventTypes} from '../../core/analytics';
 import i18n from '../../core/i18n';
 import {showModal} from '../../core/modal';
@@ -8,7 +9,6 @@ import {requestPermission} from '../../platform/permissions';
 import {getPlatform} from '../../platform/platform';
 import {sltAuthIds} from '../../profile/state/selectors';
 import {criticalStep} from '../../store/trackers';
-import {sltCriticalFlowCICOTracking} from './tracking';
 
 export const showNeedPermissionModal = (subtitle: string) =>
   showModal(ModalTypes.TEXT_MODAL, {
