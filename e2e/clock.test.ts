@@ -30,7 +30,9 @@ test('a day: in, a break, back, out; after a reload the service still has it', a
   await tap(page, 'Back to Work!');
   await tap(page, 'Clock Out');
   await page.getByText('Shift not over yet!').waitFor();
-  await tap(page, 'Confirm');
+  await refuse({delay: 500, times: 1});
+  await page.getByText('Confirm', {exact: true}).dblclick(); // no half of it reaches the card behind the question
+  expect(await page.getByRole('heading', {name: 'Edit Attendance Request'}).count()).toBe(0);
   await page.getByText('Checked out!').waitFor();
   expect(sent).toEqual(['CLOCK_IN', 'START_BREAK', 'END_BREAK', 'CLOCK_OUT']);
 
@@ -77,7 +79,8 @@ test('who stays longer asks for it: the clock-out becomes a work-more request', 
 
 test('without a scheduled shift: in where the user works, and out of it', async () => {
   const {page, sent} = await begin(10);
-  await tap(page, 'Send Unscheduled Shift Request');
+  // half of a double tap chooses no outlet
+  await page.getByText('Send Unscheduled Shift Request').dblclick();
   await tap(page, 'Other Sections');
   await tap(page, 'Orchard');
   await page.getByText('Checked in to').waitFor();

@@ -33,7 +33,10 @@ test('a part-timer reads their shifts, answers what they are asked, and takes a 
 test('a part-timer says when they can work, changes it and takes it back', async () => {
   const page = await world.open();
   await world.signIn(page, 5);
+  // a list that comes later, with other weeks, closes them all
+  const listed = page.waitForResponse(/\/day-availabilities\?/);
   await page.getByText('SCHEDULE', {exact: true}).click();
+  await listed;
   await page.getByRole('tab', {name: 'My Availabilities'}).click();
   await button(page, 'Add Availability').click();
   await box(page, 'Friday').click();

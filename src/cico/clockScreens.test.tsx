@@ -163,9 +163,8 @@ describe('the clock', () => {
     expect(isOnDay()).toBe(true);
   });
 
-  test('where feedback is asked for, it goes out with the clock-out, and never holds it back', async () => {
-    wire.answers['POST /engagement/user-feedback'] = {status: 500, body: {statusCode: 500, message: 'Try later'}};
-    wire.answers['POST /cico'] = {body: {id: 'record', time: '2024-03-04T09:02:00Z', ShiftSlot: slot}};
+  /** Clocks out where feedback is asked for. */
+  const clockOutWithFeedback = () => {
     const {store, clock} = start();
     const detail = {id: 'd', isAfterShiftFeedbackCompulsory: true, flags: {engagementModuleEnabled: true}};
     act(() => {
@@ -177,12 +176,31 @@ describe('the clock', () => {
     expect(screen.getByText('Submit & Clock Out')).toBeDisabled();
     fireEvent.press(screen.getByLabelText('GOOD'));
     press('Submit & Clock Out');
+  };
+  const clockedOut = {body: {id: 'record', time: '2024-03-04T09:02:00Z', ShiftSlot: slot}};
+
+  test('where feedback is asked for, it goes out with the clock-out, and never holds it back', async () => {
+    wire.answers['POST /engagement/user-feedback'] = {status: 500, body: {statusCode: 500, message: 'Try later'}};
+    wire.answers['POST /cico'] = clockedOut;
+    clockOutWithFeedback();
     await screen.findByText('Checked out!');
     expect(wire.calls.find(({path}) => path === '/engagement/user-feedback')?.body).toMatchObject({
       rating: 'GOOD',
       sectionId: 'orchard',
       tag: 'GENERAL',
     });
+  });
+
+  test('when only the clock-out is lost, the form stays and sends nothing but that again', async () => {
+    wire.answers['POST /engagement/user-feedback'] = {body: {}};
+    wire.answers['POST /cico'] = {drop: true};
+    clockOutWithFeedback();
+    await screen.findByText('Whoops!');
+    press('OK');
+    wire.answers['POST /cico'] = clockedOut;
+    fireEvent.press(await screen.findByText('Submit & Clock Out'));
+    await screen.findByText('Checked out!');
+    expect(wire.calls.filter(({path}) => path === '/engagement/user-feedback')).toHaveLength(1);
   });
 
   test('after a clash the clock-out goes out again as work more; a reason outlives a failure', async () => {
@@ -213,7 +231,6 @@ describe('the clock', () => {
     const {store, clock} = start();
     clock('CLOCK_OUT');
     await screen.findByText(/Shift not over yet!/);
-    act(() => jest.advanceTimersByTime(300));
     fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
     act(() => window.phone.press('back'));
     see(/Shift not over yet!/);

@@ -154,17 +154,21 @@ const successFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-const failureFlow: AppEpic = action$ =>
+const failureFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action)),
-    mergeMap(({payload: {message, errorDetailCode}}) => {
+    mergeMap(({payload: {message, statusCode, errorDetailCode}}) => {
+      // after a lost answer a filled-in form stays open, which sends the clock-out once more, unless it has arrived
+      const isFormOpen = navigationService.getCurrentRoute()?.name === DailyRoutes.DAILY_USER_FEEDBACK;
       const shouldShowContactSupport = errorDetailCode === ERROR_CODES.SECTION_NO_ACCESS_POINTS;
       const told = showModalAction(ModalTypes.TEXT_MODAL, {
         title: i18n.t('Whoops!'),
         subtitle: message,
         shouldShowContactSupport,
         contactSupportMessage: shouldShowContactSupport ? 'Hi! I have an issue with WiFi access points.' : '',
-        onClose: backToDaily,
+        onClose: () => {
+          if (!isFormOpen || statusCode !== undefined || !isFeedbackDue(state$.value)) backToDaily();
+        },
       });
       return of(told, askForDay());
     }),

@@ -1,9 +1,10 @@
-import {useEffect, useRef, type ReactNode} from 'react';
+import {useEffect, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {onBackPress} from '../../platform/backButton';
 import {FadeIn} from '../FadeIn';
 import {theme} from '../theme';
 import {ToastHost} from '../toasts/ToastHost';
+import {TapShield} from './TapShield';
 
 interface BaseModalProps {
   closeModal: () => void;
@@ -14,9 +15,6 @@ interface BaseModalProps {
   children?: ReactNode;
 }
 
-/** The second half of a double tap on what opened the card falls on its backdrop. */
-const DOUBLE_TAP = 300;
-
 /** A white card over the dimmed screen, which keeps clear of the keyboard. The back key closes it. */
 export const BaseModal = ({
   closeModal,
@@ -25,11 +23,6 @@ export const BaseModal = ({
   modalStyle,
   children,
 }: BaseModalProps) => {
-  const shownAt = useRef(0);
-  useEffect(() => {
-    if (isVisible) shownAt.current = Date.now();
-  }, [isVisible]);
-
   // A phone's modal hears the back key itself.
   useEffect(() => {
     if (!isVisible) return;
@@ -49,13 +42,12 @@ export const BaseModal = ({
             testID="Backdrop"
             style={styles.backdrop}
             onStartShouldSetResponder={() => true}
-            onResponderRelease={() => {
-              if (Date.now() - shownAt.current >= DOUBLE_TAP) onBackdropPress();
-            }}
+            onResponderRelease={onBackdropPress}
           />
           <View style={[styles.card, modalStyle]}>{children}</View>
         </FadeIn>
       </KeyboardAvoidingView>
+      <TapShield />
       <ToastHost />
     </Modal>
   );

@@ -7,6 +7,7 @@ import {
   type PropsWithChildren,
   type ReactNode,
 } from 'react';
+import {TapShield} from './TapShield';
 
 interface Closable {
   closeModal: () => void;
@@ -55,7 +56,7 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
 export const ContextModalRoot = () => {
   const {hideModal} = useOperations();
   const opened = useContext(Opened);
-  if (!opened) return null;
+  if (!opened) return <TapShield />;
   const Component = opened.component as ComponentType<Closable>;
   return <Component {...opened.props} closeModal={hideModal} />;
 };

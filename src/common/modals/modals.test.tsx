@@ -22,8 +22,9 @@ import {WaitModal} from './WaitModal';
 const pressBack = () => act(() => (globalThis as unknown as {phone: {press(key: 'back'): void}}).phone.press('back'));
 const tapBackdrop = () => fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
 const pressBackdrop = () => {
-  tapBackdrop(); // half of a double tap, which leaves it open
-  jest.advanceTimersByTime(300);
+  expect(screen.getByTestId('TapShield')).toBeVisible(); // takes half of a double tap
+  act(() => jest.advanceTimersByTime(300));
+  expect(screen.queryByTestId('TapShield')).toBeNull();
   tapBackdrop();
 };
 const press = (text: string) => fireEvent.press(screen.getByText(text));

@@ -10,6 +10,7 @@ import {sltCicoIsSubmitting} from '../../cico/state/cico';
 import {submitCico} from '../../cico/state/clockFlow';
 import {EngagementFeedbackRating} from '../../common/engagement/EngagementFeedbackRating';
 import {FramedInput} from '../../common/FramedInput';
+import {useOnFalseListener} from '../../common/hooks/changes';
 import {useGoBack} from '../../common/hooks/navigation';
 import {IconButton} from '../../common/IconButton';
 import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
@@ -26,6 +27,7 @@ import {SectionsNotLoaded} from '../components/SectionsNotLoaded';
 import {
   createEngagementUserFeedback,
   EngagementUserFeedbackTag,
+  sltUserFeedbackError,
   sltUserFeedbackIsLoading,
   type EngagementUserFeedbackRating,
 } from '../state/userFeedback';
@@ -68,7 +70,10 @@ export const EngagementUserFeedbackForm = () => {
   const isFromHome = String(name) === EngageRoutes.USER_FEEDBACK;
   const sections = useTypedSelector(sltSectionsByCurrOrgId);
   const mayBeAnonymous = useTypedSelector(sltIsAnonymousFeedbackAllowed);
-  const isSending = useTypedSelector(state => sltUserFeedbackIsLoading(state) || sltCicoIsSubmitting(state));
+  const isFeedbackSending = useTypedSelector(sltUserFeedbackIsLoading);
+  const feedbackError = useTypedSelector(sltUserFeedbackError);
+  const isClocking = useTypedSelector(sltCicoIsSubmitting);
+  const isSending = isFeedbackSending || isClocking;
   const tags = useTags();
 
   const [rating, setRating] = useState(params.rating);
@@ -77,6 +82,9 @@ export const EngagementUserFeedbackForm = () => {
   const [chosenSectionId, setSectionId] = useState(params.sectionId);
   const [tag, setTag] = useState<EngagementUserFeedbackTag>(EngagementUserFeedbackTag.GENERAL);
   const sectionId = chosenSectionId ?? sections[0]?.id;
+  // when only the clock-out fails, the feedback is not sent twice
+  const [isTaken, setIsTaken] = useState(false);
+  useOnFalseListener(isFeedbackSending, () => setIsTaken(!feedbackError));
 
   // it says whether feedback may be anonymous
   useEffect(() => void dispatch(showOrgDetails.request()), [dispatch]);
@@ -98,7 +106,7 @@ export const EngagementUserFeedbackForm = () => {
     if (!rating) return;
     const followedBy = isFromHome ? EngageRoutes.MAIN : DailyRoutes.MAIN;
     const route = isBeforeClockOut ? DailyRoutes.CLOCKSUCCESS : followedBy;
-    dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
+    if (!isTaken) dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
     // nobody's hours depend on whether the feedback arrives
     if (isBeforeClockOut) dispatch(submitCico());
   };

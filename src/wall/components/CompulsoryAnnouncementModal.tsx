@@ -6,6 +6,7 @@ import {UserAvatar} from '../../common/avatars/UserAvatar';
 import {CheckBox} from '../../common/CheckBox';
 import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
 import {GenericModal} from '../../common/modals/GenericModal';
+import {Spinner} from '../../common/Spinner';
 import {theme} from '../../common/theme';
 import {momentLocal} from '../../core/dates';
 import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
@@ -52,20 +53,24 @@ export const CompulsoryAnnouncementModal = ({announcement, closeModal}: Compulso
           <MultiAttachmentField isViewOnly attachments={attachmentLinks} handleUploadAttachment={noop} />
         ) : null}
       </View>
-      <CheckBox
-        checked={isAcknowledged}
-        disabled={isAcknowledged || isSending}
-        onPress={acknowledge}
-        label={isAcknowledged ? t('Acknowledged') : t('I acknowledge')}
-        labelStyle={isAcknowledged ? styles.done : styles.open}
-        uncheckedColor={theme.color.turquoise}
-      />
+      <View style={styles.answer}>
+        <CheckBox
+          checked={isAcknowledged}
+          disabled={isAcknowledged || isSending}
+          onPress={acknowledge}
+          label={isAcknowledged ? t('Acknowledged') : t('I acknowledge')}
+          labelStyle={isAcknowledged ? styles.done : styles.open}
+          uncheckedColor={theme.color.turquoise}
+        />
+        {isSending && <Spinner size="small" height={24} />}
+      </View>
     </GenericModal>
   );
 };
 
 const styles = StyleSheet.create({
   announcement: {gap: theme.spacing.mini},
+  answer: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.mini},
   open: {color: theme.color.turquoise},
   done: {color: theme.color.gray1},
 });
