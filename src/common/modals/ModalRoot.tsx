@@ -4,7 +4,7 @@ import {hideModalAction} from '../../core/modal';
 import type {ModalType} from '../../core/modalTypes';
 import {useTypedSelector} from '../../core/storeAccess';
 import {getModalProps, getModalType} from '../../store/modal';
-import {TapShield} from './TapShield';
+import {ClosingShield} from './TapShield';
 
 interface OpenModalProps {
   component: ComponentType<{closeModal: () => void}>;
@@ -35,5 +35,10 @@ export const ModalRoot = ({components}: {components: {readonly [Type in ModalTyp
   useEffect(() => () => void dispatch(hideModalAction()), [dispatch]);
 
   const component = type && (components[type] as OpenModalProps['component'] | undefined);
-  return component ? <OpenModal key={type} component={component} props={props} /> : <TapShield />;
+  return (
+    <>
+      {component && <OpenModal key={type} component={component} props={props} />}
+      <ClosingShield isOpen={Boolean(component)} />
+    </>
+  );
 };

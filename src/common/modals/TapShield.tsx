@@ -1,3 +1,4 @@
+import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDelayState} from '../hooks/useDelayState';
 
@@ -12,5 +13,12 @@ export const TapShield = () =>
   useDelayState(DOUBLE_TAP) ? null : (
     <View testID="TapShield" style={styles.shield} onStartShouldSetResponder={() => true} />
   );
+
+/** The same behind a root of modals, once one of them has closed. Nothing holds up the first touch after a start. */
+export const ClosingShield = ({isOpen}: {isOpen: boolean}) => {
+  const [hasOpened, setHasOpened] = useState(isOpen);
+  if (isOpen && !hasOpened) setHasOpened(true);
+  return hasOpened && !isOpen ? <TapShield /> : null;
+};
 
 const styles = StyleSheet.create({shield: {...StyleSheet.absoluteFill, zIndex: 1}});

@@ -7,7 +7,7 @@ import {
   type PropsWithChildren,
   type ReactNode,
 } from 'react';
-import {TapShield} from './TapShield';
+import {ClosingShield} from './TapShield';
 
 interface Closable {
   closeModal: () => void;
@@ -56,9 +56,13 @@ export const ModalProvider = ({children}: PropsWithChildren) => {
 export const ContextModalRoot = () => {
   const {hideModal} = useOperations();
   const opened = useContext(Opened);
-  if (!opened) return <TapShield />;
-  const Component = opened.component as ComponentType<Closable>;
-  return <Component {...opened.props} closeModal={hideModal} />;
+  const Component = opened?.component as ComponentType<Closable> | undefined;
+  return (
+    <>
+      {Component && <Component {...opened?.props} closeModal={hideModal} />}
+      <ClosingShield isOpen={Boolean(opened)} />
+    </>
+  );
 };
 
 export const withModal = <Props extends object>(Screen: ComponentType<Props & WithModal>) => {
