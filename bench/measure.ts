@@ -23,8 +23,12 @@ const startTimes = async (pages: readonly (readonly [address: string, firstLine:
       const context = await browser.newContext({viewport: {width: 390, height: 844}});
       const page = await context.newPage();
       await page.goto(address, {waitUntil: 'commit'});
-      await page.getByText(firstLine, {exact: true}).first().waitFor();
-      times[index]?.push(await page.evaluate(() => performance.now()));
+      // asks at every frame, where a locator waits up to half a second between two looks
+      const shown = await page.waitForFunction(
+        line => document.evaluate(`//body//*[text()="${line}"]`, document).iterateNext() && performance.now(),
+        firstLine,
+      );
+      times[index]?.push(Number(await shown.jsonValue()));
       await context.close();
     }
   }
