@@ -51,9 +51,8 @@ test.each([
   expect(step()).toBe(2);
 
   store.dispatch(setupCicoState('CLOCK_IN', 'lavender', slotId));
-  await until(() => step() === 4);
-  expect(store.getState().entities.clockRecords.latestClockRecord).toMatchObject({shiftSlotId: slotId});
-  expect(told()).toEqual([]);
+  await until(() => store.getState().entities.clockRecords.latestClockRecord?.shiftSlotId === slotId);
+  expect([step(), told()]).toEqual([4, []]);
 
   // the service refuses the last call: the tour is over all the same
   store.dispatch(completeTour(sltGuidedTour(store.getState())!));

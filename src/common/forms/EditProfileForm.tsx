@@ -43,6 +43,7 @@ export const EditProfileForm = ({
   const {t} = useTranslation();
   const [isPicking, setIsPicking] = useState(false);
   const [picture, setPicture] = useState(photoURL);
+  const pickPicture = () => setIsPicking(true);
 
   const takePicture = async ([photo]: readonly Photo[]) => {
     if (!photo) return;
@@ -73,8 +74,12 @@ export const EditProfileForm = ({
 
   return (
     <>
-      <ProfilePic source={picture} name={name} editable={editable} onChangeImageUrl={() => setIsPicking(true)} />
-      {editable && <Typography.BodyM style={styles.caption}>{t('Add display picture')}</Typography.BodyM>}
+      <ProfilePic source={picture} name={name} editable={editable} onChangeImageUrl={pickPicture} />
+      {editable && (
+        <Typography.BodyM onPress={pickPicture} style={styles.caption}>
+          {t('Add display picture')}
+        </Typography.BodyM>
+      )}
       {header ? (
         <>
           <Typography.BodyL role="heading">{header}</Typography.BodyL>

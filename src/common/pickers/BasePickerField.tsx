@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, type StyleProp, type TextStyle} from 'react-native';
+import {ScrollView, StyleSheet, type ScrollViewProps, type StyleProp, type TextStyle} from 'react-native';
 import {Dropdown, type IDropdownRef} from 'react-native-element-dropdown';
 import {showToast} from '../../core/toast';
 import {theme} from '../theme';
@@ -29,6 +29,9 @@ interface BasePickerFieldProps {
   clearable?: boolean;
   accessibilityLabel?: string;
 }
+
+/** In a browser the choices of a field that stands in a list would otherwise not scroll by themselves. */
+const ownScroll = {renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} />};
 
 /** A field with one choice of a list that opens in place. */
 export const BasePickerField = ({
@@ -76,6 +79,7 @@ export const BasePickerField = ({
       placeholderStyle={[styles.placeholder, placeholderStyle]}
       disable={disabled}
       maxHeight={200}
+      flatListProps={ownScroll}
       style={[styles.field, isInvalid && styles.invalid, disabled && styles.disabled]}
       containerStyle={styles.list}
       fontFamily={theme.fontFamily.medium}

@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {Dispatch} from '../../app/store';
-import {sltCurrAccessLevel, sltCurrUser} from '../../auth/state/selectors';
+import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {UserAvatar} from '../../common/avatars/UserAvatar';
 import {NotificationBell} from '../../common/header/NotificationBell';
 import {StatusBarSpacer} from '../../common/header/screens';
@@ -20,9 +20,11 @@ import {showModalAction} from '../../core/modal';
 import {ModalTypes} from '../../core/modalTypes';
 import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '../../core/routes';
 import {useTypedSelector} from '../../core/storeAccess';
+import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
 import {fetchDayOffApplications} from '../../leave/state/operations';
-import {AccessLevel} from '../../store/constants';
+import {AccessLevel, CLOCK_REQUEST_STATUS} from '../../store/constants';
 import {getFullName} from '../../team/state/users';
+import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
 import {loadNotifications} from '../../wall/state/notifications';
 import {fetchUnseenCount} from '../../wall/state/wallPosts';
 import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
@@ -117,11 +119,15 @@ export const ProfileComponent = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
-  // what the bell counts
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
+  // what the bell counts: after a change of organisation no other tab has asked for it yet
   useEffect(() => {
     void dispatch(loadNotifications());
     void dispatch(fetchDayOffApplications({pending: true}));
-  }, [dispatch, hasEngagement]);
+    if (!isManager) return;
+    void dispatch(fetchApprovableDayOffApplications());
+    void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
+  }, [dispatch, hasEngagement, isManager]);
   useFocusEffect(
     useCallback(() => {
       if (hasWall) void dispatch(fetchUnseenCount());
