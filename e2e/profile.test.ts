@@ -39,6 +39,9 @@ test('a new phone number counts once its code has come back', async () => {
   await page.getByText('The PIN is not correct').waitFor();
   await page.getByTestId('RoundedButton-Got it').click();
   expect(await code.inputValue()).toBe('');
+  // the number changes, though nobody hears of it
+  const verify = {method: 'POST', path: '/users/verify-change-number/change-u4'};
+  await world.tell('POST', '/demo/answer', {...verify, drop: 'after'});
   await code.fill('123456');
   await page.getByText('You switched your number to').waitFor();
   await page.getByTestId('RoundedButton-OK').click();
@@ -68,6 +71,14 @@ test('whoever cancels the change keeps the old number', async () => {
   await page.getByText('Unable to cancel change number request').waitFor();
   await page.getByTestId('RoundedButton-Got it').click();
   await page.getByLabel('AuthCodeInput').waitFor();
+  // it was cancelled, but the answer got lost: the next try must not be a dead end
+  await world.tell('POST', '/demo/answer', {
+    method: 'POST',
+    path: '/users/cancel-change-number/change-u4',
+    drop: 'after',
+  });
+  await cancel();
+  await page.getByTestId('RoundedButton-Got it').click();
   await cancel();
   await page.getByText('Change the number that you use to log in to Rostiva').waitFor();
 });

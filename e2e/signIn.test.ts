@@ -118,6 +118,10 @@ test('what changes at the service changes the tabs, and the open one stays open'
   await page.getByText('Matcha Stand').waitFor({timeout: 4000});
   await page.getByRole('tablist').getByText('ENGAGE').waitFor();
   expect(await tabs(page)).toEqual(['DAILY', 'SCHEDULE', 'TIMESHEET', 'ENGAGE', 'MORE']);
+
+  // back as a manager: the bell counts the requests too, though no other tab has been open
+  await world.tell('PATCH', '/demo/users/u2', {orgId: 'kopi-corner'});
+  await page.getByLabel('Notifications').getByText('6', {exact: true}).waitFor();
 });
 
 test('who is let go can join a team at once, and who is taken back finds everything again', async () => {

@@ -6,7 +6,7 @@ import {getUpdating, type DayOffApplication} from './state/applications';
 import {calculateIfLeaveBalanceExceed} from './state/balances';
 import {getDayTypeBreakdownString, takeWholeDays} from './state/dayTypes';
 import type {DayOffType} from './state/leaveTypes';
-import {createDayOffApplication, fetchDayOffApplications} from './state/operations';
+import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './state/operations';
 import {
   getDayOffBalanceMessage,
   getEndOfEntitlementPeriod,
@@ -63,6 +63,14 @@ test('an application whose answer was lost is not sent twice, and takes what has
   expect(posts()).toBe(1);
   expect(wire.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
   expect(listed()).toEqual(['a']);
+});
+
+test('an application that the service knows no more is withdrawn', async () => {
+  wire.answers['GET /day-off-applications'] = {body: [application]};
+  await store.dispatch(fetchDayOffApplications({}));
+  wire.answers['DELETE /day-off-applications/a'] = {status: 404, body: {message: 'Not found'}};
+  expect(await store.dispatch(destroyDayOffApplication('a'))).toBe(true);
+  expect(listed()).toEqual([]);
 });
 
 test('what the service no longer lists disappears, and what it was not asked for stays', async () => {

@@ -1,4 +1,5 @@
 import {api} from '../../core/api';
+import {getErrorStatus} from '../../core/apiError';
 import type {DateKey} from '../../core/dates';
 import {normalise, shape} from '../../core/normalise';
 import {uploadFileToFirebase} from '../../core/uploads';
@@ -60,8 +61,13 @@ export const dayOffApplications = {
     const {data} = await api.post<{dayOffApplication: object}>(`/day-off-applications/${id}/reject`, {rejectingReason});
     return normalise(data.dayOffApplication, dayOffApplicationsSchema);
   },
+  /** One that the service knows no more is withdrawn: the answer to an earlier call may have been lost. */
   destroy: async (id: string) => {
-    await api.delete(`/day-off-applications/${id}`);
+    try {
+      await api.delete(`/day-off-applications/${id}`, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
     return id;
   },
 };

@@ -1,6 +1,6 @@
 import type {OwnUser} from '../../auth/state/session';
 import {api} from '../../core/api';
-import {getErrorMsg} from '../../core/apiError';
+import {getErrorMsg, getErrorStatus} from '../../core/apiError';
 import type {Records} from '../../core/entitySlice';
 import {notify} from '../../core/notify';
 import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '../../core/uploads';
@@ -43,6 +43,8 @@ export const users = {
   refreshStaffSession: (userId: string) => api.post(`/staff/refresh-session/${userId}`),
 };
 
+const isUnanswered = (error: unknown) => getErrorStatus(error) === undefined;
+const isGone = (error: unknown) => getErrorStatus(error) === 404;
 const report = (error: unknown) => notify(error, {errorClass: 'UpdateUserError'});
 const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER, identity.getCurrentUid() ?? '');
 
@@ -93,7 +95,20 @@ export const ownUser = {
 
   startChangeNumber: (change: {oldNumber: string; newNumber: string}) =>
     body(api.post<string>('/users/start-change-number', change)),
-  verifyChangeNumber: (requestId: string, change: {oldNumber: string; newNumber: string; pinCode: string}) =>
-    body(api.post<OwnUser>(`/users/verify-change-number/${requestId}`, change)),
-  cancelChangeNumber: (requestId: string) => api.post(`/users/cancel-change-number/${requestId}`),
+  /** When the answer is lost, now or to an earlier call, the user's record tells whether the number has changed. */
+  verifyChangeNumber: async (requestId: string, change: {oldNumber: string; newNumber: string; pinCode: string}) => {
+    try {
+      return await body(api.post<OwnUser>(`/users/verify-change-number/${requestId}`, change));
+    } catch (error) {
+      if (!isUnanswered(error) && !isGone(error)) throw error;
+      const user = await body(api.get<OwnUser | null>('/user-and-org-user-detail/own')).catch(() => null);
+      if (user?.phoneNumber !== change.newNumber) throw error;
+      return user;
+    }
+  },
+  /** A request that the service knows no more needs no cancelling. */
+  cancelChangeNumber: (requestId: string) =>
+    api.post(`/users/cancel-change-number/${requestId}`).catch((error: unknown) => {
+      if (!isGone(error)) throw error;
+    }),
 };

@@ -59,7 +59,8 @@ const useRange = () => {
     dispatch(
       showModalAction(ModalTypes.DATE_RANGE_PICKER_MODAL, {...range, range: true, confirmRange: noop, onDatesChange}),
     );
-  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), load, move, pick};
+  const covers = (time: string) => momenttz(time).isBetween(startDate, endDate, 'day', '[]');
+  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), load, move, pick, covers};
 };
 
 /** Whoever sees the announcements has read them. Each is reported once. */
@@ -94,7 +95,7 @@ export const AnnouncementPage = () => {
   const feed = useTypedSelector(sltAnnouncementFeed);
   const isLoading = useTypedSelector(sltAnnouncementsLoading);
   const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
-  const {label, load, move, pick} = useRange();
+  const {label, load, move, pick, covers} = useRange();
   useMarkRead();
   return (
     <View style={styles.screen}>
@@ -111,7 +112,8 @@ export const AnnouncementPage = () => {
           />
           <AddNewPostBar />
           <FlatList
-            data={feed}
+            // without an answer the feed is still that of the days before
+            data={hasFailed ? feed.filter(({createdAt}) => covers(createdAt)) : feed}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
             ListHeaderComponent={
