@@ -4,30 +4,26 @@ import {importX} from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import typescript from 'typescript-eslint';
 
-/** The rows of src: a file imports from its own row and those above it. */
-const ROWS = [
-  /^platform\//,
-  /^core\//,
-  /^store\/|^[^/]+\/(state|endpoints)\//,
-  /^common\//,
-  /^[^/]+\/(screens|components)\//,
-  /^app\//,
-];
-const rowOf = path => ROWS.findIndex(row => row.test(path));
+/** The rows of src: a file imports from its own folder and from the rows above. Features are neighbours. */
+const ROWS = ['platform', 'core', 'model', 'store', 'common', 'a feature', 'app'];
+const rowOf = folder => ROWS.indexOf(ROWS.includes(folder) ? folder : 'a feature');
 
 const rows = {
-  meta: {type: 'problem', messages: {below: '{{from}} may not import {{to}}, which lies below it.'}, schema: []},
+  meta: {
+    type: 'problem',
+    messages: {below: '{{from}} may not import {{to}}, which does not lie above it.'},
+    schema: [],
+  },
   create: context => {
     const source = resolve('src');
     const from = relative(source, context.filename);
     const check = node => {
-      if (node.importKind === 'type' || node.exportKind === 'type' || !node.source?.value.startsWith('.')) return;
-      const to = relative(source, resolve(dirname(context.filename), node.source.value));
-      // `import {type A, type B}` leaves nothing of the import either
-      if (node.specifiers?.length && node.specifiers.every(({importKind}) => importKind === 'type')) return;
-      if (rowOf(from) !== -1 && rowOf(`${to}/`) > rowOf(from)) {
+      const name = node.source?.value ?? '';
+      if (!/^(\.|@\/)/.test(name)) return;
+      const to = name.startsWith('@/') ? name.slice(2) : relative(source, resolve(dirname(context.filename), name));
+      const [own, other] = [from, to].map(path => path.split('/')[0]);
+      if (own !== other && other !== '..' && rowOf(other) >= rowOf(own))
         context.report({node, messageId: 'below', data: {from, to}});
-      }
     };
     return {ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check};
   },
@@ -43,27 +39,31 @@ export default typescript.config(
     plugins: {'import-x': importX, 'react-hooks': reactHooks, rostiva: {rules: {rows}}},
     settings: {'import-x/resolver-next': [createTypeScriptImportResolver()]},
     rules: {
-      'rostiva/rows': 'error',
       'import-x/no-cycle': ['error', {ignoreExternal: true}],
       'import-x/order': [
         'error',
         {
-          groups: [
-            ['builtin', 'external'],
-            ['parent', 'sibling', 'index'],
-          ],
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
           'newlines-between': 'never',
           alphabetize: {order: 'asc', caseInsensitive: true},
         },
       ],
       'import-x/no-duplicates': 'error',
+      'import-x/consistent-type-specifier-style': ['error', 'prefer-top-level-if-only-type-imports'],
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
+      // one that others add to may be empty
+      '@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}],
       '@typescript-eslint/no-unused-vars': ['error', {argsIgnorePattern: '^_', varsIgnorePattern: '^_'}],
       'no-console': 'error',
       eqeqeq: ['error', 'always', {null: 'ignore'}],
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*', 'src/testing/**', 'src/locales/**'],
+    rules: {'rostiva/rows': 'error'},
   },
   {
     files: ['src/**/*.{ts,tsx}'],

@@ -44,6 +44,7 @@ const service = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/service/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
   transform: {'\\.ts$': 'babel-jest'},
+  moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
 };
 
 /** Scenes in a real browser; scripts/test.mjs hands them a build. */

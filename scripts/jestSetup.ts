@@ -1,5 +1,6 @@
 // The page that the browser build would stand on: what Node has no word of, or React Native another one.
 import {URL as NodeUrl} from 'node:url';
+import {Platform} from 'react-native';
 
 const page = new EventTarget();
 const kept = new Map<string, string>();
@@ -20,3 +21,6 @@ for (const [name, part] of Object.entries(value)) {
 }
 const {createObjectURL, revokeObjectURL} = NodeUrl;
 Object.assign(URL, {createObjectURL, revokeObjectURL});
+
+// The preset plays version 1000, for which libraries take the oldest of their ways.
+Object.assign(Platform.constants.reactNativeVersion, {major: 0, minor: 86});

@@ -4,7 +4,7 @@
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {basename, join, relative} from 'node:path';
 import ts from 'typescript';
-import {ERROR_CODES, getErrorMessage} from '../src/cico/state/errorCodes';
+import {ERROR_CODES, getErrorMessage} from '../src/store/cico/errorCodes';
 import {collectTexts} from './collectTexts';
 
 type Table = Record<string, string | null>;

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type {OrganisationDetail} from '../src/profile/state/organisationDetail';
+import type {OrganisationDetail} from '../src/model/organisation';
 import type {Demo} from './demo';
 import {recordOf, type Attendance, type Shift, type ShiftRecord, type ShiftSlot, type Week} from './demo/attendance';
 import {specialTags} from './demo/specialTags';

@@ -1,5 +1,5 @@
-import type {ClockMetadata} from '../src/cico/state/actions';
-import type {TimeclockMethod} from '../src/store/enums';
+import type {TimeclockMethod} from '../src/model/section';
+import type {ClockMetadata} from '../src/store/cico/actions';
 import type {Demo} from './demo';
 import {Refusal, type Call} from './resource';
 

@@ -7,7 +7,7 @@ import type {
   AppraisalSection,
   AppraisalTemplate,
   ScorePoint,
-} from '../../src/engagement/state/appraisals';
+} from '../../src/model/appraisal';
 import {MATCHA} from './people';
 import {table} from './table';
 

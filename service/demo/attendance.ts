@@ -1,7 +1,12 @@
 import moment from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
-import type {ClockRecordType, ClockRequestStatus, WeekStatus} from '../../src/store/constants';
-import type {AttendanceMethod, EditAttendanceRequestStatus, WorkMoreRequestStatus} from '../../src/store/enums';
+import type {ClockRecordType} from '../../src/model/clockRecord';
+import type {ClockRequestStatus} from '../../src/model/clockRequest';
+import type {EditAttendanceRequestStatus} from '../../src/model/editAttendanceRequest';
+import type {AttendanceMethod} from '../../src/model/section';
+import type {RequestAvailability, RequestType} from '../../src/model/shiftRequest';
+import type {WeekStatus} from '../../src/model/week';
+import type {WorkMoreRequestStatus} from '../../src/model/workMoreRequest';
 import {add, table} from './table';
 
 // Planned work, and what people clocked. Times are ISO texts.
@@ -31,6 +36,16 @@ export type ShiftSlot = Span & {
   breakOverride: number | null;
   read: string | null;
   note: string | null;
+};
+/** That somebody take a shift. */
+export type ShiftRequest = {
+  id: string;
+  organisationId: string;
+  sectionId: string;
+  shiftId: string;
+  userId: string;
+  type: RequestType;
+  availability: RequestAvailability;
 };
 export type BreakRecord = {
   id: string;

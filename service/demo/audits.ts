@@ -1,4 +1,4 @@
-import type {AuditTrail, ShiftTagAuditTrail} from '../../src/timesheet/endpoints/auditTrails';
+import type {AuditTrail, ShiftTagAuditTrail} from '../../src/store/timesheet/timecard/auditTrailsApi';
 import {recordOf, type AttendanceTables} from './attendance';
 import orchard from './orchard.json';
 import {add, table, where} from './table';

@@ -1,4 +1,4 @@
-import type {Claim, ClaimType} from '../../src/claims/state/claims';
+import type {Claim, ClaimType} from '../../src/model/claim';
 import {KOPI, MATCHA, ORCHARD} from './people';
 import {table} from './table';
 

@@ -1,4 +1,4 @@
-import type {ChallengeParticipant, EngagementChallenge} from '../../src/engagement/state/challenges';
+import type {ChallengeParticipant, EngagementChallenge} from '../../src/model/challenge';
 import {GINZA, MATCHA, SHIBUYA} from './people';
 import {table} from './table';
 

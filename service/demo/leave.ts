@@ -1,7 +1,8 @@
 import type {Moment} from 'moment';
-import type {DayOffApplication} from '../../src/leave/state/applications';
-import type {DayOff} from '../../src/leave/state/dayOffs';
-import type {DayOffAdjustmentBalance, DayOffBalanceAuditItem, DayOffType} from '../../src/leave/state/leaveTypes';
+import type {DayOff, DayOffApplication} from '../../src/model/leave';
+import type {DayOffBalanceAuditItem} from '../../src/model/leaveAudit';
+import type {DayOffAdjustmentBalance} from '../../src/model/leaveBalance';
+import type {DayOffType} from '../../src/model/leaveType';
 import {KOPI} from './people';
 import {table} from './table';
 

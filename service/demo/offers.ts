@@ -1,19 +1,9 @@
 import type {Moment} from 'moment-timezone';
-import type {RequestAvailability, RequestType} from '../../src/store/constants';
-import {addShift, type AttendanceTables, type Outlet} from './attendance';
+import type {RequestType} from '../../src/model/shiftRequest';
+import {addShift, type AttendanceTables, type Outlet, type ShiftRequest} from './attendance';
 import {addPlan} from './plan';
 import {add, table} from './table';
 
-/** That somebody take a shift. */
-export interface ShiftRequest {
-  id: string;
-  organisationId: string;
-  sectionId: string;
-  shiftId: string;
-  userId: string;
-  type: RequestType;
-  availability: RequestAvailability;
-}
 /** When somebody could work, on one day. */
 export interface DayAvailability {
   id: string;

@@ -1,4 +1,4 @@
-import type {AccessLevel, AccountStatus, ContractType} from '../../src/store/constants';
+import type {AccessLevel, AccountStatus, ContractType} from '../../src/model/user';
 
 interface Membership {
   accessLevel: AccessLevel;

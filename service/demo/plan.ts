@@ -1,6 +1,5 @@
 import type {Moment} from 'moment-timezone';
-import {addSlot, weekId, type AttendanceTables, type Outlet} from './attendance';
-import type {ShiftRequest} from './offers';
+import {addSlot, weekId, type AttendanceTables, type Outlet, type ShiftRequest} from './attendance';
 import {add, type Table} from './table';
 
 /** A week that the manager is still planning: some seats are taken, and a part-timer has said when she can come. */

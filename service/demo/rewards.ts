@@ -1,7 +1,7 @@
-import type {EngagementCoinHistory} from '../../src/engagement/state/coins';
-import type {RedemptionApplication, RedemptionHistory, WogiVirtualCard} from '../../src/engagement/state/redemptions';
-import type {EngagementReward, WogiProduct, WogiProductLine} from '../../src/engagement/state/rewards';
-import type {UserFeedback} from '../../src/engagement/state/userFeedback';
+import type {EngagementCoinHistory} from '../../src/model/coin';
+import type {RedemptionApplication, RedemptionHistory, WogiVirtualCard} from '../../src/model/redemption';
+import type {EngagementReward, WogiProduct, WogiProductLine} from '../../src/model/reward';
+import type {UserFeedback} from '../../src/model/userFeedback';
 import {MATCHA} from './people';
 import {table} from './table';
 

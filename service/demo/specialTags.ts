@@ -1,4 +1,4 @@
-import type {SpecialTag} from '../../src/store/entities/specialTags';
+import type {SpecialTag} from '../../src/model/specialTag';
 import {KOPI} from './people';
 
 const tag = (id: string, name: string, tagType: SpecialTag['ruleSet']['tagType']) => ({

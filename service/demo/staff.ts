@@ -1,6 +1,7 @@
-import type {AccessLevel, AccountStatus, ContractType, MobileScheduleViewType} from '../../src/store/constants';
-import type {UserSettings} from '../../src/store/entities/userSettings';
-import type {DayOffApprovalGroup} from '../../src/store/enums';
+import type {DayOffApprovalGroup} from '../../src/model/leave';
+import type {MobileScheduleViewType} from '../../src/model/orgUserDetail';
+import type {AccessLevel, AccountStatus, ContractType} from '../../src/model/user';
+import type {UserSettings} from '../../src/model/userSettings';
 import {accounts, colleagues} from './people';
 import {add, table, where, type Row} from './table';
 

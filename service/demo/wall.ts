@@ -1,4 +1,4 @@
-import type {WallPost, WallPostComment} from '../../src/wall/state/wallPosts';
+import type {WallPost, WallPostComment} from '../../src/model/wallPost';
 import {GINZA, MATCHA} from './people';
 import {table} from './table';
 

@@ -1,4 +1,4 @@
-import type {WrittenReview} from '../../src/engagement/state/appraisals';
+import type {WrittenReview} from '../../src/store/engagement/actions';
 import type {Demo} from '../demo';
 import {add, where} from '../demo/table';
 import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';

@@ -1,4 +1,4 @@
-import type {AuditTrail} from '../../src/timesheet/endpoints/auditTrails';
+import type {AuditTrail} from '../../src/store/timesheet/timecard/auditTrailsApi';
 import type {ShiftRecord, ShiftSlot} from '../demo/attendance';
 import {add} from '../demo/table';
 import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';

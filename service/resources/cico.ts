@@ -1,6 +1,6 @@
 import moment from 'moment-timezone';
-import type {CicoActionType} from '../../src/cico/state/actionTypes';
-import {AttendanceMethods} from '../../src/store/enums';
+import {AttendanceMethods} from '../../src/model/section';
+import type {CicoActionType} from '../../src/store/cico/actionTypes';
 import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendance';
 import {addShift, recordOf, type Attendance, type ClockRecord, type ShiftSlot} from '../demo/attendance';
 import {add, where} from '../demo/table';

@@ -1,4 +1,4 @@
-import type {ClaimApprover, NewClaim} from '../../src/claims/state/claims';
+import type {ClaimApprover, NewClaim} from '../../src/model/claim';
 import {add, where} from '../demo/table';
 import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 

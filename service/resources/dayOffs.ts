@@ -1,5 +1,5 @@
-import type {DayOffFields} from '../../src/leave/state/actions';
-import type {DayOff} from '../../src/leave/state/dayOffs';
+import type {DayOff} from '../../src/model/leave';
+import type {DayOffFields} from '../../src/store/leave/actions';
 import {localDate, slotReply} from '../attendance';
 import {add, where} from '../demo/table';
 import {change, findRow, forManagers, Refusal, type Call, type Resource} from '../resource';

@@ -1,5 +1,5 @@
-import type {EngagementCoinHistory} from '../../src/engagement/state/coins';
-import type {UserFeedback} from '../../src/engagement/state/userFeedback';
+import type {EngagementCoinHistory} from '../../src/model/coin';
+import type {UserFeedback} from '../../src/model/userFeedback';
 import type {Demo} from '../demo';
 import {add, where} from '../demo/table';
 import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';

@@ -1,5 +1,5 @@
-import type {ChangedDayOffApplication, NewDayOffApplication} from '../../src/leave/endpoints/applications';
-import type {DayOffApplication} from '../../src/leave/state/applications';
+import type {DayOffApplication} from '../../src/model/leave';
+import type {ChangedDayOffApplication, NewDayOffApplication} from '../../src/store/leave/applicationsApi';
 import {leaveTypes} from '../demo/leave';
 import {add, where} from '../demo/table';
 import {findOwn, isManager, Refusal, type Call, type Resource} from '../resource';

@@ -1,6 +1,5 @@
-import type {DayOffApproval} from '../../src/leave/endpoints/applications';
-import type {DayOffApplication} from '../../src/leave/state/applications';
-import type {DayOff} from '../../src/leave/state/dayOffs';
+import type {DayOff, DayOffApplication} from '../../src/model/leave';
+import type {DayOffApproval} from '../../src/store/leave/applicationsApi';
 import {add, where} from '../demo/table';
 import {findRow, isManager, Refusal, type Call, type Resource} from '../resource';
 import {settleShifts} from './dayOffs';

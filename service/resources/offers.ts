@@ -1,9 +1,10 @@
 import moment from 'moment-timezone';
-import type {AvailabilityChanges, NewAvailability} from '../../src/schedule/state/actions';
-import type {ShiftRequestAnswer} from '../../src/schedule/state/requests';
+import type {AvailabilityChanges, NewAvailability} from '../../src/store/schedule/actions';
+import type {ShiftRequestAnswer} from '../../src/store/schedule/employee/requests';
 import {detailOf} from '../attendance';
 import type {Demo} from '../demo';
-import type {DayAvailability, ShiftRequest} from '../demo/offers';
+import type {ShiftRequest} from '../demo/attendance';
+import type {DayAvailability} from '../demo/offers';
 import {add, where} from '../demo/table';
 import {findOwn, isManager, Refusal, type Call, type Resource} from '../resource';
 

@@ -1,7 +1,7 @@
 import moment from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
-import type {OwnPaymentsReply} from '../../src/claims/endpoints/payslips';
-import type {PayrunParticipant} from '../../src/claims/state/payroll';
+import type {PayrunParticipant} from '../../src/model/payroll';
+import type {OwnPaymentsReply} from '../../src/store/claims/payslipsApi';
 import {pdf} from '../pdf';
 import {findRow, type Call, type Resource} from '../resource';
 

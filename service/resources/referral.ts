@@ -1,4 +1,4 @@
-import type {ReferralReward} from '../../src/profile/state/referralRewards';
+import type {ReferralReward} from '../../src/model/referralReward';
 import type {Resource} from '../resource';
 
 const rewards: readonly ReferralReward[] = [

@@ -1,4 +1,4 @@
-import type {UserSettings} from '../../src/store/entities/userSettings';
+import type {UserSettings} from '../../src/model/userSettings';
 import {change, Refusal, type Call, type Resource} from '../resource';
 
 const flags = {VANTOR_OTP_ENABLED: true, ZORVEL_PHONE_NUMBER_VALIDATION_ENABLED: true};

@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type {ShiftSlotChanges} from '../../src/schedule/endpoints/shiftSlots';
+import type {ShiftSlotChanges} from '../../src/store/schedule/shifts/shiftSlotsApi';
 import {assign} from '../assignment';
 import {detailOf, localTime, slotReply} from '../attendance';
 import type {Demo} from '../demo';

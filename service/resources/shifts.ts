@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type {DirectAssignment, ShiftCreation, ShiftFields} from '../../src/schedule/state/actions';
+import type {DirectAssignment, ShiftCreation, ShiftFields} from '../../src/store/schedule/actions';
 import {assign} from '../assignment';
 import {detailOf, localDate, shiftReply, slotReply} from '../attendance';
 import type {Demo} from '../demo';

@@ -1,5 +1,5 @@
 import {randomUUID} from 'node:crypto';
-import type {NewUser} from '../../src/team/endpoints/users';
+import type {NewUser} from '../../src/store/team/usersApi';
 import {localDate} from '../attendance';
 import {addPerson, employ, findByPhone, leave, normalPhone, renewClaims, type OrgUser} from '../demo/staff';
 import {where} from '../demo/table';

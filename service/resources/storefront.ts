@@ -1,4 +1,4 @@
-import type {DayAggregates, DaySectionSales} from '../../src/storefront/state/actions';
+import type {DayAggregates, DaySectionSales} from '../../src/store/storefront/actions';
 import {salesId, type DaySales} from '../demo/storefront';
 import {add} from '../demo/table';
 import {findRow, ofOrganisation, Refusal, type Answer, type Call, type Resource} from '../resource';

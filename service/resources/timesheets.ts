@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type {TimecardUpdate} from '../../src/timesheet/endpoints/timesheets';
+import type {TimecardUpdate} from '../../src/store/timesheet/timesheetsApi';
 import {attendanceReply, localDate, recordReply, slotReply, tagsOf} from '../attendance';
 import type {Demo} from '../demo';
 import {recordOf, type ShiftSlot} from '../demo/attendance';

@@ -1,8 +1,7 @@
 import moment from 'moment-timezone';
-import type {RequestType} from '../../src/store/constants';
+import type {RequestType} from '../../src/model/shiftRequest';
 import {detailOf, localDate} from '../attendance';
-import type {Week} from '../demo/attendance';
-import type {ShiftRequest} from '../demo/offers';
+import type {ShiftRequest, Week} from '../demo/attendance';
 import {ORCHARD} from '../demo/people';
 import {placeOf} from '../demo/staff';
 import {add, where} from '../demo/table';

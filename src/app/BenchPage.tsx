@@ -1,12 +1,13 @@
 import {useDispatch} from 'react-redux';
-import {Text} from '../common/Text';
-import {normalise} from '../core/normalise';
-import {fetchShifts} from '../schedule/state/actions';
-import {shiftSchema, shiftSlotSchema} from '../store/schemas';
-import {unassignShiftSlot} from '../store/shiftSlotActions';
-import {addUsersSuccess} from '../team/state/actions';
+import {Text} from '@/common/Text';
+import {normalise} from '@/core/normalise';
+import {shiftSchema} from '@/model/shift';
+import {shiftSlotSchema} from '@/model/shiftSlot';
+import {fetchShifts} from '@/store/schedule/actions';
+import {unassignShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {configureStore} from '@/store/store';
+import {addUsersSuccess} from '@/store/team/actions';
 import {Skeleton} from './Skeleton';
-import {configureStore} from './store';
 
 const SLOTS = 2000;
 const SHIFTS = 400;

@@ -1,6 +1,6 @@
 import {Component, type ErrorInfo, type PropsWithChildren} from 'react';
-import {FallbackErrorOverlay} from '../common/FallbackErrorOverlay';
-import {notify} from '../core/notify';
+import {notify} from '@/core/notify';
+import {FallbackErrorOverlay} from './FallbackErrorOverlay';
 
 /** After a render failure nothing of the app is left to draw: the overlay stays until the next start. */
 export class ErrorBoundary extends Component<PropsWithChildren, {error?: Error}> {

@@ -4,16 +4,16 @@ import {Profiler} from 'react';
 import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {fetchOwnUser, setSessionToken} from '../auth/state/actions';
-import {ModalProvider} from '../common/modals/contextModal';
-import {ModalRoot} from '../common/modals/ModalRoot';
-import '../core/i18n';
-import {hideModalAction, showModalAction} from '../core/modal';
-import {ModalTypes} from '../core/modalTypes';
-import {startWire} from '../testing/wire';
+import {ModalProvider} from '@/common/modals/contextModal';
+import {ModalRoot} from '@/common/modals/ModalRoot';
+import '@/core/i18n';
+import {hideModalAction, showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {fetchOwnUser, setSessionToken} from '@/store/auth/actions';
+import {configureStore} from '@/store/store';
+import {startWire} from '@/testing/wire';
 import {Main} from './Main';
 import {MODAL_COMPONENTS_MAP} from './modals';
-import {configureStore} from './store';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 

@@ -4,12 +4,12 @@ import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
-import {KitPage} from '../common/kit/KitPage';
-import {ModalProvider} from '../common/modals/contextModal';
-import '../core/i18n';
-import {dailySpecimens} from '../daily/components/specimens';
-import {timesheetSpecimens} from '../timesheet/components/specimens';
-import {rootReducer} from './rootReducer';
+import {KitPage} from '@/common/kit/KitPage';
+import {ModalProvider} from '@/common/modals/contextModal';
+import '@/core/i18n';
+import {dailySpecimens} from '@/daily/components/specimens';
+import {rootReducer} from '@/store/rootReducer';
+import {timesheetSpecimens} from '@/timesheet/components/specimens';
 
 test('every control of the kit has a name for those who do not see it', () => {
   render(

@@ -1,80 +1,76 @@
-import {LogoutModal} from '../auth/components/LogoutModal';
-import {OTPModal} from '../auth/components/OTPModal';
-import {CicoMapModal} from '../cico/components/CicoMapModal';
+import {LogoutModal} from '@/auth/components/LogoutModal';
+import {OTPModal} from '@/auth/components/OTPModal';
 import {
   ConfirmClockOutBeforeScheduledEndModal,
   ConfirmClockOutModal,
   StartScheduledBreakModal,
   StartScheduledBreakOutsideScheduledRangeModal,
-} from '../cico/components/confirmModals';
-import {LocationSettingRedirectModal} from '../cico/components/LocationSettingRedirectModal';
-import {WorkMoreRequestModal} from '../cico/components/workMoreModals';
-import {WithdrawClaimModal} from '../claims/components/WithdrawClaimModal';
-import {AnnouncementInfoModal, HourInfoModal, PlusOneModal, SendAppLinkInfoModal} from '../common/info/infoModals';
-import {ErrorWarningModal} from '../common/modals/ErrorWarningModal';
-import {GenericModal} from '../common/modals/GenericModal';
-import {SelectLanguageModal} from '../common/modals/SelectLanguageModal';
-import {SwitchSectionModal} from '../common/modals/SwitchSectionModal';
-import {TextModal} from '../common/modals/TextModal';
-import {CountryPickerModal} from '../common/phone/CountryPickerModal';
-import {DateRangePickerModal} from '../common/pickers/DateRangePickerModal';
-import {ContactSupportInfoFormModal} from '../common/support/ContactSupportInfoFormModal';
-import {ChangeToOrg} from '../daily/components/ChangeToOrg';
-import {CrExistingShiftModal, CrSelectSectionsModal} from '../daily/components/unscheduledClockInModals';
-import {CancelRewardRedemptionModal} from '../engagement/components/CancelRewardRedemptionModal';
-import {EngagementComingSoonModal} from '../engagement/components/EngagementComingSoonModal';
-import {OpenRewardLinkModal} from '../engagement/components/OpenRewardLinkModal';
-import {ConfirmRedeemModal} from '../engagement/components/redeem/ConfirmRedeemModal';
-import {ConfirmRFRRedeemModal} from '../engagement/components/redeem/ConfirmRFRRedeemModal';
-import {RFRRewardSelectCategory} from '../engagement/components/RFRRewardSelectCategory';
-import {ClashApproveLeaveModal, ClashAssignLeaveModal} from '../leave/components/clashModals';
-import {DayOffProbationPeriodAssignModal} from '../leave/components/DayOffProbationPeriodAssignModal';
-import {CancelJoinOrgModal} from '../onboarding/components/CancelJoinOrgModal';
-import {TourCheckpointModal} from '../onboarding/components/tours/TourCheckpointModal';
-import {TourStartModal} from '../onboarding/components/tours/TourStartModal';
-import {DesyncCalendarWarningModal} from '../profile/components/calendar/DesyncCalendarWarningModal';
-import {MoreSettingsModal} from '../profile/components/MoreSettingsModal';
-import {FinishScanningModal, ResetNetworkModal} from '../profile/components/networkModals';
-import {UpdatePromptModal} from '../profile/components/UpdatePromptModal';
-import {AcceptAlertRequestModal} from '../schedule/components/AcceptAlertRequestModal';
+} from '@/cico/components/confirmModals';
+import {WorkMoreRequestModal} from '@/cico/components/workMoreModals';
+import {CicoMapModal} from '@/cico/proofs/components/CicoMapModal';
+import {LocationSettingRedirectModal} from '@/cico/proofs/components/LocationSettingRedirectModal';
+import {WithdrawClaimModal} from '@/claims/components/WithdrawClaimModal';
+import {AnnouncementInfoModal, HourInfoModal, PlusOneModal, SendAppLinkInfoModal} from '@/common/info/infoModals';
+import {ErrorWarningModal} from '@/common/modals/ErrorWarningModal';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {SelectLanguageModal} from '@/common/modals/SelectLanguageModal';
+import {SwitchSectionModal} from '@/common/modals/SwitchSectionModal';
+import {TextModal} from '@/common/modals/TextModal';
+import {CountryPickerModal} from '@/common/phone/CountryPickerModal';
+import {DateRangePickerModal} from '@/common/pickers/DateRangePickerModal';
+import {ContactSupportInfoFormModal} from '@/common/support/ContactSupportInfoFormModal';
+import {ChangeToOrg} from '@/daily/components/ChangeToOrg';
+import {CrExistingShiftModal, CrSelectSectionsModal} from '@/daily/components/unscheduledClockInModals';
+import {EngagementComingSoonModal} from '@/engagement/components/EngagementComingSoonModal';
+import {CancelRewardRedemptionModal} from '@/engagement/rewards/components/CancelRewardRedemptionModal';
+import {ConfirmRedeemModal} from '@/engagement/rewards/components/ConfirmRedeemModal';
+import {ConfirmRFRRedeemModal} from '@/engagement/rewards/components/ConfirmRFRRedeemModal';
+import {OpenRewardLinkModal} from '@/engagement/rewards/components/OpenRewardLinkModal';
+import {RFRRewardSelectCategory} from '@/engagement/rewards/components/RFRRewardSelectCategory';
+import {ClashApproveLeaveModal, ClashAssignLeaveModal} from '@/leave/components/clashModals';
+import {DayOffProbationPeriodAssignModal} from '@/leave/components/DayOffProbationPeriodAssignModal';
+import {CancelJoinOrgModal} from '@/onboarding/components/CancelJoinOrgModal';
+import {TourCheckpointModal} from '@/onboarding/tours/components/TourCheckpointModal';
+import {TourStartModal} from '@/onboarding/tours/components/TourStartModal';
+import {DesyncCalendarWarningModal} from '@/profile/components/DesyncCalendarWarningModal';
+import {MoreSettingsModal} from '@/profile/components/MoreSettingsModal';
+import {UpdatePromptModal} from '@/profile/components/UpdatePromptModal';
+import {FinishScanningModal, ResetNetworkModal} from '@/profile/wifi/components/networkModals';
 import {
   QualifiedAdd,
   QualifiedAssign,
   UnqualifiedAssign,
   UnqualifiedMultiAssign,
-} from '../schedule/components/weekDetail/assignModals';
-import {ClashAssignSlotModal, ClashCreateModal} from '../schedule/components/weekDetail/clashModals';
-import {PublishedAssign, PublishedUnassign} from '../schedule/components/weekDetail/publishedModals';
-import {AutoScheduleLockErrorModal} from '../schedule/components/weeks/AutoScheduleLockErrorModal';
-import {CopyShiftsModal} from '../schedule/components/weeks/CopyShiftsModal';
-import {ExportModal} from '../schedule/components/weeks/ExportModal';
-import {PreviewOptions} from '../schedule/components/weeks/PreviewOptions';
-import {PublishModal} from '../schedule/components/weeks/PublishModal';
-import {ScheduleMoreActionModal} from '../schedule/components/weeks/ScheduleMoreActionModal';
-import {ScheduleWeekPickerModal} from '../schedule/components/weeks/ScheduleWeekPickerModal';
+} from '@/schedule/assigning/components/assignModals';
+import {ClashAssignSlotModal, ClashCreateModal} from '@/schedule/assigning/components/clashModals';
+import {AcceptAlertRequestModal} from '@/schedule/employee/components/AcceptAlertRequestModal';
+import {AutoScheduleLockErrorModal} from '@/schedule/weeks/components/AutoScheduleLockErrorModal';
+import {CopyShiftsModal} from '@/schedule/weeks/components/CopyShiftsModal';
+import {ExportModal} from '@/schedule/weeks/components/ExportModal';
+import {PreviewOptions} from '@/schedule/weeks/components/PreviewOptions';
+import {PublishedAssign, PublishedUnassign} from '@/schedule/weeks/components/publishedModals';
+import {PublishModal} from '@/schedule/weeks/components/PublishModal';
+import {ScheduleMoreActionModal} from '@/schedule/weeks/components/ScheduleMoreActionModal';
+import {ScheduleWeekPickerModal} from '@/schedule/weeks/components/ScheduleWeekPickerModal';
 import {
   DeleteModal,
   EditPublishedSlotModal,
   RequestModal,
   ShiftBasedCreateScheduleFieldsModal,
   UnPublishModal,
-} from '../schedule/components/weeks/weekModals';
-import {InputSalesModal, OverwriteSalesModal} from '../storefront/components/salesModals';
-import {AddConfirmModal} from '../team/components/AddConfirmModal';
-import {DeactivateUserModal} from '../team/components/DeactivateUserModal';
-import {ActivateUserOrg, DeactivateUserOrg} from '../team/components/membershipModals';
-import {UserListModal} from '../team/components/UserListModal';
-import {CrApproveModal} from '../timesheet/components/clockRequests/CrApproveModal';
-import {
-  CrPublishAndApproveModal,
-  CrRejectModal,
-  CrRoleChoice,
-} from '../timesheet/components/clockRequests/decisionModals';
-import {RejectWorkMoreRequestModal} from '../timesheet/components/RejectWorkMoreRequestModal';
-import {RoundingBreakdownModal} from '../timesheet/components/RoundingBreakdownModal';
-import {CompulsoryAnnouncementModal} from '../wall/components/CompulsoryAnnouncementModal';
-import {DeleteAnnouncementModal} from '../wall/components/DeleteAnnouncementModal';
-import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '../wall/components/wallModals';
+} from '@/schedule/weeks/components/weekModals';
+import {InputSalesModal, OverwriteSalesModal} from '@/storefront/components/salesModals';
+import {AddConfirmModal} from '@/team/components/AddConfirmModal';
+import {DeactivateUserModal} from '@/team/components/DeactivateUserModal';
+import {ActivateUserOrg, DeactivateUserOrg} from '@/team/components/membershipModals';
+import {UserListModal} from '@/team/components/UserListModal';
+import {CrApproveModal} from '@/timesheet/requests/components/CrApproveModal';
+import {CrPublishAndApproveModal, CrRejectModal, CrRoleChoice} from '@/timesheet/requests/components/decisionModals';
+import {RejectWorkMoreRequestModal} from '@/timesheet/requests/components/RejectWorkMoreRequestModal';
+import {RoundingBreakdownModal} from '@/timesheet/timecard/components/RoundingBreakdownModal';
+import {CompulsoryAnnouncementModal} from '@/wall/components/CompulsoryAnnouncementModal';
+import {DeleteAnnouncementModal} from '@/wall/components/DeleteAnnouncementModal';
+import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '@/wall/components/wallModals';
 
 /** The dialogs that are opened by their id. */
 export const MODAL_COMPONENTS_MAP = {
@@ -161,4 +157,7 @@ export const MODAL_COMPONENTS_MAP = {
   WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,
 };
 
-export type Modals = typeof MODAL_COMPONENTS_MAP;
+type Table = typeof MODAL_COMPONENTS_MAP;
+declare module '@/store/app/modalTypes' {
+  interface Modals extends Table {}
+}

@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
-import {KitPage} from '../common/kit/KitPage';
-import {dailySpecimens} from '../daily/components/specimens';
-import {timesheetSpecimens} from '../timesheet/components/specimens';
+import {KitPage} from '@/common/kit/KitPage';
+import {dailySpecimens} from '@/daily/components/specimens';
+import {timesheetSpecimens} from '@/timesheet/components/specimens';
 import {BenchPage, LargeOrganisationPage} from './BenchPage';
 
 const ThrowPage = (): never => {

@@ -1,14 +1,15 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {configureStore, type Store} from '../app/store';
-import {makeMomentTzConstructor} from '../core/dates';
-import {showOrgDetails} from '../profile/state/actions';
-import {startWire, until} from '../testing/wire';
-import type {OwnPaymentsReply} from './endpoints/payslips';
+import {makeMomentTzConstructor} from '@/core/dates';
+import type {Payrun, PayrunParticipant} from '@/model/payroll';
+import {fetchOwnPayruns} from '@/store/claims/actions';
+import {sltPayslipSections} from '@/store/claims/payrollSelectors';
+import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';
+import type {OwnPaymentsReply} from '@/store/claims/payslipsApi';
+import {showOrgDetails} from '@/store/profile/actions';
+import {configureStore, type Store} from '@/store/store';
+import {startWire, until} from '@/testing/wire';
 import {MyPayslip} from './screens/MyPayslip';
-import {fetchOwnPayruns} from './state/actions';
-import {sltPayslipSections, type Payrun, type PayrunParticipant} from './state/payroll';
-import {getPayslipFileNameFromUrl} from './state/payslipFileName';
 
 let wire: Awaited<ReturnType<typeof startWire>>;
 let store: Store;

@@ -1,6 +1,6 @@
 import glyphs from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/Feather.json';
 import type {TextProps} from 'react-native';
-import {getPlatform} from '../platform/platform';
+import {getPlatform} from '@/platform/platform';
 import {Text} from './Text';
 
 export type IconName = keyof typeof glyphs;

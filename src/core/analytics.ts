@@ -1,6 +1,11 @@
 import type {AxiosError} from 'axios';
-import {startAnalytics, type AnalyticsClient, type Integrations, type Properties} from '../platform/analyticsClient';
-import {buildConfig} from '../platform/buildConfig';
+import {buildConfig} from '@/platform/buildConfig';
+import {
+  startAnalytics,
+  type AnalyticsClient,
+  type Integrations,
+  type Properties,
+} from '@/platform/services/analyticsClient';
 
 /** The flows that matter most to the business: their steps and screens are tagged with them. */
 export const TrackingEventTypes = {

@@ -1,4 +1,4 @@
-import {startWire} from '../testing/wire';
+import {startWire} from '@/testing/wire';
 import {api} from './api';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';

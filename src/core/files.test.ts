@@ -1,5 +1,5 @@
-import {buildConfig} from '../platform/buildConfig';
-import {startWire} from '../testing/wire';
+import {buildConfig} from '@/platform/buildConfig';
+import {startWire} from '@/testing/wire';
 import {download, shareFromFile} from './files';
 import {Cancelled, endScope} from './sessionScope';
 import {addToastHost, hideToast} from './toast';

@@ -1,5 +1,5 @@
-import {deleteFile, downloadFile} from '../platform/files';
-import {shareFile} from '../platform/share';
+import {deleteFile, downloadFile} from '@/platform/files';
+import {shareFile} from '@/platform/share';
 import {messageOf} from './callService';
 import {notify} from './notify';
 import {withTimeout} from './retry';

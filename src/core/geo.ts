@@ -1,12 +1,9 @@
-export interface Coordinates {
-  readonly latitude: number;
-  readonly longitude: number;
-}
-/** What a map shows: its middle, and how far it reaches, in degrees. */
-export interface Region extends Coordinates {
-  readonly latitudeDelta: number;
-  readonly longitudeDelta: number;
-}
+import type {Coordinates, Region} from '@/platform/coordinates';
+
+/** What a map shows while no position is known. */
+export const singapore = {latitude: 1.358918, longitude: 103.813286, latitudeDelta: 0.4, longitudeDelta: 0.4};
+export const MAP_DEFAULT_ZOOM = 12;
+export const MAP_PADDING = {top: 50, right: 50, bottom: 50, left: 50};
 
 const EARTH_RADIUS = 6_371_000;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;

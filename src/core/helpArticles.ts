@@ -1,4 +1,4 @@
-import {buildConfig} from '../platform/buildConfig';
+import {buildConfig} from '@/platform/buildConfig';
 
 const article = (name: string) => `${buildConfig.HELP_URL}/${name}`;
 

@@ -1,6 +1,6 @@
 import axios, {type AxiosInstance, type AxiosRequestConfig} from 'axios';
-import {buildConfig} from '../platform/buildConfig';
-import {getDeviceLocales} from '../platform/locale';
+import {buildConfig} from '@/platform/buildConfig';
+import {getDeviceLocales} from '@/platform/locale';
 
 /** After this long without an answer there is none. Transfers of files set a limit of their own. */
 const NO_ANSWER_AFTER = 30_000;

@@ -1,7 +1,7 @@
 import i18n from 'i18next';
 import 'intl-pluralrules'; // the phones' engine has none
 import {initReactI18next} from 'react-i18next';
-import {getDeviceLocales} from '../platform/locale';
+import {getDeviceLocales} from '@/platform/locale';
 
 export const NAMESPACE = 'main';
 

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import {onBackPress} from '../platform/backButton';
+import {onBackPress} from '@/platform/backButton';
 
 /** The container of the app's whole screen tree. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

@@ -12,6 +12,7 @@ interface ObjectSchema {
 }
 export type Schema = EntitySchema | ObjectSchema | readonly [Schema];
 
+/** Several schemas may share a kind: they differ in the fields that they take apart. */
 export const entity = (key: string, relations: Record<string, Schema> = {}, idField = 'id'): EntitySchema => ({
   key,
   idField,

@@ -1,6 +1,6 @@
-import {buildConfig, isDev} from '../platform/buildConfig';
-import type {CrashReport, CrashReporter} from '../platform/crashReporter';
-import {startCrashReports} from '../platform/crashReports';
+import {buildConfig, isDev} from '@/platform/buildConfig';
+import type {CrashReport, CrashReporter} from '@/platform/services/crashReporter';
+import {startCrashReports} from '@/platform/services/crashReports';
 import {isCancelled} from './sessionScope';
 
 type ReportMetadata = Record<string, unknown> | ((report: CrashReport) => void);

@@ -1,4 +1,4 @@
-import * as links from '../platform/links';
+import * as links from '@/platform/links';
 import {notify} from './notify';
 
 /** This app's page in the phone's settings. */

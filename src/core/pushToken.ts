@@ -1,4 +1,4 @@
-import {getPushToken} from '../platform/push';
+import {getPushToken} from '@/platform/services/push';
 import {notify} from './notify';
 
 /** The phone's push token, or nothing when it can't be had. */

@@ -1,4 +1,4 @@
-import {onConnectionChange} from '../platform/network';
+import {onConnectionChange} from '@/platform/network';
 import {Cancelled, currentScope, withinScope} from './sessionScope';
 
 const LONGEST_WAIT = 64_000;

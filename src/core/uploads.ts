@@ -1,4 +1,4 @@
-import {fileStore} from '../platform/fileStore';
+import {fileStore} from '@/platform/services/fileStore';
 import {named, type ValueOf} from './named';
 import {withinScope} from './sessionScope';
 

@@ -1,5 +1,8 @@
 import {parsePhoneNumberFromString} from 'libphonenumber-js';
 
+export const has = (value: unknown, field: string) =>
+  typeof value === 'object' && value !== null && (value as Record<string, unknown>)[field] !== undefined;
+
 export const noop = () => undefined;
 
 /** The number without its fraction. */

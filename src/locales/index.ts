@@ -1,4 +1,4 @@
-import i18n, {NAMESPACE} from '../core/i18n';
+import i18n, {NAMESPACE} from '@/core/i18n';
 import en from './en.json';
 import fr from './fr.json';
 import id from './id.json';

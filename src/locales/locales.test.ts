@@ -1,5 +1,5 @@
+import i18n, {NAMESPACE} from '@/core/i18n';
 import {loadResources} from '.';
-import i18n, {NAMESPACE} from '../core/i18n';
 
 beforeAll(() => {
   loadResources();

@@ -1,5 +1,5 @@
 import {version} from '../../package.json';
-import {localServiceUrl} from './localService';
+import {localServiceUrl} from './services/localService';
 
 /** With a local service every key has a value, since that service takes any. */
 const localKey = localServiceUrl && '0'.repeat(32);

@@ -1,4 +1,4 @@
-import {startWire} from '../testing/wire';
+import {startWire} from '@/testing/wire';
 import {buildConfig} from './buildConfig';
 import {safeFileName} from './fileName';
 import {downloadFile} from './files';

@@ -1,7 +1,8 @@
+import {waitFor} from '@testing-library/react-native';
 import {createServer, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
-import {api} from '../core/api';
-import {buildConfig} from '../platform/buildConfig';
+import {api} from '@/core/api';
+import {buildConfig} from '@/platform/buildConfig';
 
 export interface Call {
   method: string;
@@ -59,9 +60,10 @@ export const startWire = async (answers: Answers = {}) => {
 };
 
 /** Until everything that waits for the wire has had its turn. */
-export const until = async (condition: () => boolean, patience = 2000) => {
-  for (const end = Date.now() + patience; !condition();) {
-    if (Date.now() > end) throw new Error(`Still not so after ${patience} ms: ${condition}`);
-    await new Promise(resolve => setTimeout(resolve, 5));
-  }
-};
+export const until = (condition: () => boolean, timeout = 2000) =>
+  waitFor(
+    () => {
+      if (!condition()) throw new Error(`Still not so after ${timeout} ms: ${condition}`);
+    },
+    {timeout, interval: 5},
+  );

@@ -1,14 +1,14 @@
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
-import {configureStore, type Store} from '../app/store';
-import {fetchOwnUser} from '../auth/state/actions';
-import type {OwnUser} from '../auth/state/session';
-import {ModalRoot} from '../common/modals/ModalRoot';
-import {startWire} from '../testing/wire';
+import {ModalRoot} from '@/common/modals/ModalRoot';
+import type {OwnUser} from '@/model/user';
+import {fetchOwnUser} from '@/store/auth/actions';
+import {configureStore, type Store} from '@/store/store';
+import {listAnnouncementForUser} from '@/store/wall/actions';
+import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
+import {onceAcknowledged} from '@/store/wall/compulsory';
+import {startWire} from '@/testing/wire';
 import {CompulsoryAnnouncementModal} from './components/CompulsoryAnnouncementModal';
-import {listAnnouncementForUser} from './state/actions';
-import {sltUserCompulsoryUnackAnnouncements} from './state/announcements';
-import {onceAcknowledged} from './state/compulsory';
 
 const row = (id: string) => ({id: `row-${id}`, userId: 'u5', announcementId: id, isRead: false, acknowledgedAt: null});
 const listOf = (...announcements: string[]) => ({

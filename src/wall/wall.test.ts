@@ -1,20 +1,20 @@
-import {configureStore, type Store} from '../app/store';
-import {fetchOwnUser} from '../auth/state/actions';
-import type {OwnUser} from '../auth/state/session';
-import {addToastHost, hideToast} from '../core/toast';
-import {realtimeDatabase} from '../platform/database';
-import {startWire, until} from '../testing/wire';
-import {truncateContent} from './components/truncateContent';
-import {updateAnnouncementRecipient} from './state/actions';
-import {getNotifications, getNotificationsError, loadNotifications, markNotificationRead} from './state/notifications';
+import {addToastHost, hideToast} from '@/core/toast';
+import type {OwnUser} from '@/model/user';
+import {realtimeDatabase} from '@/platform/services/database';
+import {fetchOwnUser} from '@/store/auth/actions';
+import {configureStore, type Store} from '@/store/store';
+import {updateAnnouncementRecipient} from '@/store/wall/actions';
+import {loadNotifications, markNotificationRead} from '@/store/wall/notificationOperations';
+import {getNotifications, getNotificationsError} from '@/store/wall/notificationSelectors';
+import {fetchWallFeed, togglePostLike} from '@/store/wall/wallPostOperations';
 import {
-  fetchWallFeed,
   sltAllWallPosts,
   sltIsWallFeedLoading,
   sltWallFeedCursor,
   sltWallPostById,
-  togglePostLike,
-} from './state/wallPosts';
+} from '@/store/wall/wallPostSelectors';
+import {startWire, until} from '@/testing/wire';
+import {truncateContent} from './components/truncateContent';
 
 const post = (day: number) => ({id: `p${day}`, createdAt: `2024-03-0${day}`, hasLiked: false, likeCount: 4});
 const page = (days: readonly number[], nextCursor: string | null = null) => ({

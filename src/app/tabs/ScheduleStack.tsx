@@ -1,45 +1,46 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {useState, type ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
-import {BaseHeader, HeaderWithArrow} from '../../common/header';
-import {Spinner} from '../../common/Spinner';
-import {WebViewScreen} from '../../common/support/WebViewScreen';
-import {theme} from '../../common/theme';
-import {momentFromDateKey} from '../../core/dates';
-import {ScheduleRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {ShiftDetailHeader} from '../../schedule/components/shifts/ShiftDetailHeader';
-import {routeDeleteButton} from '../../schedule/components/weeks/routeDeleteButton';
-import {WeekDetailHeader} from '../../schedule/components/weeks/WeekDetailHeader';
-import {WeekListHeader} from '../../schedule/components/weeks/WeekListHeader';
-import {WeekViewHeader} from '../../schedule/components/weeks/WeekViewHeader';
-import {AddDayOff} from '../../schedule/screens/shifts/AddDayOff';
-import {AssignSupportStaff} from '../../schedule/screens/shifts/AssignSupportStaff';
-import {CreateShiftForm} from '../../schedule/screens/shifts/CreateShiftForm';
-import {DirectAssignTab} from '../../schedule/screens/shifts/DirectAssignTab';
-import {EditShiftForm} from '../../schedule/screens/shifts/EditShiftForm';
-import {MassGrabRequestPicker} from '../../schedule/screens/shifts/MassGrabRequestPicker';
-import {SelectSupportStaff} from '../../schedule/screens/shifts/SelectSupportStaff';
-import {ShiftDetailComponent} from '../../schedule/screens/shifts/ShiftDetailComponent';
-import {ShiftSlotDayOffTab} from '../../schedule/screens/shifts/ShiftSlotDayOffTab';
-import {ShiftSlotPage} from '../../schedule/screens/shifts/ShiftSlotPage';
-import {CopyWeekForm} from '../../schedule/screens/weeks/CopyWeekForm';
-import {DisplayEvent} from '../../schedule/screens/weeks/DisplayEvent';
-import {PublishButton, SchedulePdfPreview} from '../../schedule/screens/weeks/SchedulePdfPreview';
-import {SchedulePublish} from '../../schedule/screens/weeks/SchedulePublish';
-import {ScheduleSetting} from '../../schedule/screens/weeks/ScheduleSetting';
-import {ShiftBasedCreateSchedule} from '../../schedule/screens/weeks/ShiftBasedCreateSchedule';
-import {Splash} from '../../schedule/screens/weeks/Splash';
-import {WeekDetail} from '../../schedule/screens/weeks/WeekDetail';
-import {WeekList} from '../../schedule/screens/weeks/WeekList';
-import {WeekView} from '../../schedule/screens/weeks/WeekView';
-import {sltIsScheduleByShift} from '../../schedule/state/viewedWeek';
-import {sltIsLoadingByActionName} from '../../store/loading';
-import {fetchOwnOrgUserDetail} from '../../team/state/actions';
-import {sltOwnOrgUserDetail} from '../../team/state/selectors';
-import {ManageClockRequest} from '../../timesheet/screens/timecard/ManageClockRequest';
-import {NotificationListComponent} from '../../wall/screens/Notifications';
+import {BaseHeader, HeaderWithArrow} from '@/common/header';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {WebViewScreen} from '@/common/support/WebViewScreen';
+import {theme} from '@/common/theme';
+import {momentFromDateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/core/routes';
+import {useAssignShiftTourOffer} from '@/onboarding/tours/components/tourOffers';
+import {AddDayOff} from '@/schedule/assigning/screens/AddDayOff';
+import {AssignSupportStaff} from '@/schedule/assigning/screens/AssignSupportStaff';
+import {DirectAssignTab} from '@/schedule/assigning/screens/DirectAssignTab';
+import {MassGrabRequestPicker} from '@/schedule/assigning/screens/MassGrabRequestPicker';
+import {SelectSupportStaff} from '@/schedule/assigning/screens/SelectSupportStaff';
+import {WeekViewHeader} from '@/schedule/grid/components/WeekViewHeader';
+import {DisplayEvent} from '@/schedule/grid/screens/DisplayEvent';
+import {WeekView} from '@/schedule/grid/screens/WeekView';
+import {ShiftDetailHeader} from '@/schedule/shifts/components/ShiftDetailHeader';
+import {CreateShiftForm} from '@/schedule/shifts/screens/CreateShiftForm';
+import {EditShiftForm} from '@/schedule/shifts/screens/EditShiftForm';
+import {ShiftDetailComponent} from '@/schedule/shifts/screens/ShiftDetailComponent';
+import {ShiftSlotDayOffTab} from '@/schedule/shifts/screens/ShiftSlotDayOffTab';
+import {ShiftSlotPage} from '@/schedule/shifts/screens/ShiftSlotPage';
+import {WeekDetailHeader} from '@/schedule/weeks/components/WeekDetailHeader';
+import {WeekListHeader} from '@/schedule/weeks/components/WeekListHeader';
+import {CopyWeekForm} from '@/schedule/weeks/screens/CopyWeekForm';
+import {PublishButton, SchedulePdfPreview} from '@/schedule/weeks/screens/SchedulePdfPreview';
+import {SchedulePublish} from '@/schedule/weeks/screens/SchedulePublish';
+import {ScheduleSetting} from '@/schedule/weeks/screens/ScheduleSetting';
+import {ShiftBasedCreateSchedule} from '@/schedule/weeks/screens/ShiftBasedCreateSchedule';
+import {Splash} from '@/schedule/weeks/screens/Splash';
+import {WeekDetail} from '@/schedule/weeks/screens/WeekDetail';
+import {WeekList} from '@/schedule/weeks/screens/WeekList';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {sltIsScheduleByShift} from '@/store/schedule/grid/viewedWeek';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
+import {sltOwnOrgUserDetail} from '@/store/team/selectors';
+import {ManageClockRequest} from '@/timesheet/requests/screens/ManageClockRequest';
+import {NotificationListComponent} from '@/wall/screens/Notifications';
 import {leaveScreens} from './leaveScreens';
+import {routeDeleteButton} from './routeDeleteButton';
 
 const Stack = createStackNavigator();
 
@@ -58,6 +59,12 @@ const deleteShift = routeDeleteButton('openDeleteModal');
 const deleteSlotOrLeave = routeDeleteButton('deleteHandler', {isAlwaysShown: true});
 const deleteSlot = routeDeleteButton('deleteHandler');
 
+/** Whoever plans a week for the first time is offered a tour. */
+const OfferedWeekView = () => {
+  useAssignShiftTourOffer();
+  return <WeekView />;
+};
+
 /** One line a screen. */
 const screens: readonly ScheduleScreen[] = [
   {name: ScheduleRoutes.WEEKLIST, component: WeekList, Header: WeekListHeader},
@@ -71,7 +78,7 @@ const screens: readonly ScheduleScreen[] = [
     title: 'Create Schedule For The Week',
   },
   {name: ScheduleRoutes.ALERT_PICKER, component: MassGrabRequestPicker, title: 'Send Requests'},
-  {name: ScheduleRoutes.WEEKVIEW, component: WeekView, Header: WeekViewHeader},
+  {name: ScheduleRoutes.WEEKVIEW, component: OfferedWeekView, Header: WeekViewHeader},
   {name: ScheduleRoutes.DIRECT_ASSIGN_TAB, component: DirectAssignTab, title: 'Assign Shift/Leave'},
   {name: ScheduleRoutes.ASSIGN_SUPPORT_STAFF, component: AssignSupportStaff, title: 'Select Shift'},
   {name: ScheduleRoutes.SELECT_SUPPORT_STAFF, component: SelectSupportStaff, title: 'Select Staff to Assign'},

@@ -2,11 +2,11 @@ import {NavigationContainer} from '@react-navigation/native';
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {Provider} from 'react-redux';
-import {fetchOwnUser, setSessionToken} from '../../auth/state/actions';
-import '../../core/i18n';
-import {updateScheduledCicoAppTourCurrentStep} from '../../onboarding/state/actions';
-import {showOrgDetails} from '../../profile/state/actions';
-import {configureStore} from '../store';
+import {fetchOwnUser, setSessionToken} from '@/store/auth/actions';
+import '@/core/i18n';
+import {updateScheduledCicoAppTourCurrentStep} from '@/store/onboarding/actions';
+import {showOrgDetails} from '@/store/profile/actions';
+import {configureStore} from '@/store/store';
 import {ManagerTabBar} from './TabBar';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}};

@@ -4,24 +4,25 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {CustomIcon, type CustomIconName} from '../../common/CustomIcon';
-import {EngagementIcon} from '../../common/engagement/EngagementIcon';
-import {AppTourOverlay} from '../../common/header/AppTourOverlay';
-import {IconButton} from '../../common/IconButton';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {TourZone, type TourZoneProps} from '../../common/tour/TourZone';
-import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '../../common/tour/useAppTour';
-import {ManagerTabRoutes} from '../../core/routes';
-import {useTypedSelector, type Selector} from '../../core/storeAccess';
+import {IconButton} from '@/common/buttons/IconButton';
+import {CustomIcon, type CustomIconName} from '@/common/CustomIcon';
+import {EngagementIcon} from '@/common/engagement/EngagementIcon';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {TourZone, type TourZoneProps} from '@/common/tour/TourZone';
+import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '@/common/tour/useAppTour';
+import {ManagerTabRoutes} from '@/core/routes';
 import {
   updateAppTourCurrentStep,
   updateFixedCicoAppTourCurrentStep,
   updateScheduledCicoAppTourCurrentStep,
-} from '../../onboarding/state/actions';
-import * as tours from '../../onboarding/state/selectors';
-import {sltEngagementModuleEnabled} from '../../profile/state/organisationDetailSelectors';
-import {sltShowUnreadTabBarIndicator} from '../../wall/state/announcements';
+} from '@/store/onboarding/actions';
+import * as tours from '@/store/onboarding/selectors';
+import {sltEngagementModuleEnabled} from '@/store/profile/organisationDetailSelectors';
+import type {Selector} from '@/store/storeAccess';
+import {sltShowUnreadTabBarIndicator} from '@/store/wall/announcementSelectors';
 
 interface TabEntry {
   route: string;

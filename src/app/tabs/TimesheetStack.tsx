@@ -1,22 +1,19 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import type {ComponentType} from 'react';
 import {useTranslation} from 'react-i18next';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {BaseHeader} from '../../common/header';
-import {theme} from '../../common/theme';
-import {ProfileRoutes, TimesheetRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {
-  DisplayDayOffApplicationContainer,
-  WithdrawAcceptedLeaveButton,
-} from '../../leave/screens/DisplayDayOffApplication';
-import {routeDeleteButton} from '../../schedule/components/weeks/routeDeleteButton';
-import {ShiftSlotDayOffTab} from '../../schedule/screens/shifts/ShiftSlotDayOffTab';
-import {ExportTimesheetButton} from '../../timesheet/components/organisation/ExportTimesheetButton';
-import {MyTimesheet} from '../../timesheet/screens/MyTimesheet';
-import {OrgTimesheetFC} from '../../timesheet/screens/organisation/OrgTimesheetFC';
-import {WorkMoreRequestApprovalScreen} from '../../timesheet/screens/organisation/WorkMoreRequestApprovalScreen';
+import {BaseHeader} from '@/common/header';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {ProfileRoutes, TimesheetRoutes} from '@/core/routes';
+import {DisplayDayOffApplicationContainer, WithdrawAcceptedLeaveButton} from '@/leave/screens/DisplayDayOffApplication';
+import {ShiftSlotDayOffTab} from '@/schedule/shifts/screens/ShiftSlotDayOffTab';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {ExportTimesheetButton} from '@/timesheet/components/ExportTimesheetButton';
+import {WorkMoreRequestApprovalScreen} from '@/timesheet/requests/screens/WorkMoreRequestApprovalScreen';
+import {MyTimesheet} from '@/timesheet/screens/MyTimesheet';
+import {OrgTimesheetFC} from '@/timesheet/screens/OrgTimesheetFC';
 import {leaveScreens} from './leaveScreens';
+import {routeDeleteButton} from './routeDeleteButton';
 import {timecardScreens} from './timecardScreens';
 
 const Stack = createStackNavigator();

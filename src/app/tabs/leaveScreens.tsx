@@ -1,10 +1,10 @@
 import type {createStackNavigator} from '@react-navigation/stack';
 import type {TFunction} from 'i18next';
-import {BaseHeader} from '../../common/header';
-import {ApplicationDayTypeBreakdown} from '../../leave/screens/ApplicationDayTypeBreakdown';
-import {EditDayOff} from '../../leave/screens/EditDayOff';
-import {ManageLeaveApp} from '../../leave/screens/ManageLeaveApp';
-import {routeDeleteButton} from '../../schedule/components/weeks/routeDeleteButton';
+import {BaseHeader} from '@/common/header';
+import {ApplicationDayTypeBreakdown} from '@/leave/screens/ApplicationDayTypeBreakdown';
+import {EditDayOff} from '@/leave/screens/EditDayOff';
+import {ManageLeaveApp} from '@/leave/screens/ManageLeaveApp';
+import {routeDeleteButton} from './routeDeleteButton';
 
 interface LeaveRoutes {
   MANAGE_LEAVE_APP: string;

@@ -1,8 +1,8 @@
 import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import type {ComponentType} from 'react';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/core/routes';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {DailyStack} from './DailyStack';
 import {EmployeeScheduleStack} from './EmployeeScheduleStack';
 import {EngageStack} from './EngageStack';

@@ -1,8 +1,8 @@
 import type {createStackNavigator} from '@react-navigation/stack';
 import type {TFunction} from 'i18next';
-import {BaseHeader} from '../../common/header';
-import {ManageClockRequest} from '../../timesheet/screens/timecard/ManageClockRequest';
-import {OverrideEdit} from '../../timesheet/screens/timecard/OverrideEdit';
+import {BaseHeader} from '@/common/header';
+import {ManageClockRequest} from '@/timesheet/requests/screens/ManageClockRequest';
+import {OverrideEdit} from '@/timesheet/timecard/screens/OverrideEdit';
 
 interface TimecardRoutes {
   MANAGE_CLOCK_REQUEST: string;

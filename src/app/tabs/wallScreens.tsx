@@ -1,11 +1,11 @@
 import type {createStackNavigator} from '@react-navigation/stack';
 import type {TFunction} from 'i18next';
-import {BaseHeader} from '../../common/header';
-import {WallRoutes} from '../../core/routes';
-import {CreatePost} from '../../wall/screens/CreatePost';
-import {PostDetails, PostDetailsHeader} from '../../wall/screens/PostDetails';
-import {SelectSectionForPost} from '../../wall/screens/SelectSectionForPost';
-import {WallFeed} from '../../wall/screens/WallFeed';
+import {BaseHeader} from '@/common/header';
+import {WallRoutes} from '@/core/routes';
+import {CreatePost} from '@/wall/screens/CreatePost';
+import {PostDetails, PostDetailsHeader} from '@/wall/screens/PostDetails';
+import {SelectSectionForPost} from '@/wall/screens/SelectSectionForPost';
+import {WallFeed} from '@/wall/screens/WallFeed';
 
 /** The wall, for the stack of each tab that leads there. */
 export const wallScreens = (Stack: ReturnType<typeof createStackNavigator>, t: TFunction) => {

@@ -1,12 +1,12 @@
 import {useCallback, useEffect, useMemo, useRef, useState, type ReactNode} from 'react';
-import {UpdateContext} from '../../common/updates';
-import i18n from '../../core/i18n';
-import {notify} from '../../core/notify';
-import {showAlert} from '../../platform/alerts';
-import {onForegroundChange} from '../../platform/appState';
-import {buildConfig} from '../../platform/buildConfig';
-import {fetchUpdate, restart, type UpdateStatus} from '../../platform/updates';
-import {openRostivaPlayAppStore} from '../../profile/components/UpdatePromptModal';
+import {UpdateContext} from '@/common/hooks/updates';
+import i18n from '@/core/i18n';
+import {notify} from '@/core/notify';
+import {showAlert} from '@/platform/alerts';
+import {onForegroundChange} from '@/platform/appState';
+import {buildConfig} from '@/platform/buildConfig';
+import {fetchUpdate, restart, type UpdateStatus} from '@/platform/services/updates';
+import {openRostivaPlayAppStore} from '@/profile/components/UpdatePromptModal';
 import {UpdateScreen} from './UpdateScreen';
 
 const PERIOD = 60_000;

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native';
-import {Welcome} from '../../common/pictures/Welcome';
-import {RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {openRostivaPlayAppStore} from '../../profile/components/UpdatePromptModal';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {Welcome} from '@/common/pictures/Welcome';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {openRostivaPlayAppStore} from '@/profile/components/UpdatePromptModal';
 
 /** Stands in place of an app that is too old. Its texts are not translated: nothing else of the app runs. */
 export const UpdateScreen = () => (

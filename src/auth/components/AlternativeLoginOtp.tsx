@@ -2,17 +2,17 @@ import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {ContactSupport} from '../../common/support/ContactSupport';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltInputPhoneNumber} from '../state/selectors';
-import {onSendOtp} from '../state/signIn';
-import {recordAuthStep} from '../state/trackers';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {ContactSupport} from '@/common/support/ContactSupport';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {sltInputPhoneNumber} from '@/store/auth/selectors';
+import {onSendOtp} from '@/store/auth/signIn';
+import {recordAuthStep} from '@/store/auth/trackers';
+import type {Dispatch} from '@/store/storeAccess';
 
 interface AlternativeLoginOtpProps {
   /** In seconds: how long a code may be on its way. */

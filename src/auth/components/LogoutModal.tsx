@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {ModalComponent} from '../../common/modals/ModalComponent';
-import {logoutUser} from '../state/operations';
+import {ModalComponent} from '@/common/modals/ModalComponent';
+import {logoutUser} from '@/store/auth/operations';
+import type {Dispatch} from '@/store/storeAccess';
 
 export const LogoutModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();

@@ -1,8 +1,8 @@
 import type {ComponentType, ReactNode} from 'react';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import type {PictureProps} from '../../common/pictures/drawing';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import type {PictureProps} from '@/common/pictures/drawing';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
 
 interface MessageProps {
   picture: ComponentType<PictureProps>;

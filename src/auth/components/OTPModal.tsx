@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {BUTTON_COLORS, BUTTON_STYLES, Button} from '../../common/Button';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {theme} from '../../common/theme';
+import {BUTTON_COLORS, BUTTON_STYLES, Button} from '@/common/buttons/Button';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {theme} from '@/common/theme';
 
 interface OTPModalProps {
   closeModal: () => void;

@@ -1,12 +1,12 @@
 import {useCallback} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useOnAppForeground} from '../../common/hooks/useOnAppForeground';
-import {notify} from '../../core/notify';
-import {exponentialBackoff} from '../../core/retry';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltTokenData} from '../state/selectors';
-import {isTokenExpired, onAuthTokenUpdate, refreshToken} from '../state/token';
+import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {notify} from '@/core/notify';
+import {exponentialBackoff} from '@/core/retry';
+import {sltTokenData} from '@/store/auth/selectors';
+import {isTokenExpired, onAuthTokenUpdate, refreshToken} from '@/store/auth/token';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** Asks for a fresh token and applies it: the user's place in the organisation may have changed. */
 export const useRefreshToken = () => {

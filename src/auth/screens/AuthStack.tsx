@@ -1,10 +1,10 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {StyleSheet, View} from 'react-native';
-import {BaseHeader} from '../../common/header';
-import {PrivacyPolicyFull, TermsOfServicesFull} from '../../common/support/legalPages';
-import {theme} from '../../common/theme';
-import {AuthRoutes} from '../../core/routes';
-import {PhoneVerifierView} from '../../platform/PhoneVerifierView';
+import {BaseHeader} from '@/common/header';
+import {PrivacyPolicyFull, TermsOfServicesFull} from '@/common/support/legalPages';
+import {theme} from '@/common/theme';
+import {AuthRoutes} from '@/core/routes';
+import {PhoneVerifierView} from '@/platform/views/PhoneVerifierView';
 import {useEmailLinkVerification} from '../components/emailLink';
 import {CustomerSupport} from './CustomerSupport';
 import {EmailLinkLogin} from './EmailLinkLogin';

@@ -1,12 +1,12 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {Button} from '../../common/Button';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {notify} from '../../core/notify';
-import {buildConfig} from '../../platform/buildConfig';
-import {openAddress} from '../../platform/links';
+import {Button} from '@/common/buttons/Button';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {notify} from '@/core/notify';
+import {buildConfig} from '@/platform/buildConfig';
+import {openAddress} from '@/platform/links';
 
 const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'] as const;
 

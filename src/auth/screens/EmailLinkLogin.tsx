@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {useScreenTracking} from '../../common/hooks/focusEvents';
-import {Typography} from '../../common/Typography';
-import {TrackingEventTypes} from '../../core/analytics';
+import {useScreenTracking} from '@/common/hooks/focusEvents';
+import {Typography} from '@/common/Typography';
+import {TrackingEventTypes} from '@/core/analytics';
 import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
 
 /** The way in for a phone that gets no code. */

@@ -2,20 +2,20 @@ import {useFocusEffect, useRoute, type RouteProp} from '@react-navigation/native
 import {useCallback, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {FullPageLoader} from '../../common/FullPageLoader';
-import {useNavigate} from '../../common/hooks/navigation';
-import {EmailUnknown} from '../../common/pictures/EmailUnknown';
-import {Text} from '../../common/Text';
-import {messageOf} from '../../core/callService';
-import {notify} from '../../core/notify';
-import {AuthRoutes} from '../../core/routes';
-import {showToast} from '../../core/toast';
-import {identity} from '../../platform/identity';
-import {storage} from '../../platform/storage';
+import {useNavigate} from '@/common/hooks/navigation';
+import {EmailUnknown} from '@/common/pictures/EmailUnknown';
+import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
+import {Text} from '@/common/Text';
+import {messageOf} from '@/core/callService';
+import {notify} from '@/core/notify';
+import {AuthRoutes} from '@/core/routes';
+import {showToast} from '@/core/toast';
+import {identity} from '@/platform/services/identity';
+import {storage} from '@/platform/storage';
+import {authResetEmailLink} from '@/store/auth/actions';
+import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
+import {isErrorWithCode, isRefusal} from '@/store/auth/signIn';
 import {Message} from '../components/Message';
-import {authResetEmailLink} from '../state/actions';
-import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '../state/session';
-import {isErrorWithCode, isRefusal} from '../state/signIn';
 
 /** Why a link could not be used. */
 const errors = {

@@ -2,16 +2,16 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {BUTTON_SIZES, Button} from '../../common/Button';
-import {useNavigate} from '../../common/hooks/navigation';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {TextInput} from '../../common/TextInput';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {AuthRoutes} from '../../core/routes';
-import {onEmailLogin} from '../state/signIn';
+import {BUTTON_SIZES, Button} from '@/common/buttons/Button';
+import {TextInput} from '@/common/forms/TextInput';
+import {useNavigate} from '@/common/hooks/navigation';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {AuthRoutes} from '@/core/routes';
+import {onEmailLogin} from '@/store/auth/signIn';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** Signs in with an e-mail address and a password. */
 export const EnterEmail = () => {

@@ -1,19 +1,19 @@
 import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {BUTTON_SIZES, Button} from '../../common/Button';
-import {FadeIn} from '../../common/FadeIn';
-import {useDelayState} from '../../common/hooks/useDelayState';
-import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
-import {Spinner} from '../../common/Spinner';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {noop} from '../../core/values';
-import {refreshUserSession} from '../../profile/state/actions';
+import {BUTTON_SIZES, Button} from '@/common/buttons/Button';
+import {FadeIn} from '@/common/FadeIn';
+import {useDelayState} from '@/common/hooks/useDelayState';
+import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {noop} from '@/core/values';
+import {logoutUser} from '@/store/auth/operations';
+import {refreshUserSession} from '@/store/profile/actions';
+import type {Dispatch} from '@/store/storeAccess';
 import {useRefreshToken} from '../components/refreshToken';
-import {logoutUser} from '../state/operations';
 
 /** A quick repair shows nothing. */
 const GRACE = 2000;

@@ -2,16 +2,16 @@ import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {FullPageLoader, LoaderDescription, LoaderTitle} from '../../common/FullPageLoader';
-import {useConnectivity} from '../../common/hooks/useConnectivity';
-import {useDelayState} from '../../common/hooks/useDelayState';
-import {ContactSupport} from '../../common/support/ContactSupport';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {refreshSelf} from '../state/actions';
+import {useDelayState} from '@/common/hooks/useDelayState';
+import {FullPageLoader, LoaderDescription, LoaderTitle} from '@/common/placeholders/FullPageLoader';
+import {ContactSupport} from '@/common/support/ContactSupport';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {refreshSelf} from '@/store/auth/actions';
+import {useConnectivity} from '../components/useConnectivity';
 
 const SECOND = 1000;
 

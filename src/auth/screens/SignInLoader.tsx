@@ -1,16 +1,16 @@
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {FullPageLoader, LoaderTitle} from '../../common/FullPageLoader';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {useTypedSelector} from '../../core/storeAccess';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {FullPageLoader, LoaderTitle} from '@/common/placeholders/FullPageLoader';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {AUTH_STATES} from '@/store/auth/authState';
+import {sltAuthState} from '@/store/auth/selectors';
+import {recordAuthStep} from '@/store/auth/trackers';
+import type {Dispatch} from '@/store/storeAccess';
 import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
 import {EnterCode} from '../components/EnterCode';
-import {sltAuthState} from '../state/selectors';
-import {AUTH_STATES} from '../state/session';
-import {recordAuthStep} from '../state/trackers';
 
 /** Follows a phone sign-in: the code on its way, its entry, or the way by e-mail when the phone's has failed. */
 export const SignInLoader = () => {

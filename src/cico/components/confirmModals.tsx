@@ -1,15 +1,15 @@
 import type {ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {modalStyles} from '../../common/modals/modalStyles';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {timeDisplay, timeToFromDisplay} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {ShiftSlot} from '../../store/entities/shiftSlots';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {modalStyles} from '@/common/modals/modalStyles';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {timeDisplay, timeToFromDisplay} from '@/core/dates';
+import type {ShiftSlot} from '@/model/shiftSlot';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {bold, CautionButton} from './emphasis';
 
 // What the clock cards ask before a clock-out or a break. Each tells the time that will be recorded.

@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react';
 import {StyleSheet} from 'react-native';
-import {RoundedButton} from '../../common/RoundedButton';
-import {theme} from '../../common/theme';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {theme} from '@/common/theme';
 
 /** The button for what lies outside the schedule or was asked before. */
 export const CautionButton = (props: ComponentProps<typeof RoundedButton>) => (

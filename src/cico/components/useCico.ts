@@ -1,11 +1,11 @@
 import {useMemo} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltSectionById} from '../../store/selectors/sections';
-import {continueCico} from '../state/actions';
-import {sltCicoMetadata, sltCicoSectionId} from '../state/cico';
-import {setupCicoState} from '../state/clockFlow';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {continueCico} from '@/store/cico/actions';
+import {sltCicoMetadata, sltCicoSectionId} from '@/store/cico/cicoSelectors';
+import {setupCicoState} from '@/store/cico/clockFlow';
+import {sltSectionById} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** The way into the clock flow for screens: `setupCicoState` starts it, `next` carries it on once a proof is stored. */
 export const useCico = () => {

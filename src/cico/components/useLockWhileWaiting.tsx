@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
-import {BaseHeader} from '../../common/header';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsWaitingForCicoResponse} from '../state/cico';
+import {BaseHeader} from '@/common/header';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {sltIsWaitingForCicoResponse} from '@/store/cico/cicoSelectors';
 import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
 
 /**

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
 
 interface AddClaimFormFieldProps {
   headerText: string;

@@ -1,18 +1,18 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {ApprovalGroupAvatar} from '../../common/avatars/ApprovalGroupAvatar';
-import {Icon} from '../../common/Icon';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {dateDisplay} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {ClaimStatuses} from '../../store/enums';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltFullNameByUserId} from '../../team/state/selectors';
-import {getApprovalStages, getNumOfClaimApprovalStages, type ApprovalStage} from '../state/approval';
-import {sltOwnClaimApprovers, type Claim} from '../state/claims';
+import {ApprovalGroupAvatar} from '@/common/avatars/ApprovalGroupAvatar';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {dateDisplay} from '@/core/dates';
+import {ClaimStatuses, type Claim} from '@/model/claim';
+import {getApprovalStages, getNumOfClaimApprovalStages, type ApprovalStage} from '@/store/claims/approval';
+import {sltOwnClaimApprovers} from '@/store/claims/claimSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltFullNameByUserId} from '@/store/team/selectors';
 
 const {turquoise, yellow, red, navy, gray1, gray2} = theme.color;
 

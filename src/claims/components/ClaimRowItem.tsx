@@ -1,13 +1,13 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useNavigate} from '../../common/hooks/navigation';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import type {ClaimStatus} from '../../store/enums';
-import {sltClaimTypeById, type Claim} from '../state/claims';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {ProfileRoutes} from '@/core/routes';
+import type {Claim, ClaimStatus} from '@/model/claim';
+import {sltClaimTypeById} from '@/store/claims/claimSelectors';
 import {useClaimSummary} from './useClaimSummary';
 
 const {turquoise, yellow, red, navy} = theme.color;

@@ -1,12 +1,12 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {theme} from '../../common/theme';
-import {download, shareFromFile} from '../../core/files';
-import {isCancelled} from '../../core/sessionScope';
-import {showToast} from '../../core/toast';
-import {getPayslipFileNameFromUrl} from '../state/payslipFileName';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {theme} from '@/common/theme';
+import {download, shareFromFile} from '@/core/files';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';
 
 interface DownloadButtonProps {
   /** Without one there is nothing to fetch yet. */

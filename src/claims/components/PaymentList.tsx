@@ -1,14 +1,19 @@
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {Divider} from '../../common/Divider';
-import {ButtonStatus} from '../../common/RoundedButton';
-import {Spinner} from '../../common/Spinner';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {payments, type BusinessEntityPayslips, type OwnPaymentsReply, type PaymentPayslip} from '../endpoints/payslips';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {Divider} from '@/common/Divider';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {
+  payments,
+  type BusinessEntityPayslips,
+  type OwnPaymentsReply,
+  type PaymentPayslip,
+} from '@/store/claims/payslipsApi';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DownloadButton} from './DownloadButton';
 import {MyPayslipEmptyState, PayslipsNotLoaded} from './emptyStates';
 import {payslipStyles} from './payslipStyles';

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {Spinner} from '../../common/Spinner';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import type {PayslipRow, PayslipSection} from '../state/payroll';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import type {PayslipRow, PayslipSection} from '@/store/claims/payrollSelectors';
 import {DownloadButton} from './DownloadButton';
 import {payslipStyles} from './payslipStyles';
 

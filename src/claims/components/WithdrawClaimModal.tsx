@@ -1,18 +1,18 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useNavigate} from '../../common/hooks/navigation';
-import {IconButton} from '../../common/IconButton';
-import {confirmation} from '../../common/modals/confirmation';
-import {ButtonStatus} from '../../common/RoundedButton';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {ClaimStatuses} from '../../store/enums';
-import {withdrawClaim} from '../state/actions';
-import {sltClaimById} from '../state/claims';
+import {IconButton} from '@/common/buttons/IconButton';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {confirmation} from '@/common/modals/confirmation';
+import {ProfileRoutes} from '@/core/routes';
+import {ClaimStatuses} from '@/model/claim';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {withdrawClaim} from '@/store/claims/actions';
+import {sltClaimById} from '@/store/claims/claimSelectors';
+import type {Dispatch} from '@/store/storeAccess';
 
 interface Withdrawal {
   claimId: string;

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
-import {NotLoaded} from '../../common/NotLoaded';
+import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
 
 export const PayslipsNotLoaded = ({retry}: {retry: () => void}) => {
   const {t} = useTranslation();

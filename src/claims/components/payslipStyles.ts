@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native';
-import {theme} from '../../common/theme';
+import {theme} from '@/common/theme';
 
 const {color, spacing} = theme;
 

@@ -1,7 +1,7 @@
-import {useCurrencyFormatter} from '../../common/labels/useCurrencyFormatter';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import type {Claim} from '../state/claims';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
+import type {Claim} from '@/model/claim';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 /** "04 Mar 2024 | $12.34": when a claim was filed, and over how much. */
 export const useClaimSummary = ({createdAt, amount}: Partial<Claim>) => {

@@ -2,20 +2,25 @@ import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
-import {useNavigate} from '../../common/hooks/navigation';
-import {Icon} from '../../common/Icon';
-import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
-import {NotLoaded} from '../../common/NotLoaded';
-import {Spinner} from '../../common/Spinner';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
+import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {ProfileRoutes} from '@/core/routes';
+import {fetchClaimTypes, fetchOwnClaims} from '@/store/claims/actions';
+import {
+  sltActiveClaimTypesListArr,
+  sltClaimsList,
+  sltClaimsState,
+  sltClaimTypesState,
+} from '@/store/claims/claimSelectors';
 import {ClaimRowItem} from '../components/ClaimRowItem';
-import {fetchClaimTypes, fetchOwnClaims} from '../state/actions';
-import {sltActiveClaimTypesListArr, sltClaimsList, sltClaimsState, sltClaimTypesState} from '../state/claims';
 
 const AddClaimButton = () => {
   const {t} = useTranslation();

@@ -1,16 +1,16 @@
 import {useCallback, useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {DatePicker} from '../../common/pickers/DatePicker';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsCombinedBankFilesAndPayslipEnabled} from '../../profile/state/organisationDetailSelectors';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {DatePicker} from '@/common/pickers/DatePicker';
+import {theme} from '@/common/theme';
+import {fetchOwnPayruns} from '@/store/claims/actions';
+import {sltPayrollState, sltPayslipSections} from '@/store/claims/payrollSelectors';
+import {sltIsCombinedBankFilesAndPayslipEnabled} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {MyPayslipEmptyState, PayslipsNotLoaded} from '../components/emptyStates';
 import {PaymentList} from '../components/PaymentList';
 import {PayslipList} from '../components/PayslipList';
-import {fetchOwnPayruns} from '../state/actions';
-import {sltPayrollState, sltPayslipSections} from '../state/payroll';
 
 /** The employee's payslips of one year. */
 export const MyPayslip = () => {

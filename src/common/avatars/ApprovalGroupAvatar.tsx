@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltUserById} from '../../team/state/selectors';
-import {isUnnamed} from '../../team/state/users';
+import {sltUserById} from '@/store/team/selectors';
+import {isUnnamed} from '@/store/team/users';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {theme} from '../theme';
 import {UserAvatar} from './UserAvatar';

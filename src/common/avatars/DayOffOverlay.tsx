@@ -1,10 +1,10 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {RootState} from '../../app/rootReducer';
-import {getTzDate, type DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getUserDayDayOffs, sltDayOffTypeShortFormFromId} from '../../leave/state/dayOffs';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {getTzDate, type DateKey} from '@/core/dates';
+import {getUserDayDayOffs, sltDayOffTypeShortFormFromId} from '@/store/leave/dayOffSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {STATUS_BADGE_HEIGHT} from '../styleConstants';
 import {Text} from '../Text';
 import {theme} from '../theme';

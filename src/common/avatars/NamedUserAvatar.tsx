@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltUserById} from '../../team/state/selectors';
-import type {User} from '../../team/state/users';
+import type {User} from '@/model/user';
+import {sltUserById} from '@/store/team/selectors';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {UserAvatar} from './UserAvatar';

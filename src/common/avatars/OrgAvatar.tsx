@@ -1,6 +1,6 @@
 import {View} from 'react-native';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltOrgById} from '../../profile/state/selectors';
+import {sltOrgById} from '@/store/profile/selectors';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {theme} from '../theme';
 import {BaseAvatar} from './BaseAvatar';
 

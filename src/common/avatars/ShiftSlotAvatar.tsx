@@ -1,7 +1,6 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
 import {
   dateDisplay,
   dayLongDisplay,
@@ -10,10 +9,12 @@ import {
   timeDurationDisplay,
   timeToFromDiffDisplay,
   type OrgMomenttz,
-} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {sltDayAvailabilityForUserOnDateInSection} from '../../schedule/state/availabilitySelectors';
-import {getFullName, type User} from '../../team/state/users';
+} from '@/core/dates';
+import type {User} from '@/model/user';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employee/availabilitySelectors';
+import {getFullName} from '@/store/team/users';
+import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {UserDayAvailabilityText} from '../labels/names';
 import {Text} from '../Text';

@@ -1,11 +1,11 @@
 import type {ComponentProps} from 'react';
-import {timeToFromDiffDisplay} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import type {Shift} from '../../store/entities/shifts';
-import type {ShiftSlot} from '../../store/entities/shiftSlots';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {getSchedBreakMins, isAutoApproveShift} from '../../store/selectors/shiftUtilities';
-import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {timeToFromDiffDisplay} from '@/core/dates';
+import type {Shift} from '@/model/shift';
+import type {ShiftSlot} from '@/model/shiftSlot';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {getSchedBreakMins, isAutoApproveShift} from '@/store/schedule/shifts/shiftUtilities';
+import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
+import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {ShiftSlotAvatar} from './ShiftSlotAvatar';
 
 interface StoredSlotAvatarProps extends Pick<

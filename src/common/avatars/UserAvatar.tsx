@@ -1,4 +1,5 @@
-import {getFullName, isUnnamed, type User} from '../../team/state/users';
+import type {User} from '@/model/user';
+import {getFullName, isUnnamed} from '@/store/team/users';
 import {theme} from '../theme';
 import {BaseAvatar} from './BaseAvatar';
 

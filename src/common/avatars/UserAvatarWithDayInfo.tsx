@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
-import {dayDateDisplay, timeToFromDiffDisplay, type DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {DayAvailability} from '../../store/entities/dayAvailabilities';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {dayDateDisplay, timeToFromDiffDisplay, type DateKey} from '@/core/dates';
+import type {DayAvailability} from '@/model/dayAvailability';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {UserDayAvailabilityText, UserName} from '../labels/names';
 import {Text} from '../Text';

@@ -1,5 +1,5 @@
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
+import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {UserAvatar, type UserAvatarProps} from './UserAvatar';
 
 /** The avatar of a person of the staff list. A `user` that the caller knows wins over it. */

@@ -1,17 +1,17 @@
+import '@/core/i18n';
 import {render, screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {Provider} from 'react-redux';
 import {combineReducers, legacy_createStore as createStore} from 'redux';
-import {setSessionToken} from '../../auth/state/actions';
-import {session} from '../../auth/state/session';
-import {makeMomentTzConstructor} from '../../core/dates';
-import '../../core/i18n';
-import {noop} from '../../core/values';
-import {fetchDayOff, listDayOffTypes} from '../../leave/state/actions';
-import {profile} from '../../profile/state/profile';
-import type {AccessLevel} from '../../store/constants';
-import {entitiesReducer} from '../../store/entities';
-import {userList} from '../../team/state/userList';
+import {makeMomentTzConstructor} from '@/core/dates';
+import {noop} from '@/core/values';
+import type {AccessLevel} from '@/model/user';
+import {setSessionToken} from '@/store/auth/actions';
+import {session} from '@/store/auth/session';
+import {entitiesReducer} from '@/store/entities';
+import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
+import {profile} from '@/store/profile/profile';
+import {userList} from '@/store/team/userList';
 import {DayOffOverlay} from './DayOffOverlay';
 import {ShiftSlotAvatar} from './ShiftSlotAvatar';
 

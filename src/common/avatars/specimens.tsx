@@ -1,8 +1,8 @@
 import type {TFunction} from 'i18next';
-import {makeMomentTzConstructor} from '../../core/dates';
-import {noop} from '../../core/values';
-import {SLOT_STATUSES} from '../../store/constants';
-import {DayOffApplicationStatus} from '../../store/enums';
+import {makeMomentTzConstructor} from '@/core/dates';
+import {noop} from '@/core/values';
+import {DayOffApplicationStatus} from '@/model/leave';
+import {SLOT_STATUSES} from '@/model/shiftSlot';
 import {FlexStack} from '../FlexStack';
 import {day, Stored, user} from '../kit/Stored';
 import {ApprovalGroupAvatar} from './ApprovalGroupAvatar';

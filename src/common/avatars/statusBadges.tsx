@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {timeToFromDisplayBadge} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {SlotStatus} from '../../store/constants';
-import type {DayOffApplicationStatus} from '../../store/enums';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {timeToFromDisplayBadge} from '@/core/dates';
+import type {DayOffApplicationStatus} from '@/model/leave';
+import type {SlotStatus} from '@/model/shiftSlot';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {STATUS_BADGE_HEIGHT, STATUS_BADGE_WIDTH} from '../styleConstants';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {IconButton} from '../IconButton';
+import {IconButton} from '../buttons/IconButton';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 

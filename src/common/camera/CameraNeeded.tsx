@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {openSettings} from '../../core/openSettings';
+import {openSettings} from '@/core/openSettings';
+import {RoundedButton} from '../buttons/RoundedButton';
 import {useDelayState} from '../hooks/useDelayState';
 import {Icon} from '../Icon';
-import {RoundedButton} from '../RoundedButton';
 import {Text} from '../Text';
 import {theme} from '../theme';
 

@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {StoreFrontRoutes} from '../../core/routes';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltSectionTagById} from '../../store/selectors/sections';
-import {getFirstNameFromId} from '../../team/state/selectors';
-import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {StoreFrontRoutes} from '@/core/routes';
+import type {ClockRequest} from '@/model/clockRequest';
+import {sltSectionTagById} from '@/store/profile/sectionSelectors';
+import {getFirstNameFromId} from '@/store/team/selectors';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';
 import {useNavigate, useParams} from '../hooks/navigation';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';

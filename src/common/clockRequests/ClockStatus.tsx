@@ -1,10 +1,10 @@
 import {StyleSheet, View} from 'react-native';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import type {ClockRecord} from '../../store/entities/clockRecords';
-import type {ShiftRecord} from '../../store/entities/shiftRecords';
-import {sltPendingWorkMoreRequestByShiftRecordId} from '../../store/selectors/workMoreRequests';
-import type {ClockRequest} from '../../timesheet/state/clockRequests';
-import {getBreakDuration} from '../../timesheet/state/clockRequestSelectors';
+import type {ClockRecord} from '@/model/clockRecord';
+import type {ClockRequest} from '@/model/clockRequest';
+import type {ShiftRecord} from '@/model/shiftRecord';
+import {getBreakDuration} from '@/store/timesheet/requests/clockRequestSelectors';
+import {sltPendingWorkMoreRequestByShiftRecordId} from '@/store/timesheet/requests/workMoreRequestSelectors';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {theme} from '../theme';
 import {BreakDuration, ClockStatusLabel, ClockTiming} from './clockStatusPieces';
 

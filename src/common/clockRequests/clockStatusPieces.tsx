@@ -1,14 +1,14 @@
 // What the rows about somebody's attendance are made of.
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {dateDiff, timeDisplay} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {fractionDisplayFormatter} from '../../core/texts';
-import {getInteger} from '../../core/values';
-import type {ClockRecord} from '../../store/entities/clockRecords';
-import {ShiftRecordStatus} from '../../store/enums';
-import {isOverride} from '../../store/selectors/clockRecords';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {dateDiff, timeDisplay} from '@/core/dates';
+import {fractionDisplayFormatter} from '@/core/texts';
+import {getInteger} from '@/core/values';
+import type {ClockRecord} from '@/model/clockRecord';
+import {ShiftRecordStatus} from '@/model/shiftRecord';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {isOverride} from '@/store/timesheet/timecard/clockRecordSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {STATUS_BADGE_HEIGHT, STATUS_BADGE_WIDTH} from '../styleConstants';
 import {Text} from '../Text';

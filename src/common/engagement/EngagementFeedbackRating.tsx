@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {EngagementUserFeedbackRating} from '../../engagement/state/userFeedback';
+import {EngagementUserFeedbackRating} from '@/model/userFeedback';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';

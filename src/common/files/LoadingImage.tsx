@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import {Image, StyleSheet, View, type ImageResizeMode, type StyleProp, type ViewStyle} from 'react-native';
-import {Spinner} from '../Spinner';
+import {Spinner} from '../placeholders/Spinner';
 
 interface LoadingImageProps {
   uri: string;

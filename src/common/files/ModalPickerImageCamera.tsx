@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {messageOf} from '../../core/callService';
-import {wait} from '../../core/retry';
-import {showToast} from '../../core/toast';
-import {pickPhotos, takePhoto, type Photo} from '../../platform/photos';
+import {messageOf} from '@/core/callService';
+import {wait} from '@/core/retry';
+import {showToast} from '@/core/toast';
+import {pickPhotos, takePhoto, type Photo} from '@/platform/photos';
+import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
+import {requestCameraPermission} from '../hooks/permissions';
 import {GenericModal} from '../modals/GenericModal';
-import {requestCameraPermission} from '../permissions';
-import {ButtonStatus, RoundedButton} from '../RoundedButton';
 import {theme} from '../theme';
 
 interface ModalPickerImageCameraProps {

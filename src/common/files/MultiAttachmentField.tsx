@@ -1,11 +1,11 @@
 import {useState, type ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {noop} from '../../core/values';
-import type {Photo} from '../../platform/photos';
+import {noop} from '@/core/values';
+import type {Photo} from '@/platform/photos';
+import {IconButton} from '../buttons/IconButton';
 import {Icon} from '../Icon';
-import {IconButton} from '../IconButton';
-import {Spinner} from '../Spinner';
+import {Spinner} from '../placeholders/Spinner';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';

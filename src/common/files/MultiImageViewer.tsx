@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {GestureViewer} from 'react-native-gesture-image-viewer';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {IconButton} from '../IconButton';
+import {IconButton} from '../buttons/IconButton';
 import {BaseModal} from '../modals/BaseModal';
 import {theme} from '../theme';
 import {LoadingImage} from './LoadingImage';

@@ -1,7 +1,7 @@
 import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import '../../core/i18n';
-import {fileStore} from '../../platform/fileStore';
+import '@/core/i18n';
+import {fileStore} from '@/platform/services/fileStore';
 import {MultiAttachmentFieldWithCamera} from './MultiAttachmentField';
 import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
 

@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {noop, unique} from '../../core/values';
+import {noop, unique} from '@/core/values';
 import {MultiAttachmentField, MultiAttachmentFieldWithCamera} from './MultiAttachmentField';
 
 /** A picture of a single colour. */

@@ -1,5 +1,5 @@
 import {useCallback, useRef, useState} from 'react';
-import {uploadFileToFirebase} from '../../core/uploads';
+import {uploadFileToFirebase} from '@/core/uploads';
 
 interface UploadItem {
   mimeType: string;

@@ -1,11 +1,11 @@
 import {useState} from 'react';
-import {sltCurrUserId} from '../../auth/state/selectors';
-import {messageOf} from '../../core/callService';
-import {isCancelled} from '../../core/sessionScope';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {safeFileName} from '../../platform/fileName';
-import type {Photo} from '../../platform/photos';
+import {messageOf} from '@/core/callService';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {safeFileName} from '@/platform/fileName';
+import type {Photo} from '@/platform/photos';
+import {sltCurrUserId} from '@/store/auth/selectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
 
 const toUpload =

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {notify} from '../../core/notify';
-import {changePhoto, type Photo} from '../../platform/photos';
+import {notify} from '@/core/notify';
+import {changePhoto, type Photo} from '@/platform/photos';
 import {ProfilePic} from '../avatars/ProfilePic';
 import {Divider} from '../Divider';
 import {ModalPickerImageCamera} from '../files/ModalPickerImageCamera';
-import {FormInput} from '../FormInput';
 import {TextLink} from '../TextLink';
 import {Typography} from '../Typography';
+import {FormInput} from './FormInput';
 import {LanguagePicker} from './LanguagePicker';
 
 interface ProfileField {

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltLanguages} from '../../store/languages';
+import {ProfileRoutes} from '@/core/routes';
+import {sltLanguages} from '@/store/app/selectors';
 import {useNavigate} from '../hooks/navigation';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import type {Organisation} from '../../profile/state/profile';
+import type {Organisation} from '@/model/organisation';
 import {EditProfileForm} from './EditProfileForm';
 
 interface OrganisationFormProps {

@@ -1,21 +1,21 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import type {ShiftFieldAnswer} from '../../cico/endpoints/shiftFields';
-import {messageOf} from '../../core/callService';
-import {isCancelled} from '../../core/sessionScope';
-import {showToast} from '../../core/toast';
-import {getMimeTypeAndExtension} from '../../core/uploads';
-import {noop} from '../../core/values';
-import type {Photo} from '../../platform/photos';
-import {BorderedItem} from '../BorderedItem';
-import {CheckBox} from '../CheckBox';
+import {messageOf} from '@/core/callService';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {getMimeTypeAndExtension} from '@/core/uploads';
+import {noop} from '@/core/values';
+import type {ShiftFieldAnswer} from '@/model/shiftField';
+import type {Photo} from '@/platform/photos';
 import {MultiAttachmentFieldWithCamera} from '../files/MultiAttachmentField';
 import {useFirebaseBulkUpload} from '../files/useFirebaseBulkUpload';
-import {RadioMark} from '../RadioMark';
 import {Text} from '../Text';
-import {TextInput} from '../TextInput';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
+import {BorderedItem} from './BorderedItem';
+import {CheckBox} from './CheckBox';
+import {RadioMark} from './RadioMark';
+import {TextInput} from './TextInput';
 
 // One input for each kind of question. Managers see them read-only.
 

@@ -1,9 +1,9 @@
 import type {TFunction} from 'i18next';
-import {noop} from '../../core/values';
-import {LanguageRow} from '../LanguageRow';
+import {noop} from '@/core/values';
 import {PhoneNumberInput} from '../phone/PhoneNumberInput';
 import {ContactSupport} from '../support/ContactSupport';
 import {EditProfileForm} from './EditProfileForm';
+import {LanguageRow} from './LanguageRow';
 import {OrganisationForm} from './OrganisationForm';
 
 export const formSpecimens = {

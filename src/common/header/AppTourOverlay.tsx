@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {View, type StyleProp, type ViewStyle} from 'react-native';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsAppTourRunning} from '../../onboarding/state/selectors';
+import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 interface AppTourOverlayProps {
   /** Whether touches are held back here while a tour runs. */

@@ -1,12 +1,12 @@
 import type {ComponentType, ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {sltAssignShiftAppTourCurrentStep} from '../../onboarding/state/selectors';
+import {showToast} from '@/core/toast';
+import {sltAssignShiftAppTourCurrentStep} from '@/store/onboarding/selectors';
+import {MoreMenu, type MenuItem} from '../buttons/MoreMenu';
 import {useGoBack} from '../hooks/navigation';
-import {MoreMenu, type MenuItem} from '../MoreMenu';
-import {SectionTag} from '../SectionTag';
+import {useTypedSelector} from '../hooks/useTypedSelector';
+import {SectionTag} from '../info/SectionTag';
 import {DEPRECATED_PALE_GREY} from '../styleConstants';
 import {AppTourOverlay} from './AppTourOverlay';
 import {ButtonBar, type ToolbarItem} from './ButtonBar';

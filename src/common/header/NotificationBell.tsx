@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {useTypedSelector} from '../../core/storeAccess';
-import {numberUnreadNotifs} from '../../wall/state/notifications';
-import {sltPendingRequestsCount} from '../../wall/state/pendingRequests';
+import {numberUnreadNotifs} from '@/store/wall/notificationSelectors';
+import {sltPendingRequestsCount} from '@/store/wall/pendingRequests';
+import {IconButton} from '../buttons/IconButton';
 import {useNavigate} from '../hooks/navigation';
-import {IconButton} from '../IconButton';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {theme} from '../theme';
 
 interface NotificationBellProps {

@@ -5,4 +5,4 @@ export {ButtonBar} from './ButtonBar';
 export {HeaderWithArrow} from './HeaderFrame';
 export {HeaderRightButton} from './HeaderRightButton';
 export {ScreenFixed, ScreenScrollable, StatusBarSpacer} from './screens';
-export {HeaderTextButton as TextButton} from '../HeaderTextButton';
+export {HeaderTextButton as TextButton} from '../buttons/HeaderTextButton';

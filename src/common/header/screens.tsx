@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useEffect, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {SectionTagProps} from '../SectionTag';
+import type {SectionTagProps} from '../info/SectionTag';
 import {theme} from '../theme';
 
 interface HeaderValues {

@@ -1,5 +1,5 @@
 import type {TFunction} from 'i18next';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 import {SupportIcon} from '../support/SupportIcon';
 import {BaseHeader} from './BaseHeader';
 import {ButtonBar} from './ButtonBar';

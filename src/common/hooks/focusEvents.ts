@@ -1,9 +1,9 @@
 import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
-import {sltAuth} from '../../auth/state/selectors';
-import {screen, type TrackingEventType} from '../../core/analytics';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltAuthIds, sltOrgAndSectionProperties} from '../../profile/state/selectors';
+import {screen, type TrackingEventType} from '@/core/analytics';
+import {sltAuth} from '@/store/auth/selectors';
+import {sltAuthIds, sltOrgAndSectionProperties} from '@/store/profile/selectors';
+import {useTypedSelector} from './useTypedSelector';
 
 /** Calls back each time the screen comes into focus. */
 export const useOnFocus = (callback: () => void) => {

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent} from 'react';
-import {onForegroundChange} from '../../platform/appState';
+import {onForegroundChange} from '@/platform/appState';
 
 /** Calls back each time the app returns to the foreground. */
 export const useOnAppForeground = (callback: () => void) => {

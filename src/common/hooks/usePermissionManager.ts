@@ -1,17 +1,17 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch, GetState} from '../../app/store';
-import {permissionError, type PermissionKind} from '../../cico/state/clockErrors';
-import {sltCriticalFlowCICOTracking} from '../../cico/state/tracking';
-import {TrackingEventTypes} from '../../core/analytics';
-import i18n from '../../core/i18n';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {openSettings} from '../../core/openSettings';
-import {hasPermission, requestPermission} from '../../platform/permissions';
-import {getPlatform} from '../../platform/platform';
-import {updatePermissionsSetting} from '../../store/device';
-import {criticalStep} from '../../store/trackers';
+import {TrackingEventTypes} from '@/core/analytics';
+import i18n from '@/core/i18n';
+import {openSettings} from '@/core/openSettings';
+import {hasPermission, requestPermission} from '@/platform/permissions';
+import {getPlatform} from '@/platform/platform';
+import {updatePermissionsSetting} from '@/store/app/device';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {permissionError, type PermissionKind} from '@/store/cico/clockErrors';
+import {sltCriticalFlowCICOTracking} from '@/store/cico/tracking';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {criticalStep} from '@/store/tracking/trackers';
 import {useOnAppForeground} from './useOnAppForeground';
 
 /** Tells of a refusal, and leads to the settings in which it can be taken back. */

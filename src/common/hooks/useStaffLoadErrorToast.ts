@@ -1,7 +1,7 @@
 import {useEffect, useRef} from 'react';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {getLoadError} from '../../team/state/selectors';
+import {showToast} from '@/core/toast';
+import {getLoadError} from '@/store/team/selectors';
+import {useTypedSelector} from './useTypedSelector';
 
 /** Tells of each load of the staff that fails while the list is on the screen. */
 export const useStaffLoadErrorToast = () => {

@@ -1,5 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
-import {phone} from '../../platform/browserPhone';
+import {phone} from '@/platform/browserPhone';
 import {useWatchPosition} from './useWatchPosition';
 
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve)));

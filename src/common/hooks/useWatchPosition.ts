@@ -1,7 +1,7 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
-import {showToast} from '../../core/toast';
-import {watchPosition, type Position} from '../../platform/location';
-import type {PositionError} from '../../platform/positionError';
+import {showToast} from '@/core/toast';
+import {watchPosition, type Position} from '@/platform/location';
+import type {PositionError} from '@/platform/positionError';
 
 interface WatchCallbacks {
   /** Called with every position. */

@@ -1,12 +1,12 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
-import i18n from '../../core/i18n';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {notify} from '../../core/notify';
-import {padZeroesMacAddress} from '../../core/texts';
-import {getWifi} from '../../platform/wifi';
-import {requestLocationPermissions} from '../permissions';
+import i18n from '@/core/i18n';
+import {notify} from '@/core/notify';
+import {padZeroesMacAddress} from '@/core/texts';
+import {getWifi} from '@/platform/wifi';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {requestLocationPermissions} from './permissions';
 
 interface Wifi {
   isUpdatingWifi: boolean;

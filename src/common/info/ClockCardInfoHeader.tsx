@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {CLOCK_REQUEST_STATUS, type ClockRequestStatus} from '../../store/constants';
+import {CLOCK_REQUEST_STATUS, type ClockRequestStatus} from '@/model/clockRequest';
 import {OrgAvatar} from '../avatars/OrgAvatar';
-import {SectionTag} from '../SectionTag';
 import {Text} from '../Text';
 import {theme} from '../theme';
+import {SectionTag} from './SectionTag';
 
 /** What a manager decided on a clock request. */
 const Status = ({status}: {status?: ClockRequestStatus | null}) => {

@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {timeDisplay, type OrgMomenttz} from '../../core/dates';
+import {timeDisplay, type OrgMomenttz} from '@/core/dates';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,7 +1,7 @@
 import type {Moment} from 'moment';
 import {useEffect, useState} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {momentutc, timeDurationHMDisplay} from '../../core/dates';
+import {momentutc, timeDurationHMDisplay} from '@/core/dates';
 import {useOnAppForeground} from '../hooks/useOnAppForeground';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,5 +1,5 @@
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltWallUnseenCount} from '../../wall/state/wallPosts';
+import {sltWallUnseenCount} from '@/store/wall/wallPostSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 
 export const WallUnseenCounter = () => <NotificationCounterBadge count={useTypedSelector(sltWallUnseenCount)} />;

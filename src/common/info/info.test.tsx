@@ -1,6 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {momentutc} from '../../core/dates';
-import '../../core/i18n';
+import {momentutc} from '@/core/dates';
+import '@/core/i18n';
 import {Text} from '../Text';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 import {StopWatch} from './StopWatch';

@@ -1,14 +1,14 @@
 import type {TFunction} from 'i18next';
 import {View} from 'react-native';
-import {momentutc} from '../../core/dates';
-import {noop} from '../../core/values';
+import {momentutc} from '@/core/dates';
+import {noop} from '@/core/values';
 import {FlexStack} from '../FlexStack';
 import {Opened} from '../pickers/specimens';
+import {LoadingIndicator} from '../placeholders/LoadingIndicator';
 import {Text} from '../Text';
 import {BaseCard} from './BaseCard';
 import {BaseListCard} from './BaseListCard';
 import {AnnouncementInfoModal, HourInfoModal, SendAppLinkInfoModal} from './infoModals';
-import {LoadingIndicator} from './LoadingIndicator';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 import {ProgressBar} from './ProgressBar';
 import {StopWatch} from './StopWatch';

@@ -1,15 +1,15 @@
 import type {PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import {combineReducers, legacy_createStore as createStore} from 'redux';
-import {setSessionToken} from '../../auth/state/actions';
-import {session} from '../../auth/state/session';
-import {fetchDayOff, listDayOffTypes} from '../../leave/state/actions';
-import {fetchOrgs, fetchSections} from '../../profile/state/actions';
-import {profile} from '../../profile/state/profile';
-import {fetchSpecialRateDates} from '../../schedule/state/actions';
-import {entitiesReducer} from '../../store/entities';
-import {fetchOrgRoles, loadUsersFamily} from '../../team/state/actions';
-import {userList} from '../../team/state/userList';
+import {setSessionToken} from '@/store/auth/actions';
+import {session} from '@/store/auth/session';
+import {entitiesReducer} from '@/store/entities';
+import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
+import {fetchOrgs, fetchSections} from '@/store/profile/actions';
+import {profile} from '@/store/profile/profile';
+import {fetchSpecialRateDates} from '@/store/schedule/actions';
+import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
+import {userList} from '@/store/team/userList';
 
 export const user = {uid: 'u1', firstName: 'Siti', lastName: 'Rahman'};
 /** With two half days of leave, in a section where the day is an event. */

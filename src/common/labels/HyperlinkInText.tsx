@@ -1,6 +1,6 @@
 import type {ReactElement} from 'react';
 import {StyleSheet} from 'react-native';
-import {openAddress} from '../../platform/links';
+import {openAddress} from '@/platform/links';
 import {Text} from '../Text';
 import {theme} from '../theme';
 

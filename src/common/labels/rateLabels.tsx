@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import type {RootState} from '../../app/rootReducer';
-import type {DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '../../store/selectors/specialRates';
-import {SectionTag} from '../SectionTag';
+import type {DateKey} from '@/core/dates';
+import type {RootState} from '@/store/rootReducer';
+import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
+import {SectionTag} from '../info/SectionTag';
 import {Text} from '../Text';
 import {theme} from '../theme';
 

@@ -1,8 +1,8 @@
 import type {TFunction} from 'i18next';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 import {FlexStack} from '../FlexStack';
+import {SectionTag} from '../info/SectionTag';
 import {day, Stored, user} from '../kit/Stored';
-import {SectionTag} from '../SectionTag';
 import {TextLink} from '../TextLink';
 import {HyperlinkInText} from './HyperlinkInText';
 import {RoleName, UserDayAvailabilityText, UserName} from './names';

@@ -1,7 +1,7 @@
 import {useCallback} from 'react';
-import {formatCurrency, getCurrencySymbol} from '../../core/currency';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrency, sltCurrencyLocale} from '../../profile/state/organisationDetailSelectors';
+import {formatCurrency, getCurrencySymbol} from '@/core/currency';
+import {sltCurrency, sltCurrencyLocale} from '@/store/profile/organisationDetailSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /** Writes money as the organisation does. */
 export const useCurrencyFormatter = () => {

@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {ValueOf} from '../../core/named';
-import {Button, type BUTTON_COLORS, BUTTON_SIZES} from '../Button';
-import {Spinner} from '../Spinner';
+import type {ValueOf} from '@/core/named';
+import {Button, type BUTTON_COLORS, BUTTON_SIZES} from '../buttons/Button';
+import {Spinner} from '../placeholders/Spinner';
 
 interface ActionBarProps {
   text: string;

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Button} from '../Button';
+import {Button} from '../buttons/Button';
 import {theme} from '../theme';
 
 interface SaveButtonProps {

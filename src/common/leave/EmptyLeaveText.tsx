@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {sltIsOwner} from '../../auth/state/selectors';
-import {HelpArticleLinks} from '../../core/helpArticles';
-import {useTypedSelector} from '../../core/storeAccess';
-import {openAddress} from '../../platform/links';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {openAddress} from '@/platform/links';
+import {sltIsOwner} from '@/store/auth/selectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {TextLink} from '../TextLink';
 import {Typography} from '../Typography';
 

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import type {DateKey} from '../../core/dates';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {getDayOffApplicationPeriodString} from '../../leave/state/dayTypes';
-import {sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import type {DateKey} from '@/core/dates';
+import {getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
+import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 import {DayOffOverlay} from '../avatars/DayOffOverlay';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';
+import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {UserName} from '../labels/names';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,8 +1,8 @@
-import type {DateKey} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {getUserDayDayOffs} from '../../leave/state/dayOffs';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import type {DateKey} from '@/core/dates';
+import {getUserDayDayOffs} from '@/store/leave/dayOffSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {useCloseForm} from '../hooks/navigation';
+import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {DayOffForm} from './DayOffForm';
 import {OffAndLeaveList} from './OffAndLeaveList';
 

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
-import {leftOf} from '../../leave/state/balances';
-import type {DayOffAdjustmentBalance} from '../../leave/state/leaveTypes';
-import {NONE_LEAVE_TYPE} from '../../store/constants';
+import type {DayOffAdjustmentBalance} from '@/model/leaveBalance';
+import {NONE_LEAVE_TYPE} from '@/model/leaveType';
+import {leftOf} from '@/store/leave/balances';
 import {Field} from '../forms/Field';
-import {NotLoadedLine} from '../NotLoaded';
 import {BasePickerField} from '../pickers/BasePickerField';
-import {Spinner} from '../Spinner';
+import {NotLoadedLine} from '../placeholders/NotLoaded';
+import {Spinner} from '../placeholders/Spinner';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import type {LeaveTypes} from './useLeaveTypes';

@@ -1,11 +1,11 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
-import type {DateKey} from '../../core/dates';
-import {isCancelled} from '../../core/sessionScope';
-import {useTypedSelector} from '../../core/storeAccess';
-import {dayOffBalances as endpoints} from '../../leave/endpoints/applications';
-import type {DayOffBalanceSummary} from '../../leave/state/balances';
-import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
+import type {DateKey} from '@/core/dates';
+import {isCancelled} from '@/core/sessionScope';
+import type {DayOffBalanceSummary} from '@/model/leaveBalance';
+import {dayOffBalances as endpoints} from '@/store/leave/applicationsApi';
+import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /**
  * What somebody has left on a date, asked again whenever the screen comes into focus.

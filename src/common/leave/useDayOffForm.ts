@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import type {DateKey} from '../../core/dates';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {createDayoffs, deleteDayOff, updateDayOff} from '../../leave/state/dayOffOperations';
-import {getUserDayDayOffs, type DayOff} from '../../leave/state/dayOffs';
-import {getDefaultLeaveHours} from '../../leave/state/dayTypes';
-import {findProbation, getIsAccrualAndNextPeriod} from '../../leave/state/periods';
-import {NONE_LEAVE_TYPE} from '../../store/constants';
-import {DayType, EntitlementPeriod} from '../../store/enums';
+import type {DateKey} from '@/core/dates';
+import {DayType, type DayOff} from '@/model/leave';
+import {EntitlementPeriod, NONE_LEAVE_TYPE} from '@/model/leaveType';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {createDayoffs, deleteDayOff, updateDayOff} from '@/store/leave/dayOffOperations';
+import {getUserDayDayOffs} from '@/store/leave/dayOffSelectors';
+import {getDefaultLeaveHours} from '@/store/leave/dayTypes';
+import {findProbation, getIsAccrualAndNextPeriod} from '@/store/leave/periods';
+import type {Dispatch} from '@/store/storeAccess';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {isHoursValid} from './HourField';
 import {useLeaveTypes} from './useLeaveTypes';
 

@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
-import {checkIsLockedTz, dateDisplayWithLetterMonths, type DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
-import {TIMESHEET_LOCK_MESSAGE} from '../../schedule/state/shiftHelpers';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {checkIsLockedTz, dateDisplayWithLetterMonths, type DateKey} from '@/core/dates';
+import {showToast} from '@/core/toast';
+import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/shifts/shiftHelpers';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /** Whether leave that begins on a day can't be changed any more. What would change it then only says so. */
 export const useLeaveLock = (date: DateKey) => {

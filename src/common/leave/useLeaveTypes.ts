@@ -1,17 +1,18 @@
 import {useTranslation} from 'react-i18next';
-import type {DateKey} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {balanceOf, isDayOffInLieuAdjustmentItem, leftOf, type DayOffBalanceSummary} from '../../leave/state/balances';
-import {getLeaveTypeItems} from '../../leave/state/leaveTypeItems';
-import {sltDayOffTypes} from '../../leave/state/leaveTypes';
-import {getRolloverExpiry} from '../../leave/state/periods';
+import type {DateKey} from '@/core/dates';
+import type {DayOffBalanceSummary} from '@/model/leaveBalance';
+import {NONE_LEAVE_TYPE} from '@/model/leaveType';
+import {balanceOf, isDayOffInLieuAdjustmentItem, leftOf} from '@/store/leave/balances';
+import {sltDayOffTypes} from '@/store/leave/leaveTypeSelectors';
+import {getRolloverExpiry} from '@/store/leave/periods';
 import {
   sltIsLeavePeriodSummaryReadEnabled,
   sltIsNegativeBalanceCheckEnabled,
-} from '../../profile/state/organisationDetailSelectors';
-import {NONE_LEAVE_TYPE} from '../../store/constants';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltActualOrgUserDetail} from '../../team/state/selectors';
+} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltActualOrgUserDetail} from '@/store/team/selectors';
+import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
+import {getLeaveTypeItems} from './leaveTypeItems';
 import {useDayOffBalanceSummary} from './useDayOffBalanceSummary';
 
 interface LeaveOfPerson {

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native';
 import {NamedUserAvatar} from '../avatars/NamedUserAvatar';
-import {RoundedButton} from '../RoundedButton';
+import {RoundedButton} from '../buttons/RoundedButton';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {GenericModal} from './GenericModal';

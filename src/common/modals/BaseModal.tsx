@@ -1,6 +1,6 @@
 import {useEffect, type ReactNode} from 'react';
 import {KeyboardAvoidingView, Modal, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {onBackPress} from '../../platform/backButton';
+import {onBackPress} from '@/platform/backButton';
 import {FadeIn} from '../FadeIn';
 import {theme} from '../theme';
 import {ToastHost} from '../toasts/ToastHost';

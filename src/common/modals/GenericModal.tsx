@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {IconButton} from '../IconButton';
-import {RoundedButton, type ButtonStatus} from '../RoundedButton';
+import {IconButton} from '../buttons/IconButton';
+import {RoundedButton, type ButtonStatus} from '../buttons/RoundedButton';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {BaseModal} from './BaseModal';

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {noop} from '../../core/values';
-import {ButtonStatus, RoundedButton} from '../RoundedButton';
+import {noop} from '@/core/values';
+import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {BaseModal} from './BaseModal';

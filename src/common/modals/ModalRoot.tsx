@@ -1,9 +1,9 @@
 import {useCallback, useEffect, useRef, type ComponentType} from 'react';
 import {useDispatch} from 'react-redux';
-import {hideModalAction} from '../../core/modal';
-import type {ModalType} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getModalProps, getModalType} from '../../store/modal';
+import {hideModalAction} from '@/store/app/modalActions';
+import type {ModalType} from '@/store/app/modalTypes';
+import {getModalProps, getModalType} from '@/store/app/selectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ClosingShield} from './TapShield';
 
 interface OpenModalProps {

@@ -1,9 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import i18n from '../../core/i18n';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltLanguagesSortedByOrder, storePreAuthLanguage, type Language} from '../../store/languages';
-import {LanguageRow} from '../LanguageRow';
+import i18n from '@/core/i18n';
+import type {Language} from '@/model/language';
+import {storePreAuthLanguage} from '@/store/app/actions';
+import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
+import {LanguageRow} from '../forms/LanguageRow';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {GenericModal} from './GenericModal';
 
 interface SelectLanguageModalProps {

@@ -2,10 +2,8 @@ import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useTypedSelector} from '../../core/storeAccess';
-import {changeCurrentSectionAttempt} from '../../profile/state/actions';
-import type {Section} from '../../store/entities/sections';
-import type {AttendanceMethod} from '../../store/enums';
+import type {AttendanceMethod, Section} from '@/model/section';
+import {changeCurrentSectionAttempt} from '@/store/profile/actions';
 import {
   allSection,
   getAttendanceMethodText,
@@ -14,10 +12,11 @@ import {
   sltCurrentUserSections,
   sltCurrentUserSectionsOrderByAttendanceMethod,
   sltWifiSections,
-} from '../../store/selectors/sections';
+} from '@/store/profile/sectionSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
+import {SectionTag} from '../info/SectionTag';
 import {BaseTipCard, TipCardType} from '../labels/tipCards';
-import {SectionTag} from '../SectionTag';
 import {useIntercom} from '../support/useIntercom';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';

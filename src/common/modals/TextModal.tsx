@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 import {ContactSupport} from '../support/ContactSupport';
 import {ModalComponent, type ModalComponentProps} from './ModalComponent';
 

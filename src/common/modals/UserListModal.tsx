@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
-import type {User} from '../../team/state/users';
-import {UserList} from '../UserList';
+import type {User} from '@/model/user';
+import {UserList} from '../staff/UserList';
 import {GenericModal} from './GenericModal';
 
 interface UserListModalProps {

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, type ComponentProps} from 'react';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 import {ModalComponent} from './ModalComponent';
 
 interface WaitModalProps extends Omit<ComponentProps<typeof ModalComponent>, 'isVisible' | 'secondaryButtonPress'> {

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import type {ButtonStatus} from '../RoundedButton';
+import type {Dispatch} from '@/store/storeAccess';
+import type {ButtonStatus} from '../buttons/RoundedButton';
 import {GenericModal} from './GenericModal';
 
 interface Question {

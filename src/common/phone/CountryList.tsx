@@ -1,8 +1,8 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {TextInput} from '../forms/TextInput';
 import {Text} from '../Text';
-import {TextInput} from '../TextInput';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 import {countries, type Country} from './countries';
@@ -33,7 +33,7 @@ export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) 
         data={countries.filter(matches(search))}
         keyExtractor={({iso2}) => iso2}
         keyboardShouldPersistTaps="handled"
-        initialScrollIndex={FIRST_SHOWN}
+        initialScrollIndex={search ? undefined : FIRST_SHOWN}
         getItemLayout={(_list, index) => ({length: ROW, offset: ROW * index, index})}
         renderItem={({item}) => (
           <Touchable onPress={() => onSelect(item)} style={styles.row}>

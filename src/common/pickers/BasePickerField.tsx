@@ -2,7 +2,7 @@ import {useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, type ScrollViewProps, type StyleProp, type TextStyle} from 'react-native';
 import {Dropdown, type IDropdownRef} from 'react-native-element-dropdown';
-import {showToast} from '../../core/toast';
+import {showToast} from '@/core/toast';
 import {theme} from '../theme';
 
 export interface PickerItem {

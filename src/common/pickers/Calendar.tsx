@@ -2,13 +2,12 @@ import type {Moment} from 'moment';
 import {createContext, useContext} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-// The package's entry would bring its agenda and timelines along.
 import MonthPages from 'react-native-calendars/src/calendar';
 import type {DateData} from 'react-native-calendars/src/types';
-import {getDateKey, longDayLongDateDisplay, momentFromDateKey, momentutc, type DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {IconButton} from '../IconButton';
+import {getDateKey, longDayLongDateDisplay, momentFromDateKey, momentutc, type DateKey} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {IconButton} from '../buttons/IconButton';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';

@@ -9,14 +9,13 @@ import {
   timeDurationLongDisplay,
   twelveHoursDisplay,
   type OrgMomenttz,
-} from '../../core/dates';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {EditAttendanceRequest} from '../../daily/state/editAttendance';
-import type {WorkMoreRequest} from '../../store/entities/workMoreRequests';
-import {EditAttendanceRequestStatuses, WorkMoreRequestStatuses} from '../../store/enums';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+} from '@/core/dates';
+import {EditAttendanceRequestStatuses, type EditAttendanceRequest} from '@/model/editAttendanceRequest';
+import {WorkMoreRequestStatuses, type WorkMoreRequest} from '@/model/workMoreRequest';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';

@@ -1,9 +1,9 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
-import {getDateFromMomenttz, getMomenttzFromDateValue} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {TimeDialog, type TimeDialogProps} from '../../platform/TimeDialog';
-import {sltOrgTimezone} from '../../profile/state/organisationDetailSelectors';
+import {getDateFromMomenttz, getMomenttzFromDateValue} from '@/core/dates';
+import {TimeDialog, type TimeDialogProps} from '@/platform/views/TimeDialog';
+import {sltOrgTimezone} from '@/store/profile/organisationDetailSelectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ModalComponent} from '../modals/ModalComponent';
 
 const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {

@@ -1,10 +1,10 @@
-import {fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
 import type {Moment} from 'moment';
 import {useState, type PropsWithChildren} from 'react';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
-import {makeMomentTzConstructor} from '../../core/dates';
-import '../../core/i18n';
+import {makeMomentTzConstructor} from '@/core/dates';
+import '@/core/i18n';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
 import {TimePickerComponent} from './TimePickerComponent';
 import {useTimePicker} from './useTimePicker';
@@ -96,7 +96,7 @@ describe('the calendar', () => {
   };
   const tap = (...days: string[]) => days.forEach(day => fireEvent.press(screen.getByLabelText(`${day} Mar 24`)));
   const pressBackdrop = () => {
-    jest.advanceTimersByTime(300);
+    act(() => jest.advanceTimersByTime(300));
     fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
   };
 

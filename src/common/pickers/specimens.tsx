@@ -1,8 +1,8 @@
 import type {TFunction} from 'i18next';
 import {useState, type ReactNode} from 'react';
-import {dateDisplay, momentutc, timeDisplay} from '../../core/dates';
-import {noop} from '../../core/values';
-import {ButtonStatus, RoundedButton} from '../RoundedButton';
+import {dateDisplay, momentutc, timeDisplay} from '@/core/dates';
+import {noop} from '@/core/values';
+import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
 import {BasePickerField} from './BasePickerField';
 import {DatePicker, datePickerStyles} from './DatePicker';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';

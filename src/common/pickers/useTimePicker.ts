@@ -1,8 +1,8 @@
 import type {Moment} from 'moment';
 import {useCallback, useState} from 'react';
-import {endTimeDaySpanCheck} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {endTimeDaySpanCheck} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 const useVisibility = () => {
   const [isVisible, setIsVisible] = useState(false);

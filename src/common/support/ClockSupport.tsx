@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {sltCicoActionType} from '../../cico/state/cico';
-import {sltOrgAndCicoSectionProperties} from '../../cico/state/tracking';
-import {useTypedSelector} from '../../core/storeAccess';
+import {sltCicoActionType} from '@/store/cico/cicoSelectors';
+import {sltOrgAndCicoSectionProperties} from '@/store/cico/tracking';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ContactSupport} from './ContactSupport';
 
 interface ClockSupportProps {

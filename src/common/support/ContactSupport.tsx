@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';

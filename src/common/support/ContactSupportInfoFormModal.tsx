@@ -1,12 +1,11 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {isValidNumberOrTestNumberWithCountryCode} from '../../auth/state/phoneNumbers';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltDetectedCountry} from '../../store/app';
-import {sltIsZorvelPhoneNumberValidationEnabled} from '../../store/applicationSettings';
-import {BUTTON_SIZES, Button} from '../Button';
-import {FramedInput} from '../FramedInput';
+import {sltDetectedCountry, sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
+import {isValidNumberOrTestNumberWithCountryCode} from '@/store/auth/phoneNumbers';
+import {BUTTON_SIZES, Button} from '../buttons/Button';
+import {FramedInput} from '../forms/FramedInput';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {GenericModal} from '../modals/GenericModal';
 import {countryOf} from '../phone/countries';
 import {Text} from '../Text';

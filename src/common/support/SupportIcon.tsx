@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {IconButton} from '../IconButton';
+import {IconButton} from '../buttons/IconButton';
 import {theme} from '../theme';
 import {useIntercom} from './useIntercom';
 

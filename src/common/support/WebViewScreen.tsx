@@ -1,5 +1,5 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
-import {WebView} from '../../platform/WebView';
+import {WebView} from '@/platform/views/WebView';
 
 /** Shows the page that the screen was opened with. */
 export const WebViewScreen = () => {

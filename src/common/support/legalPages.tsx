@@ -1,5 +1,5 @@
-import {buildConfig} from '../../platform/buildConfig';
-import {WebView} from '../../platform/WebView';
+import {buildConfig} from '@/platform/buildConfig';
+import {WebView} from '@/platform/views/WebView';
 
 export const PrivacyPolicyFull = () => <WebView uri={`${buildConfig.WEBSITE_URL}/privacy-policy`} />;
 export const TermsOfServicesFull = () => <WebView uri={`${buildConfig.WEBSITE_URL}/terms-of-services`} />;

@@ -1,13 +1,13 @@
-import {sltCurrOrgId} from '../../auth/state/selectors';
-import type {OwnUser} from '../../auth/state/session';
-import {notify} from '../../core/notify';
-import {getMessagingToken} from '../../core/pushToken';
-import {withTimeout} from '../../core/retry';
-import {useTypedSelector} from '../../core/storeAccess';
-import {supportChat} from '../../platform/supportChat';
-import {sltCurrOrgName} from '../../profile/state/selectors';
-import {sltUserLanguageCode} from '../../store/selectors/userSettings';
-import {getFullName} from '../../team/state/users';
+import {notify} from '@/core/notify';
+import {getMessagingToken} from '@/core/pushToken';
+import {withTimeout} from '@/core/retry';
+import type {OwnUser} from '@/model/user';
+import {supportChat} from '@/platform/services/supportChat';
+import {sltCurrOrgId} from '@/store/auth/selectors';
+import {sltCurrOrgName} from '@/store/profile/selectors';
+import {sltUserLanguageCode} from '@/store/profile/userSettingSelectors';
+import {getFullName} from '@/store/team/users';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 interface Identification {
   user: OwnUser;

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {FramedInput} from '../FramedInput';
+import {FramedInput} from '../forms/FramedInput';
 import {Text} from '../Text';
 import {theme} from '../theme';
 

@@ -1,13 +1,13 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getUpdatedItemsList, sltUnarchivedSpecialTags} from '../../store/selectors/specialTags';
-import {CheckBox} from '../CheckBox';
+import {getUpdatedItemsList, sltUnarchivedSpecialTags} from '@/store/timesheet/timecard/specialTagSelectors';
+import {IconButton} from '../buttons/IconButton';
 import {Divider} from '../Divider';
-import {FramedInput} from '../FramedInput';
+import {CheckBox} from '../forms/CheckBox';
+import {FramedInput} from '../forms/FramedInput';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
-import {IconButton} from '../IconButton';
 import {ModalComponent} from '../modals/ModalComponent';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';

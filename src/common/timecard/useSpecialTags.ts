@@ -1,9 +1,9 @@
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {useTypedSelector} from '../../core/storeAccess';
-import {TaggableModels} from '../../store/enums';
-import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '../../timesheet/state/actions';
+import {TaggableModels} from '@/model/specialTag';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '@/store/timesheet/actions';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /** Loads the organisation's tags, and for managers those of an attendance. */
 export const useSpecialTags = (shiftRecordId?: string) => {

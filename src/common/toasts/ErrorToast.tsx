@@ -1,7 +1,7 @@
 import {useEffect} from 'react';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {sltErrorToast} from '../../store/errorToast';
+import {showToast} from '@/core/toast';
+import {sltErrorToast} from '@/store/app/selectors';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /** Tells the user of every failure that travels as an error toast. */
 export const ErrorToast = () => {

@@ -1,7 +1,7 @@
 import {useContext, useEffect, useState} from 'react';
 import {AccessibilityInfo, KeyboardAvoidingView, StyleSheet} from 'react-native';
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context';
-import {addToastHost, hideToast, type Toast} from '../../core/toast';
+import {addToastHost, hideToast, type Toast} from '@/core/toast';
 import {FadeIn} from '../FadeIn';
 import {Text} from '../Text';
 import {theme} from '../theme';

@@ -1,12 +1,12 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {combineReducers, legacy_createStore as createStore} from 'redux';
-import {showErrorToast} from '../../core/errorToast';
-import '../../core/i18n';
-import {getBugsnag} from '../../core/notify';
-import {Cancelled} from '../../core/sessionScope';
-import {showToast} from '../../core/toast';
-import {errorToast} from '../../store/errorToast';
+import {showErrorToast} from '@/core/errorToast';
+import '@/core/i18n';
+import {getBugsnag} from '@/core/notify';
+import {Cancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {errorToast} from '@/store/app/errorToast';
 import {TextModal} from '../modals/TextModal';
 import {ErrorToast} from './ErrorToast';
 import {ToastHost} from './ToastHost';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
+import {RoundedButton} from '../buttons/RoundedButton';
 import {modalStyles} from '../modals/modalStyles';
-import {RoundedButton} from '../RoundedButton';
 import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';

@@ -1,7 +1,7 @@
 import {createContext, useContext, useEffect, useRef, useState, type ReactNode, type RefObject} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View, type LayoutRectangle, type StyleProp, type ViewStyle} from 'react-native';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 
 /** What the tour tells about the control that it shows. */
 export interface TourStep {

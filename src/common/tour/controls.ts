@@ -1,5 +1,5 @@
 import {createContext, useContext} from 'react';
-import {noop} from '../../core/values';
+import {noop} from '@/core/values';
 
 interface TourControls {
   /** Shows the zone of that number as soon as it stands on the screen. */

@@ -1,5 +1,5 @@
 import type {TFunction} from 'i18next';
-import {ButtonStatus, RoundedButton} from '../RoundedButton';
+import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
 import {useTourControls} from './controls';
 import {TourZone} from './TourZone';
 

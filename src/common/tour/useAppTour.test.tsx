@@ -1,12 +1,12 @@
+import '@/core/i18n';
 import {NavigationContainer} from '@react-navigation/native';
 import {act, render, screen} from '@testing-library/react-native';
 import {View, type HostComponent} from 'react-native';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
-import '../../core/i18n';
-import {onBackPress} from '../../platform/backButton';
-import {ACCESS_LEVELS} from '../../store/constants';
-import {AttendanceMethods} from '../../store/enums';
+import {AttendanceMethods} from '@/model/section';
+import {ACCESS_LEVELS} from '@/model/user';
+import {onBackPress} from '@/platform/backButton';
 import {Text} from '../Text';
 import {TourProvider} from './TourProvider';
 import {TourTooltip} from './TourTooltip';

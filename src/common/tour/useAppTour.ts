@@ -1,8 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
-import {useTypedSelector, type Selector} from '../../core/storeAccess';
-import * as tours from '../../onboarding/state/selectors';
-import {onBackPress} from '../../platform/backButton';
+import {onBackPress} from '@/platform/backButton';
+import * as tours from '@/store/onboarding/selectors';
+import type {Selector} from '@/store/storeAccess';
+import {useTypedSelector} from '../hooks/useTypedSelector';
 import {useTourControls} from './controls';
 
 /** A screen that has just been drawn may still be moving. */

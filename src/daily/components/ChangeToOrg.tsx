@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {updateOrgClaim} from '../../profile/state/actions';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {updateOrgClaim} from '@/store/profile/actions';
 
 interface ChangeToOrgProps {
   closeModal: () => void;

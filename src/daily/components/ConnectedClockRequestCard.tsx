@@ -1,11 +1,11 @@
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {sltCurrOrgId} from '../../auth/state/selectors';
-import {sltShiftFieldsForOrg} from '../../cico/state/shiftFields';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import type {ClockRequest} from '../../timesheet/state/clockRequests';
-import {breakRequest, changeOrg, clockRequestOut} from '../state/clockTaps';
-import {ClockRequestCard} from './clockCard/ClockRequestCard';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import type {ClockRequest} from '@/model/clockRequest';
+import {sltCurrOrgId} from '@/store/auth/selectors';
+import {sltShiftFieldsForOrg} from '@/store/cico/shiftFieldSelectors';
+import {breakRequest, changeOrg, clockRequestOut} from '@/store/daily/clockTaps';
+import type {Dispatch} from '@/store/storeAccess';
+import {ClockRequestCard} from './ClockRequestCard';
 
 /** The card of an attendance without a scheduled shift. */
 export const ConnectedClockRequestCard = ({clockRequest}: {clockRequest: ClockRequest}) => {

@@ -2,17 +2,17 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useReducer} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {sltCurrUser} from '../../auth/state/selectors';
-import {EngagementIconWithBadge} from '../../common/engagement/EngagementIconWithBadge';
-import {AppTourOverlay} from '../../common/header/AppTourOverlay';
-import {NotificationBell} from '../../common/header/NotificationBell';
-import {StatusBarSpacer} from '../../common/header/screens';
-import {SupportIcon} from '../../common/support/SupportIcon';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {DailyRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBadge';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
+import {NotificationBell} from '@/common/header/NotificationBell';
+import {StatusBarSpacer} from '@/common/header/screens';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {SupportIcon} from '@/common/support/SupportIcon';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {DailyRoutes} from '@/core/routes';
+import {sltCurrUser} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 const MINUTE = 60_000;
 

@@ -1,16 +1,16 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Divider} from '../../common/Divider';
-import {AppTourOverlay} from '../../common/header/AppTourOverlay';
-import {Icon} from '../../common/Icon';
-import {Spinner} from '../../common/Spinner';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '../state/unscheduledClockIn';
+import {Divider} from '@/common/Divider';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** For those whose shift is not in the list. */
 export const DailyListFooter = () => {

@@ -1,14 +1,14 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Divider} from '../../common/Divider';
-import {TimePickerComponent} from '../../common/pickers/TimePickerComponent';
-import {useTimePicker} from '../../common/pickers/useTimePicker';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {timeDisplay, timeDurationLongDisplay} from '../../core/dates';
-import {placeClockIn} from '../state/editAttendance';
+import {Divider} from '@/common/Divider';
+import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';
+import {useTimePicker} from '@/common/pickers/useTimePicker';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {timeDisplay, timeDurationLongDisplay} from '@/core/dates';
+import {placeClockIn} from '@/store/daily/requestEdit';
 
 export type EARTimeField = 'clockInTime' | 'clockOutTime';
 

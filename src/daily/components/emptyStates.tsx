@@ -1,16 +1,16 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {TourZone} from '../../common/tour/TourZone';
-import {useAppTour, useDisableAndroidBackOnAppTour} from '../../common/tour/useAppTour';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltCanStartAppTour} from '../../onboarding/state/selectors';
-import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '../state/unscheduledClockIn';
-import {ClockInButton} from './clockCard/clockButtons';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {TourZone} from '@/common/tour/TourZone';
+import {useAppTour, useDisableAndroidBackOnAppTour} from '@/common/tour/useAppTour';
+import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
+import {sltCanStartAppTour} from '@/store/onboarding/selectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {ClockInButton} from './clockButtons';
 
 /** A day without shifts where there is a schedule. */
 export const EmptyComponent = () => {

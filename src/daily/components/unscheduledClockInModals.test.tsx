@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {Provider} from 'react-redux';
 import {legacy_createStore as createStore} from 'redux';
-import '../../core/i18n';
+import '@/core/i18n';
 import {CrExistingShiftModal, CrSelectSectionsModal} from './unscheduledClockInModals';
 
 const section = (id: string, name: string, isArchived = false) => ({

@@ -1,17 +1,17 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {SectionTag} from '../../common/SectionTag';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {Section} from '../../store/entities/sections';
-import {sltCurrentActiveUserSections} from '../../store/selectors/sections';
-import {sltSectionsUserNotIn} from '../../timesheet/state/clockRequestSelectors';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {SectionTag} from '@/common/info/SectionTag';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import type {Section} from '@/model/section';
+import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
+import {sltSectionsUserNotIn} from '@/store/timesheet/requests/clockRequestSelectors';
 
 interface CrExistingShiftModalProps {
   closeModal: () => void;

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
-import {NotLoaded, NotLoadedLine} from '../../common/NotLoaded';
-import {Spinner} from '../../common/Spinner';
-import type {AnyAsyncAction} from '../../core/asyncAction';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltIsLoadingByActionName} from '../../store/loading';
-import {sltIsKnown} from '../state/knownLists';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {NotLoaded, NotLoadedLine} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import type {AnyAsyncAction} from '@/core/asyncAction';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {sltIsKnown} from '@/store/engagement/selectors';
 
 interface EmptyOrNotLoadedProps {
   /** What fetches the list. */

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {theme} from '../../common/theme';
+import {theme} from '@/common/theme';
 
 interface EngagementCardListProps {
   isDisabled?: boolean;

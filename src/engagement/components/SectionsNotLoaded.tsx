@@ -1,10 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {NotLoaded} from '../../common/NotLoaded';
-import {Spinner} from '../../common/Spinner';
-import {useTypedSelector} from '../../core/storeAccess';
-import {fetchSections} from '../../profile/state/actions';
-import {sltSectionLoading} from '../../store/selectors/sections';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {fetchSections} from '@/store/profile/actions';
+import {sltSectionLoading} from '@/store/profile/sectionSelectors';
 
 /** Stands in place of a form that needs a section, until the sections come. */
 export const SectionsNotLoaded = () => {

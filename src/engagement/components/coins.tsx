@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
 import {Coin} from './pictures';
 
 export const PlumoraCoin = ({size = 15}: {size?: number}) => <Coin size={size} />;

@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useNavigate} from '../../common/hooks/navigation';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {EngageRoutes} from '../../core/routes';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useNavigate} from '@/common/hooks/navigation';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {EngageRoutes} from '@/core/routes';
 import {SadFace} from './pictures';
 
 interface EmptyStateContainerProps {

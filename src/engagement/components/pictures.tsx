@@ -1,6 +1,6 @@
 import {Circle, Ellipse, G, Path, Rect} from 'react-native-svg';
-import {drawing} from '../../common/pictures/drawing';
-import {theme} from '../../common/theme';
+import {drawing} from '@/common/pictures/drawing';
+import {theme} from '@/common/theme';
 
 const {turquoise, turquoise2, teal2, yellow, red, navy, white, gray2, gray3, gray4, orange} = theme.color;
 const gold = '#D9A94F';

@@ -1,19 +1,23 @@
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {sltIsEmployee} from '../../auth/state/selectors';
-import {StatusBarSpacer} from '../../common/header';
-import {useOnFocus} from '../../common/hooks/focusEvents';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {fetchOwnOrgUserDetail} from '../../team/state/actions';
-import {HeaderBalanceCard} from '../components/home/HeaderBalanceCard';
-import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/home/sections';
-import {fetchAppraisalCycles} from '../state/appraisals';
-import {fetchAvailableChallenges} from '../state/challenges';
-import {fetchOwnEngagementCoin, sltEngagementCoinIsLoading} from '../state/coins';
-import {sltIsKnown} from '../state/knownLists';
-import {fetchOwnRewardRedemptionApplications} from '../state/redemptions';
-import {fetchActiveWogiProductLine, fetchAvailableRewards} from '../state/rewards';
+import {StatusBarSpacer} from '@/common/header';
+import {useOnFocus} from '@/common/hooks/focusEvents';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {sltIsEmployee} from '@/store/auth/selectors';
+import {
+  fetchActiveWogiProductLine,
+  fetchAppraisalCycles,
+  fetchAvailableChallenges,
+  fetchAvailableRewards,
+  fetchOwnEngagementCoin,
+  fetchOwnRewardRedemptionApplications,
+} from '@/store/engagement/actions';
+import {sltEngagementCoinIsLoading} from '@/store/engagement/rewards/coinSelectors';
+import {sltIsKnown} from '@/store/engagement/selectors';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
+import {HeaderBalanceCard} from '../components/HeaderBalanceCard';
+import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/sections';
 
 const loads = [
   fetchAvailableRewards,

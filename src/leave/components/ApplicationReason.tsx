@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {MultiAttachmentField} from '../../common/files/MultiAttachmentField';
-import {Field} from '../../common/forms/Field';
-import {Text} from '../../common/Text';
-import {noop} from '../../core/values';
-import type {DayOffApplication} from '../state/applications';
+import {MultiAttachmentField} from '@/common/files/MultiAttachmentField';
+import {Field} from '@/common/forms/Field';
+import {Text} from '@/common/Text';
+import {noop} from '@/core/values';
+import type {DayOffApplication} from '@/model/leave';
 
 /** Why somebody asks for leave, with the document that they have sent along. */
 export const ApplicationReason = ({application: {reason, attachmentLink}}: {application: DayOffApplication}) => {

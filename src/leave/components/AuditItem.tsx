@@ -1,26 +1,22 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {UserIdAvatar} from '../../common/avatars/UserIdAvatar';
-import {LogoMark} from '../../common/pictures/LogoMark';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {dateDisplay} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltOneOffRateDatesById} from '../../store/selectors/specialRates';
-import {getFirstNameFromId, sltUserByIdOrCurrUser} from '../../team/state/selectors';
-import {getFirstName} from '../../team/state/users';
-import {auditTextOf, FORFEITED_TEXT} from '../state/auditTexts';
-import {sumDayOffBalance} from '../state/balances';
-import {DayTypeLabel} from '../state/dayTypes';
-import {
-  sltDayOffAdjustmentGroupByBalanceId,
-  sltDayOffTypes,
-  type DayOffBalanceAuditItem,
-  type LeavePeriodSummaryAuditItem,
-} from '../state/leaveTypes';
+import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {LogoMark} from '@/common/pictures/LogoMark';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {dateDisplay} from '@/core/dates';
+import type {DayOffBalanceAuditItem, LeavePeriodSummaryAuditItem} from '@/model/leaveAudit';
+import {auditTextOf, FORFEITED_TEXT} from '@/store/leave/auditTexts';
+import {sumDayOffBalance} from '@/store/leave/balances';
+import {DayTypeLabel} from '@/store/leave/dayTypes';
+import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypes} from '@/store/leave/leaveTypeSelectors';
+import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {getFirstNameFromId, sltUserByIdOrCurrUser} from '@/store/team/selectors';
+import {getFirstName} from '@/store/team/users';
+import {sltOneOffRateDatesById} from '@/store/timesheet/specialRateSelectors';
 import {DayOffCircle} from './DaysLeft';
 
 export type LeaveAuditItem = DayOffBalanceAuditItem | LeavePeriodSummaryAuditItem;

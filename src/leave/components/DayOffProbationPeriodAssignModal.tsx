@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {modalStyles} from '../../common/modals/modalStyles';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltDayOffTypeFromId} from '../state/leaveTypes';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {modalStyles} from '@/common/modals/modalStyles';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 
 interface DayOffProbationPeriodAssignModalProps {
   closeModal: () => void;

@@ -1,6 +1,6 @@
-import {BoxButton} from '../../common/BoxButton';
-import {useNavigate} from '../../common/hooks/navigation';
-import {useStackScreen} from '../../common/hooks/useStackScreen';
+import {BoxButton} from '@/common/buttons/BoxButton';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {
   DailyRoutes,
   EmployeeScheduleRoutes,
@@ -8,8 +8,9 @@ import {
   ScheduleRoutes,
   StoreFrontRoutes,
   TimesheetRoutes,
-} from '../../core/routes';
-import {getDayTypeBreakdownString, type DayTypesByDate} from '../state/dayTypes';
+} from '@/core/routes';
+import type {DayTypesByDate} from '@/model/leave';
+import {getDayTypeBreakdownString} from '@/store/leave/dayTypes';
 
 const dayScreens = [
   ...[DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(

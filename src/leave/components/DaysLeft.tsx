@@ -1,19 +1,19 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useDayOffBalanceSummary} from '../../common/leave/useDayOffBalanceSummary';
-import {NotLoadedLine} from '../../common/NotLoaded';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {getDateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {sltIsLeavePeriodSummaryReadEnabled} from '../../profile/state/organisationDetailSelectors';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltOwnOrgUserDetail} from '../../team/state/selectors';
-import {balanceOf, daysLeftOf} from '../state/balances';
-import {sltDayOffTypes} from '../state/leaveTypes';
-import {getDayOffBalanceMessage} from '../state/periods';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {useDayOffBalanceSummary} from '@/common/leave/useDayOffBalanceSummary';
+import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {getDateKey} from '@/core/dates';
+import {showToast} from '@/core/toast';
+import {balanceOf, daysLeftOf} from '@/store/leave/balances';
+import {sltDayOffTypes} from '@/store/leave/leaveTypeSelectors';
+import {getDayOffBalanceMessage} from '@/store/leave/periods';
+import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 
 interface DayOffCircleProps {
   isSmall?: boolean;

@@ -1,20 +1,18 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {DayOffApplicationStatus} from '../../store/enums';
-import type {DayOffApplication} from '../state/applications';
-import type {DayOff} from '../state/dayOffs';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {DayOffApplicationStatus, type DayOff, type DayOffApplication} from '@/model/leave';
 import {
   DayOffApplicationStatusLabel,
   DayTypeLabel,
   getDayOffApplicationPeriodString,
   getDayTypeBreakdownString,
-} from '../state/dayTypes';
-import {sltDayOffTypeFromId} from '../state/leaveTypes';
+} from '@/store/leave/dayTypes';
+import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 
 export type LeaveItem = DayOffApplication | DayOff;
 export const isDayOffApplication = (item: LeaveItem): item is DayOffApplication => 'status' in item;

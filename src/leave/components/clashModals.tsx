@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {ClashAssignChoiceModal, type Clash} from '../../common/modals/ClashAssignChoiceModal';
-import {ButtonStatus} from '../../common/RoundedButton';
-import type {DayOffApproval} from '../endpoints/applications';
-import {approveDayOffApplication} from '../state/approvals';
-import {createDayoffs, type NewDayOff} from '../state/dayOffOperations';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {ClashAssignChoiceModal, type Clash} from '@/common/modals/ClashAssignChoiceModal';
+import type {DayOffApproval} from '@/store/leave/applicationsApi';
+import {approveDayOffApplication} from '@/store/leave/approvals';
+import {createDayoffs, type NewDayOff} from '@/store/leave/dayOffOperations';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** What becomes of the shifts of somebody who gets leave. */
 interface ClashDecision {

@@ -2,13 +2,13 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
-import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
-import {BasePickerField} from '../../common/pickers/BasePickerField';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {momentFromDateKey} from '../../core/dates';
-import {DayType} from '../../store/enums';
-import {DayTypeLabel, type DayTypesByDate} from '../state/dayTypes';
+import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
+import {BasePickerField} from '@/common/pickers/BasePickerField';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {momentFromDateKey} from '@/core/dates';
+import {DayType, type DayTypesByDate} from '@/model/leave';
+import {DayTypeLabel} from '@/store/leave/dayTypes';
 
 interface LeaveDays {
   days: DayTypesByDate;

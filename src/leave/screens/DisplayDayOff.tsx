@@ -1,13 +1,14 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {Field} from '../../common/forms/Field';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {LeaveHead} from '../../common/leave/LeaveHead';
-import {useLeaveTypes} from '../../common/leave/useLeaveTypes';
-import {Text} from '../../common/Text';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getDayOffList, type DayOff} from '../state/dayOffs';
-import {DayTypeLabel} from '../state/dayTypes';
+import {Field} from '@/common/forms/Field';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {LeaveHead} from '@/common/leave/LeaveHead';
+import {useLeaveTypes} from '@/common/leave/useLeaveTypes';
+import {Text} from '@/common/Text';
+import type {DayOff} from '@/model/leave';
+import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import {DayTypeLabel} from '@/store/leave/dayTypes';
 
 const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff: DayOff}) => {
   const {t} = useTranslation();

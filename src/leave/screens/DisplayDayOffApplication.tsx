@@ -1,21 +1,21 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Field} from '../../common/forms/Field';
-import {IconButton} from '../../common/IconButton';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {Text} from '../../common/Text';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
+import {IconButton} from '@/common/buttons/IconButton';
+import {Field} from '@/common/forms/Field';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {Text} from '@/common/Text';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
+import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import {byDate, getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
+import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import type {Dispatch} from '@/store/storeAccess';
 import {ApplicationReason} from '../components/ApplicationReason';
 import {DayTypeSummary} from '../components/DayTypeSummary';
 import {LeaveProgress} from '../components/LeaveProgress';
-import {sltDayOffApplicationFromId} from '../state/applications';
-import {getDayOffList} from '../state/dayOffs';
-import {byDate, getDayOffApplicationPeriodString} from '../state/dayTypes';
-import {sltDayOffTypeFromId} from '../state/leaveTypes';
 import {DisplayDayOff} from './DisplayDayOff';
 
 /** A day of leave, and the application that it came from unless a manager assigned it. */

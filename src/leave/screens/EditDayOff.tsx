@@ -1,13 +1,14 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useCloseForm} from '../../common/hooks/navigation';
-import {DayOffForm} from '../../common/leave/DayOffForm';
-import {useLeaveLock} from '../../common/leave/useLeaveLock';
-import {useTypedSelector} from '../../core/storeAccess';
-import {deleteDayOff} from '../state/dayOffOperations';
-import {getDayOffList, type DayOff} from '../state/dayOffs';
+import {useCloseForm} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {DayOffForm} from '@/common/leave/DayOffForm';
+import {useLeaveLock} from '@/common/leave/useLeaveLock';
+import type {DayOff} from '@/model/leave';
+import {deleteDayOff} from '@/store/leave/dayOffOperations';
+import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import type {Dispatch} from '@/store/storeAccess';
 
 /** A day of leave that a manager has given. The header's button takes it back. */
 export const EditDayOff = () => {

@@ -1,5 +1,5 @@
-import {confirmation} from '../../common/modals/confirmation';
-import {ButtonStatus} from '../../common/RoundedButton';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {confirmation} from '@/common/modals/confirmation';
 
 export const CancelJoinOrgModal = confirmation(
   {

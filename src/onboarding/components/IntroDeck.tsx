@@ -1,12 +1,12 @@
 import {useRef, useState} from 'react';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {employeeSlides, managerSlides, type IntroSlide} from './introSlides';
 
 interface SlideProps {

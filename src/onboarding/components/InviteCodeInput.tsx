@@ -2,14 +2,16 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Button} from '../../common/Button';
-import {FramedInput} from '../../common/FramedInput';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getPlatform} from '../../platform/platform';
-import {recordJoinStep, requestJoinOrg, sltErrorMessage, sltIsJoinOrgRequestLoading} from '../state/noOrg';
+import {Button} from '@/common/buttons/Button';
+import {FramedInput} from '@/common/forms/FramedInput';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {getPlatform} from '@/platform/platform';
+import {requestJoinOrg} from '@/store/onboarding/actions';
+import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
+import {sltErrorMessage, sltIsJoinOrgRequestLoading} from '@/store/onboarding/selectors';
+import type {Dispatch} from '@/store/storeAccess';
 
 const LONGEST = 30;
 

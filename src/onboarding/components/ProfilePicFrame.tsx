@@ -1,6 +1,6 @@
 import {Image, StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {theme} from '../../common/theme';
+import {Icon} from '@/common/Icon';
+import {theme} from '@/common/theme';
 
 /** The round frame of the picture that is being chosen. */
 export const ProfilePicFrame = ({uri}: {uri?: string}) => (

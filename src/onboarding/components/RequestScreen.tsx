@@ -1,9 +1,9 @@
 import type {ComponentType, ReactNode} from 'react';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import type {PictureProps} from '../../common/pictures/drawing';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
+import type {PictureProps} from '@/common/pictures/drawing';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
 
 interface RequestScreenProps {
   title: string;

@@ -1,9 +1,9 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
-import {RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
 
 interface ServiceAgreementsBaseProps {
   title: string;

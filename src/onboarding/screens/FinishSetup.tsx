@@ -1,12 +1,12 @@
 import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {sltCurrUser, sltIsUpdatingUser} from '../../auth/state/selectors';
-import {updateOwnOp} from '../../auth/state/signIn';
-import {useTypedSelector} from '../../core/storeAccess';
-import {onBackPress} from '../../platform/backButton';
-import {fetchOrgs} from '../../profile/state/actions';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {onBackPress} from '@/platform/backButton';
+import {sltCurrUser, sltIsUpdatingUser} from '@/store/auth/selectors';
+import {updateOwnOp} from '@/store/auth/signIn';
+import {fetchOrgs} from '@/store/profile/actions';
+import type {Dispatch} from '@/store/storeAccess';
 import {IntroDeck} from '../components/IntroDeck';
 
 /** What the steps before have asked for. */

@@ -1,14 +1,14 @@
 import {StackActions, useNavigation} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Button} from '../../common/Button';
-import {useScreenTracking} from '../../common/hooks/focusEvents';
-import {TrackingEventTypes} from '../../core/analytics';
-import {NoOrgRoutes} from '../../core/routes';
-import {UnhappyCaller} from '../components/pictures/UnhappyCaller';
+import {Button} from '@/common/buttons/Button';
+import {useScreenTracking} from '@/common/hooks/focusEvents';
+import {TrackingEventTypes} from '@/core/analytics';
+import {NoOrgRoutes} from '@/core/routes';
+import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
+import type {Dispatch} from '@/store/storeAccess';
 import {RequestScreen} from '../components/RequestScreen';
-import {recordJoinStep} from '../state/noOrg';
+import {UnhappyCaller} from '../pictures/UnhappyCaller';
 
 export const JoinOrgRequestRejected = () => {
   const {t} = useTranslation();

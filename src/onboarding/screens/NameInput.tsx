@@ -1,16 +1,16 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {sltCurrUserFullName} from '../../auth/state/selectors';
-import {useNavigate} from '../../common/hooks/navigation';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {ContactSupport} from '../../common/support/ContactSupport';
-import {TextInput} from '../../common/TextInput';
-import {theme} from '../../common/theme';
-import {OnboardingRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {TextInput} from '@/common/forms/TextInput';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
+import {ContactSupport} from '@/common/support/ContactSupport';
+import {theme} from '@/common/theme';
+import {OnboardingRoutes} from '@/core/routes';
+import {sltCurrUserFullName} from '@/store/auth/selectors';
 
 /** Greets the user by name, and asks for an e-mail address. */
 export const NameInput = () => {

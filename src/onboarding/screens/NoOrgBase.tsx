@@ -3,37 +3,34 @@ import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {sltCurrOrgId, sltCurrUserPhoneNumber, sltTokenData} from '../../auth/state/selectors';
-import {FadeIn} from '../../common/FadeIn';
-import {useOnFocus} from '../../common/hooks/focusEvents';
-import {useNavigate} from '../../common/hooks/navigation';
-import {useDelayState} from '../../common/hooks/useDelayState';
-import type {PictureProps} from '../../common/pictures/drawing';
-import {Welcome} from '../../common/pictures/Welcome';
-import {ContactSupport} from '../../common/support/ContactSupport';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {NoOrgRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {phoneNumberDisplay} from '../../core/values';
-import {openAddress} from '../../platform/links';
-import {SIGNUP_URL} from '../../store/constants';
-import {JoinOrgRequestStatus} from '../../store/enums';
-import {sltHasFetchedSections, sltIsUserSectionless} from '../../store/selectors/sections';
-import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
-import {Team} from '../components/pictures/Team';
-import {
-  fetchOwnJoinOrgRequest,
-  recordJoinStep,
-  sltLastestJoinOrgRequest,
-  tappedSetUpANewBusiness,
-} from '../state/noOrg';
+import {FadeIn} from '@/common/FadeIn';
+import {useOnFocus} from '@/common/hooks/focusEvents';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useDelayState} from '@/common/hooks/useDelayState';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import type {PictureProps} from '@/common/pictures/drawing';
+import {Welcome} from '@/common/pictures/Welcome';
+import {ContactSupport} from '@/common/support/ContactSupport';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {NoOrgRoutes} from '@/core/routes';
+import {SIGNUP_URL} from '@/core/signupUrl';
+import {phoneNumberDisplay} from '@/core/values';
+import {JoinOrgRequestStatus} from '@/model/joinOrgRequest';
+import {openAddress} from '@/platform/links';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {sltCurrOrgId, sltCurrUserPhoneNumber, sltTokenData} from '@/store/auth/selectors';
+import {fetchOwnJoinOrgRequest, tappedSetUpANewBusiness} from '@/store/onboarding/actions';
+import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
+import {sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
+import {sltHasFetchedSections, sltIsUserSectionless} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
+import {Team} from '../pictures/Team';
 
 /** Whoever only waits for a token that names their place does not see the cards flash by. */
 const GRACE = 2000;

@@ -2,25 +2,25 @@ import {useIsFocused, useNavigation, useRoute, type RouteProp} from '@react-navi
 import {useEffect, useEffectEvent} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {sltCurrUserPhoneNumber} from '../../auth/state/selectors';
-import {useScreenTracking} from '../../common/hooks/focusEvents';
-import {useNavigate} from '../../common/hooks/navigation';
-import {withModal, type WithModal} from '../../common/modals/contextModal';
-import {SwitchOrgModal} from '../../common/modals/SwitchOrgModal';
-import {ContactSupport} from '../../common/support/ContactSupport';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {TrackingEventTypes} from '../../core/analytics';
-import {NoOrgRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {phoneNumberDisplay} from '../../core/values';
-import {onBackPress} from '../../platform/backButton';
-import {changeCurrentSection} from '../../profile/state/actions';
-import {getAllOrgs} from '../../profile/state/selectors';
-import {sltCurrentUserSections, sltDefaultSectionId} from '../../store/selectors/sections';
+import {useScreenTracking} from '@/common/hooks/focusEvents';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {SwitchOrgModal} from '@/common/modals/SwitchOrgModal';
+import {ContactSupport} from '@/common/support/ContactSupport';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {TrackingEventTypes} from '@/core/analytics';
+import {NoOrgRoutes} from '@/core/routes';
+import {phoneNumberDisplay} from '@/core/values';
+import {onBackPress} from '@/platform/backButton';
+import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
+import {changeCurrentSection} from '@/store/profile/actions';
+import {sltCurrentUserSections, sltDefaultSectionId} from '@/store/profile/sectionSelectors';
+import {getAllOrgs} from '@/store/profile/selectors';
 import {InviteCodeInput} from '../components/InviteCodeInput';
-import {ShopHouse} from '../components/pictures/ShopHouse';
 import {RequestScreen} from '../components/RequestScreen';
+import {ShopHouse} from '../pictures/ShopHouse';
 
 interface LockoutParameters {
   /** The user belongs to an organisation, but to no section of it. */

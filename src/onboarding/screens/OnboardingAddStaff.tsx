@@ -3,13 +3,13 @@ import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {useNavigate} from '../../common/hooks/navigation';
-import {OnBoardingBase} from '../../common/layout/OnBoardingBase';
-import {theme} from '../../common/theme';
-import {OnboardingRoutes} from '../../core/routes';
-import {AddStaff} from '../../team/components/AddStaff';
-import {getUserSectionsAndChangeToDefaultSection} from '../../team/state/operations';
+import {useNavigate} from '@/common/hooks/navigation';
+import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
+import {AddStaff} from '@/common/staff/AddStaff';
+import {theme} from '@/common/theme';
+import {OnboardingRoutes} from '@/core/routes';
+import type {Dispatch} from '@/store/storeAccess';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
 /** Whoever manages a business can add its first staff. */
 export const OnboardingAddStaff = () => {

@@ -1,5 +1,5 @@
-import {useNavigate} from '../../common/hooks/navigation';
-import {OnboardingRoutes} from '../../core/routes';
+import {useNavigate} from '@/common/hooks/navigation';
+import {OnboardingRoutes} from '@/core/routes';
 import {ServiceAgreementsBase} from '../components/ServiceAgreementsBase';
 
 const SNIPPET = `

@@ -1,9 +1,9 @@
 import {createStackNavigator} from '@react-navigation/stack';
-import {BaseHeader} from '../../common/header';
-import {theme} from '../../common/theme';
-import {SectionSetupRoutes} from '../../core/routes';
-import {AttendanceMethodPicker} from './AttendanceMethodPicker';
-import {DailyShiftPicker} from './DailyShiftPicker';
+import {BaseHeader} from '@/common/header';
+import {theme} from '@/common/theme';
+import {SectionSetupRoutes} from '@/core/routes';
+import {AttendanceMethodPicker} from '../attendance/screens/AttendanceMethodPicker';
+import {DailyShiftPicker} from '../attendance/screens/DailyShiftPicker';
 
 const Stack = createStackNavigator();
 

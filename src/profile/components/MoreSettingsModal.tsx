@@ -1,11 +1,11 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {EmptyCheck} from '../../common/pictures/EmptyCheck';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {buildConfig} from '../../platform/buildConfig';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {EmptyCheck} from '@/common/pictures/EmptyCheck';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {buildConfig} from '@/platform/buildConfig';
 
 const bold = <Text style={{fontFamily: theme.fontFamily.bold}} />;
 

@@ -1,21 +1,21 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {sltCurrAccessLevel} from '../../auth/state/selectors';
-import {BaseAvatar} from '../../common/avatars/BaseAvatar';
-import {useNavigate} from '../../common/hooks/navigation';
-import {Icon} from '../../common/Icon';
-import {withModal, type WithModal} from '../../common/modals/contextModal';
-import {SwitchOrgModal} from '../../common/modals/SwitchOrgModal';
-import {Spinner} from '../../common/Spinner';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {AccessLevel} from '../../store/constants';
-import {getUserCount} from '../../team/state/selectors';
-import {getCurrentOrg, sltIsOrgChanging} from '../state/selectors';
+import {BaseAvatar} from '@/common/avatars/BaseAvatar';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {SwitchOrgModal} from '@/common/modals/SwitchOrgModal';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {ProfileRoutes} from '@/core/routes';
+import {AccessLevel} from '@/model/user';
+import {sltCurrAccessLevel} from '@/store/auth/selectors';
+import {getCurrentOrg, sltIsOrgChanging} from '@/store/profile/selectors';
+import {getUserCount} from '@/store/team/selectors';
 
 export const SwitchOrgButton = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();

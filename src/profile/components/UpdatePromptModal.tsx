@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {notify} from '../../core/notify';
-import {buildConfig} from '../../platform/buildConfig';
-import {openAddress} from '../../platform/links';
-import {getPlatform} from '../../platform/platform';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {notify} from '@/core/notify';
+import {buildConfig} from '@/platform/buildConfig';
+import {openAddress} from '@/platform/links';
+import {getPlatform} from '@/platform/platform';
 
 /** Opens the app's page in the phone's own store. */
 export const openRostivaPlayAppStore = () =>

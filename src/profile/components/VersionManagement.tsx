@@ -1,12 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Spinner} from '../../common/Spinner';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {isLoadingUpdate, useCodePush} from '../../common/updates';
-import {buildConfig} from '../../platform/buildConfig';
-import {restart} from '../../platform/updates';
+import {isLoadingUpdate, useCodePush} from '@/common/hooks/updates';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {buildConfig} from '@/platform/buildConfig';
+import {restart} from '@/platform/services/updates';
 
 /** Which version runs, and the way to a newer one that waits. */
 export const VersionManagement = () => {

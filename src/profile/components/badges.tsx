@@ -1,11 +1,11 @@
-import {Icon} from '../../common/Icon';
-import {NotificationCounterBadge} from '../../common/info/NotificationCounterBadge';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltUnseenEngagementChallengeCount} from '../../engagement/state/challenges';
-import {sltNumOfCreatorNotSeenChanges} from '../../engagement/state/redemptions';
-import {sltHasInvalidWifiSection} from '../../store/selectors/sections';
-import {sltUnreadCount} from '../../wall/state/announcements';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {NotificationCounterBadge} from '@/common/info/NotificationCounterBadge';
+import {theme} from '@/common/theme';
+import {sltUnseenEngagementChallengeCount} from '@/store/engagement/challenges/challengeSelectors';
+import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
+import {sltHasInvalidWifiSection} from '@/store/profile/sectionSelectors';
+import {sltUnreadCount} from '@/store/wall/announcementSelectors';
 
 // What waits behind a row of the More tab
 

@@ -2,16 +2,16 @@ import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {sltCurrOrgId} from '../../auth/state/selectors';
-import {OrganisationForm} from '../../common/forms/OrganisationForm';
-import {useOnFalseListener} from '../../common/hooks/changes';
-import {useGoBack} from '../../common/hooks/navigation';
-import {KeyboardScreen} from '../../common/layout/KeyboardScreen';
-import {SaveButton} from '../../common/layout/SaveButton';
-import {useTypedSelector} from '../../core/storeAccess';
-import {showToast} from '../../core/toast';
-import {updateOrg} from '../state/actions';
-import {getCurrentOrg, isOrgUpdating} from '../state/selectors';
+import {OrganisationForm} from '@/common/forms/OrganisationForm';
+import {useOnFalseListener} from '@/common/hooks/changes';
+import {useGoBack} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {SaveButton} from '@/common/layout/SaveButton';
+import {showToast} from '@/core/toast';
+import {sltCurrOrgId} from '@/store/auth/selectors';
+import {updateOrg} from '@/store/profile/actions';
+import {getCurrentOrg, isOrgUpdating} from '@/store/profile/selectors';
 
 export const EditOrganisationComponent = () => {
   const {t} = useTranslation();

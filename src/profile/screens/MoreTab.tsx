@@ -3,39 +3,40 @@ import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {UserAvatar} from '../../common/avatars/UserAvatar';
-import {NotificationBell} from '../../common/header/NotificationBell';
-import {StatusBarSpacer} from '../../common/header/screens';
-import {useNavigate} from '../../common/hooks/navigation';
-import {Icon, type IconName} from '../../common/Icon';
-import {WallUnseenCounter} from '../../common/info/WallUnseenCounter';
-import {useIntercom} from '../../common/support/useIntercom';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {fetchApprovableDayOffApplications} from '../../leave/state/approvals';
-import {fetchDayOffApplications} from '../../leave/state/operations';
-import {AccessLevel, CLOCK_REQUEST_STATUS} from '../../store/constants';
-import {getFullName} from '../../team/state/users';
-import {fetchClockRequests} from '../../timesheet/state/clockRequestOperations';
-import {loadNotifications} from '../../wall/state/notifications';
-import {fetchUnseenCount} from '../../wall/state/wallPosts';
-import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
-import {OrgHeader} from '../components/OrgHeader';
-import {VersionManagement} from '../components/VersionManagement';
+import {UserAvatar} from '@/common/avatars/UserAvatar';
+import {NotificationBell} from '@/common/header/NotificationBell';
+import {StatusBarSpacer} from '@/common/header/screens';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon, type IconName} from '@/common/Icon';
+import {WallUnseenCounter} from '@/common/info/WallUnseenCounter';
+import {useIntercom} from '@/common/support/useIntercom';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/core/routes';
+import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
+import {AccessLevel} from '@/model/user';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
+import {fetchDayOffApplications} from '@/store/leave/operations';
 import {
   sltClaimsAndPayrollEnabled,
   sltEngagementModuleEnabled,
   sltPayrollEnabled,
   sltPlumoraWallEnabled,
-} from '../state/organisationDetailSelectors';
+} from '@/store/profile/organisationDetailSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {getFullName} from '@/store/team/users';
+import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
+import {loadNotifications} from '@/store/wall/notificationOperations';
+import {fetchUnseenCount} from '@/store/wall/wallPostOperations';
+import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
+import {OrgHeader} from '../components/OrgHeader';
+import {VersionManagement} from '../components/VersionManagement';
 
 const {OWNER, MANAGER, SUPERVISOR, EMPLOYEE} = AccessLevel;
 

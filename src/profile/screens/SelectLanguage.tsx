@@ -1,10 +1,10 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView} from 'react-native';
-import {LanguageRow} from '../../common/LanguageRow';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltLanguagesSortedByOrder} from '../../store/languages';
+import {LanguageRow} from '@/common/forms/LanguageRow';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
 
 type Parameters = {languageCode: string; onChange: (code: string) => void};
 

@@ -2,21 +2,52 @@ import {useEffectEvent, useLayoutEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, Switch, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Divider} from '../../common/Divider';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
-import {useOnConditionListener} from '../../common/hooks/changes';
-import {LoadingIndicator} from '../../common/info/LoadingIndicator';
-import {BaseTipCard, TipCardType} from '../../common/labels/tipCards';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {HelpArticleLinks} from '../../core/helpArticles';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {openAddress} from '../../platform/links';
-import {CalendarLinkBox} from '../components/calendar/CalendarLinkBox';
-import {createCalendar, modalConfigs, retrieveCalendarId, sltSyncCalendarState} from '../state/syncCalendar';
+import {Divider} from '@/common/Divider';
+import {useOnConditionListener} from '@/common/hooks/changes';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
+import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {LoadingIndicator} from '@/common/placeholders/LoadingIndicator';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import i18n from '@/core/i18n';
+import {openAddress} from '@/platform/links';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {createCalendar, retrieveCalendarId} from '@/store/profile/actions';
+import {sltSyncCalendarState} from '@/store/profile/selectors';
+import {ModalToShow} from '@/store/profile/syncCalendar';
+import {CalendarLinkBox} from '../components/CalendarLinkBox';
+
+/** The modal that tells of each ending. */
+export const modalConfigs: Record<ModalToShow, () => ReturnType<typeof showModalAction>> = {
+  [ModalToShow.CreatingSuccess]: () =>
+    showModalAction(ModalTypes.GENERIC_MODAL, {
+      title: i18n.t('Calendar successfully synced'),
+      description: i18n.t('You can now view your shifts on your calendar apps by adding the url'),
+      buttonText: i18n.t('Ok'),
+    }),
+  [ModalToShow.CreatingFailure]: () =>
+    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+      title: i18n.t('Calendar sync failed'),
+      descriptionText: i18n.t('Connection Error: Unable to sync at this time. Please try again later'),
+      buttonText: i18n.t('Dismiss'),
+    }),
+  [ModalToShow.DeletingSuccess]: () =>
+    showModalAction(ModalTypes.GENERIC_MODAL, {
+      title: i18n.t('Calendar successfully desynced'),
+      description: i18n.t('Your Rostiva shifts has been removed from your Calendar App'),
+      buttonText: i18n.t('Ok'),
+    }),
+  [ModalToShow.DeletingFailure]: () =>
+    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+      title: i18n.t('Calendar desync failed'),
+      descriptionText: i18n.t('Connection Error: Unable to desync at this time. Please try again later'),
+      buttonText: i18n.t('Dismiss'),
+    }),
+};
 
 const UnableToRetrieveCalendarState = () => {
   const {t} = useTranslation();

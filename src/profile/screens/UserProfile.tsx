@@ -1,18 +1,18 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {sltCurrUser} from '../../auth/state/selectors';
-import {ProfilePic} from '../../common/avatars/ProfilePic';
-import {Divider} from '../../common/Divider';
-import {FormInput} from '../../common/FormInput';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
-import {CONTRACT_TYPES} from '../../store/constants';
-import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '../../store/selectors/sections';
-import {sltUserLanguage} from '../../store/selectors/userSettings';
-import {getRolesOfUser} from '../../team/state/selectors';
-import {getFullName} from '../../team/state/users';
+import {ProfilePic} from '@/common/avatars/ProfilePic';
+import {Divider} from '@/common/Divider';
+import {FormInput} from '@/common/forms/FormInput';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {noop} from '@/core/values';
+import {CONTRACT_TYPES} from '@/model/user';
+import {sltCurrUser} from '@/store/auth/selectors';
+import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '@/store/profile/sectionSelectors';
+import {sltUserLanguage} from '@/store/profile/userSettingSelectors';
+import {getRolesOfUser} from '@/store/team/selectors';
+import {getFullName} from '@/store/team/users';
 
 const contractTexts = {[CONTRACT_TYPES.FULLTIME]: 'Full-Time', [CONTRACT_TYPES.PARTTIME]: 'Part-Time'};
 

@@ -1,16 +1,16 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {SpecialRateLabel} from '../../common/labels/rateLabels';
-import {datePickerStyles} from '../../common/pickers/DatePicker';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltCurrentSection} from '../../store/selectors/sections';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {SpecialRateLabel} from '@/common/labels/rateLabels';
+import {datePickerStyles} from '@/common/pickers/DatePicker';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltCurrentSection} from '@/store/profile/sectionSelectors';
 
 export interface DayChoice {
   /** The start of the day on show, where the organisation is. */

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {IconButton} from '../../common/IconButton';
-import {BaseCard} from '../../common/info/BaseCard';
-import {Pill} from '../../common/Pill';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {numHoursToShortDurationFormat} from '../../core/dates';
+import {IconButton} from '@/common/buttons/IconButton';
+import {BaseCard} from '@/common/info/BaseCard';
+import {Pill} from '@/common/info/Pill';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {numHoursToShortDurationFormat} from '@/core/dates';
 import {Late, OnTime} from './pictures';
 
 const PICTURE = 60;

@@ -2,19 +2,19 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Icon} from '../../common/Icon';
-import {withModal, type WithModal} from '../../common/modals/contextModal';
-import {UserListModal} from '../../common/modals/UserListModal';
-import {Spinner} from '../../common/Spinner';
-import {FONT_GREY} from '../../common/styleConstants';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {useTypedSelector} from '../../core/storeAccess';
-import {getShiftsUpdating} from '../../store/selectors/shifts';
-import {sltSelectedShiftId} from '../state/daySelectors';
-import {assignInstantly, sltInstantAssignUserList} from '../state/instantAssign';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {UserListModal} from '@/common/modals/UserListModal';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {FONT_GREY} from '@/common/styleConstants';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {getShiftsUpdating} from '@/store/schedule/shifts/shiftSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {sltSelectedShiftId} from '@/store/storefront/daySelectors';
+import {assignInstantly, sltInstantAssignUserList} from '@/store/storefront/instantAssign';
 
 /** Puts people into the selected shift on the spot. Those chosen stay so until they are assigned. */
 export const InstantAssign = withModal(({showModal, updateProps}: WithModal) => {

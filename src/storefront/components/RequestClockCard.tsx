@@ -1,15 +1,15 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {ClockRequestApprovalComponent} from '../../common/clockRequests/ClockRequestApprovalComponent';
-import {useNavigate} from '../../common/hooks/navigation';
-import {Icon} from '../../common/Icon';
-import {BaseCard} from '../../common/info/BaseCard';
-import {NotificationCounterBadge} from '../../common/info/NotificationCounterBadge';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {StoreFrontRoutes} from '../../core/routes';
-import type {ClockRequest} from '../../timesheet/state/clockRequests';
+import {ClockRequestApprovalComponent} from '@/common/clockRequests/ClockRequestApprovalComponent';
+import {useNavigate} from '@/common/hooks/navigation';
+import {Icon} from '@/common/Icon';
+import {BaseCard} from '@/common/info/BaseCard';
+import {NotificationCounterBadge} from '@/common/info/NotificationCounterBadge';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {StoreFrontRoutes} from '@/core/routes';
+import type {ClockRequest} from '@/model/clockRequest';
 
 /** Clock-ins without a shift that wait for a decision. */
 export const RequestClockCard = ({pendingClockRequests}: {pendingClockRequests: readonly ClockRequest[]}) => {

@@ -1,15 +1,15 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon, type IconName} from '../../common/Icon';
-import {BaseCard} from '../../common/info/BaseCard';
-import {RoleName} from '../../common/labels/names';
-import {LIGHT_GREY, TURQUOISE} from '../../common/styleConstants';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {by, groupBy} from '../../core/values';
-import {sltShifts} from '../../store/selectors/shifts';
-import type {FilledSlot} from '../state/daySelectors';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon, type IconName} from '@/common/Icon';
+import {BaseCard} from '@/common/info/BaseCard';
+import {RoleName} from '@/common/labels/names';
+import {LIGHT_GREY, TURQUOISE} from '@/common/styleConstants';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {by, groupBy} from '@/core/values';
+import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
+import type {FilledSlot} from '@/store/storefront/daySelectors';
 import {ShiftSlotRow} from './ShiftSlotRow';
 
 /** Somebody is here, or is missing. */

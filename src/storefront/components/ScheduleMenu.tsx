@@ -1,14 +1,14 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {timeToFromDiffDisplay, type OrgMomenttz} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {updateStorefrontSelectedShift} from '../state/actions';
-import {sltNowTabHidden, sltSelectedShiftId, type FilledShift} from '../state/daySelectors';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {timeToFromDiffDisplay, type OrgMomenttz} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {updateStorefrontSelectedShift} from '@/store/storefront/actions';
+import {sltNowTabHidden, sltSelectedShiftId, type FilledShift} from '@/store/storefront/daySelectors';
 
 interface ScheduleMenuItemProps {
   menuItem: {id: string; title: string};

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import * as day from '../state/daySelectors';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import * as day from '@/store/storefront/daySelectors';
 import {InstantAssign} from './InstantAssign';
 import {NobodyCard, ScheduleCard} from './ScheduleCard';
 import {ScheduleMenu} from './ScheduleMenu';

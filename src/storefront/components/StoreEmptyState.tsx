@@ -1,18 +1,18 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {sltCurrUser} from '../../auth/state/selectors';
-import {Icon} from '../../common/Icon';
-import {ColorlessShop, ShopWithStars} from '../../common/pictures/Shop';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {HelpArticleLinks} from '../../core/helpArticles';
-import {useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
-import {openAddress} from '../../platform/links';
-import {AttendanceMethods} from '../../store/enums';
-import {sltCurrentSection} from '../../store/selectors/sections';
-import {getFullName} from '../../team/state/users';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {ColorlessShop, ShopWithStars} from '@/common/pictures/Shop';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {noop} from '@/core/values';
+import {AttendanceMethods} from '@/model/section';
+import {openAddress} from '@/platform/links';
+import {sltCurrUser} from '@/store/auth/selectors';
+import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {getFullName} from '@/store/team/users';
 
 interface FileTextLinkProps {
   articleLink: string;

@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
-import {EngagementIconWithBadge} from '../../common/engagement/EngagementIconWithBadge';
-import {AppTourOverlay, StatusBarSpacer} from '../../common/header';
-import {NotificationBell} from '../../common/header/NotificationBell';
-import {SectionSwitcher} from '../../common/SectionSwitcher';
-import {SupportIcon} from '../../common/support/SupportIcon';
-import {theme} from '../../common/theme';
-import {StoreFrontRoutes} from '../../core/routes';
+import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBadge';
+import {AppTourOverlay, StatusBarSpacer} from '@/common/header';
+import {NotificationBell} from '@/common/header/NotificationBell';
+import {SectionSwitcher} from '@/common/header/SectionSwitcher';
+import {SupportIcon} from '@/common/support/SupportIcon';
+import {theme} from '@/common/theme';
+import {StoreFrontRoutes} from '@/core/routes';
 
 export const StoreFrontHeader = () => {
   if (!useIsFocused()) return null;

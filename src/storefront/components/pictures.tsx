@@ -1,6 +1,6 @@
 import {Circle, Path} from 'react-native-svg';
-import {drawing} from '../../common/pictures/drawing';
-import {theme} from '../../common/theme';
+import {drawing} from '@/common/pictures/drawing';
+import {theme} from '@/common/theme';
 
 const {turquoise, teal2, red, red2, navy, white} = theme.color;
 

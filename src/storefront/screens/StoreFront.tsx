@@ -2,18 +2,18 @@ import type {Moment} from 'moment';
 import {useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {OnFocusEvents} from '../../common/hooks/focusEvents';
-import {theme} from '../../common/theme';
-import {getDateKey, isToday} from '../../core/dates';
-import {hideModalAction, showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
+import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {getDateKey, isToday} from '@/core/dates';
+import {noop} from '@/core/values';
+import {hideModalAction, showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {updateStorefrontDate} from '@/store/storefront/actions';
+import {sltStorefrontDate} from '@/store/storefront/daySelectors';
 import {StoreFrontComponent} from '../components/StoreFrontComponent';
 import {useDayLoads} from '../components/useDayLoads';
-import {updateStorefrontDate} from '../state/actions';
-import {sltStorefrontDate} from '../state/daySelectors';
 
 /** The first screen of those who lead a team: who works on a day, who is late, and what waits for them. */
 export const StoreFront = () => {

@@ -2,16 +2,16 @@ import {useState, type ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {CheckBox} from '../../common/CheckBox';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {HelpArticleLinks} from '../../core/helpArticles';
-import {navigationService} from '../../core/navigation';
-import {ProfileRoutes} from '../../core/routes';
-import {removeUserAction} from '../state/operations';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {CheckBox} from '@/common/forms/CheckBox';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {navigationService} from '@/core/navigation';
+import {ProfileRoutes} from '@/core/routes';
+import type {Dispatch} from '@/store/storeAccess';
+import {removeUserAction} from '@/store/team/operations';
 
 /** One effect, on a line of its own. */
 const Effect = ({children}: {children?: ReactNode}) => (

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {InviteLink} from '../../common/InviteLink';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {ACCOUNT_STATUS, type AccountStatus} from '../../store/constants';
+import {Icon} from '@/common/Icon';
+import {InviteLink} from '@/common/staff/InviteLink';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import {ACCOUNT_STATUS, type AccountStatus} from '@/model/user';
 
 interface StatusHeaderProps {
   status: AccountStatus;

@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {UserList} from '../../common/UserList';
-import type {DateKey} from '../../core/dates';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {getDayOffList} from '../../leave/state/dayOffs';
-import {DayType} from '../../store/enums';
-import {sltNonInactiveUsersInSection} from '../state/selectors';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {UserList} from '@/common/staff/UserList';
+import type {DateKey} from '@/core/dates';
+import {DayType} from '@/model/leave';
+import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import {sltNonInactiveUsersInSection} from '@/store/team/selectors';
 
 interface UserListModalProps {
   closeModal: () => void;

@@ -1,5 +1,5 @@
-import {GenericModal} from '../../common/modals/GenericModal';
-import {ButtonStatus} from '../../common/RoundedButton';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {GenericModal} from '@/common/modals/GenericModal';
 
 interface MembershipModalProps {
   closeModal: () => void;

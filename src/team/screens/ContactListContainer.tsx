@@ -2,22 +2,22 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
-import {useGoBack} from '../../common/hooks/navigation';
-import {ActionBar} from '../../common/layout/ActionBar';
-import {withModal, type WithModal} from '../../common/modals/contextModal';
-import {SearchBar} from '../../common/SearchBar';
-import {Spinner} from '../../common/Spinner';
-import {Text} from '../../common/Text';
-import {TextLink} from '../../common/TextLink';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {by} from '../../core/values';
-import type {Contact} from '../../platform/contacts';
-import {getPlatform} from '../../platform/platform';
-import {ContactListItem, ContactSelectedItem, NewContactRow, ROW_HEIGHT} from '../components/contacts/rows';
-import {useContactBook} from '../components/contacts/useContactBook';
-import {useContactSelection} from '../components/contacts/useContactSelection';
-import {contactName, mightBePhoneNumber, type PickedContact} from '../state/pickedContacts';
+import {SearchBar} from '@/common/forms/SearchBar';
+import {useGoBack} from '@/common/hooks/navigation';
+import {ActionBar} from '@/common/layout/ActionBar';
+import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {by} from '@/core/values';
+import type {Contact} from '@/platform/contacts';
+import {getPlatform} from '@/platform/platform';
+import {contactName, mightBePhoneNumber, type PickedContact} from '@/store/team/pickedContacts';
+import {ContactListItem, ContactSelectedItem, NewContactRow, ROW_HEIGHT} from '../components/rows';
+import {useContactBook} from '../components/useContactBook';
+import {useContactSelection} from '../components/useContactSelection';
 
 interface ContactListParameters {
   /** Who is picked already. */

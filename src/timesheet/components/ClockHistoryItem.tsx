@@ -1,22 +1,22 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {CheckBox} from '../../common/CheckBox';
-import {Icon} from '../../common/Icon';
-import {BaseWorkListItem} from '../../common/info/BaseWorkListItem';
-import {SectionWithRateLabel} from '../../common/labels/rateLabels';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {checkIsLockedTz, dateDiffDisplay, getTzDate, timeDisplay} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import {nearestWholeNumber} from '../../core/values';
-import {sltShouldShowRoundedTimesheetTime, sltTimesheetLockDate} from '../../profile/state/organisationDetailSelectors';
-import type {ClockRecord} from '../../store/entities/clockRecords';
-import type {WorkHours} from '../../store/entities/workHours';
-import {ShiftRecordStatus} from '../../store/enums';
-import {isOverride} from '../../store/selectors/clockRecords';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltAllSections} from '../../store/selectors/sections';
+import {CheckBox} from '@/common/forms/CheckBox';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {BaseWorkListItem} from '@/common/info/BaseWorkListItem';
+import {SectionWithRateLabel} from '@/common/labels/rateLabels';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {checkIsLockedTz, dateDiffDisplay, getTzDate, timeDisplay} from '@/core/dates';
+import {nearestWholeNumber} from '@/core/values';
+import type {ClockRecord} from '@/model/clockRecord';
+import {ShiftRecordStatus} from '@/model/shiftRecord';
+import type {WorkHours} from '@/model/workHours';
+import {sltShouldShowRoundedTimesheetTime, sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltAllSections} from '@/store/profile/sectionSelectors';
+import {isOverride} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {HoursColumn} from './HoursColumn';
 
 /** A clock event; null is drawn as a dash, and nothing where another time takes its place. */

@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {getHoursAndMinutes} from '../state/hours';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {getHoursAndMinutes} from '@/store/timesheet/hours';
 
 /** 7h over 30 m */
 export const HoursColumn = ({duration}: {duration: number}) => {

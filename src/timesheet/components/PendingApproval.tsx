@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
 
 export const PendingApproval = () => {
   const {t} = useTranslation();

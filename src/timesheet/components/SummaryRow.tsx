@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {Icon} from '../../common/Icon';
-import {Pill} from '../../common/Pill';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
+import {Icon} from '@/common/Icon';
+import {Pill} from '@/common/info/Pill';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
 
 interface SummaryRowProps {
   hours: {actualHours: string; scheduledHours: string};

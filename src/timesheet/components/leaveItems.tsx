@@ -1,16 +1,15 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {BaseWorkListItem} from '../../common/info/BaseWorkListItem';
-import {useLeaveLock} from '../../common/leave/useLeaveLock';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {dayDateDisplayNoYear, momentFromDateKey, type DateKey} from '../../core/dates';
-import {useTypedSelector} from '../../core/storeAccess';
-import type {DayOffApplication} from '../../leave/state/applications';
-import type {DayOff} from '../../leave/state/dayOffs';
-import {DayTypeLabel} from '../../leave/state/dayTypes';
-import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '../../leave/state/leaveTypes';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {BaseWorkListItem} from '@/common/info/BaseWorkListItem';
+import {useLeaveLock} from '@/common/leave/useLeaveLock';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {dayDateDisplayNoYear, momentFromDateKey, type DateKey} from '@/core/dates';
+import type {DayOff, DayOffApplication} from '@/model/leave';
+import {DayTypeLabel} from '@/store/leave/dayTypes';
+import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 import {HoursColumn} from './HoursColumn';
 import {PendingApproval} from './PendingApproval';
 

@@ -1,8 +1,8 @@
 import {useDispatch} from 'react-redux';
-import {RoundedButton} from '../../common/RoundedButton';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {noop} from '../../core/values';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {noop} from '@/core/values';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
 import {ClockHistoryItem} from './ClockHistoryItem';
 import {SummaryRow} from './SummaryRow';
 

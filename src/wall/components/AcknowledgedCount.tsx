@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
-import {Typography} from '../../common/Typography';
-import {useTypedCachedSelector} from '../../core/storeAccess';
-import {sltAnnouncementCountById} from '../state/announcements';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {Typography} from '@/common/Typography';
+import {sltAnnouncementCountById} from '@/store/wall/announcementSelectors';
 
 /** How many of those who have received an announcement have acknowledged it. */
 export const AcknowledgedCount = ({announcementId}: {announcementId: string}) => {

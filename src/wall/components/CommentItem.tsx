@@ -1,19 +1,19 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {IconButton} from '../../common/IconButton';
-import {HyperlinkInText} from '../../common/labels/HyperlinkInText';
-import {theme} from '../../common/theme';
-import {momentLocal} from '../../core/dates';
-import {showModal} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltOwnOrgUserDetail} from '../../team/state/selectors';
-import type {WallPostComment} from '../state/wallPosts';
+import {useAuthor} from '@/common/avatars/useAuthor';
+import {IconButton} from '@/common/buttons/IconButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {HyperlinkInText} from '@/common/labels/HyperlinkInText';
+import {theme} from '@/common/theme';
+import {momentLocal} from '@/core/dates';
+import type {WallPostComment} from '@/model/wallPost';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import type {Dispatch} from '@/store/storeAccess';
+import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {ageDisplay} from './ageDisplay';
 import {PersonRow} from './PersonRow';
-import {useAuthor} from './useAuthor';
 
 /** Only whoever wrote it can delete it. */
 export const CommentItem = ({comment}: {comment: WallPostComment}) => {

@@ -1,6 +1,6 @@
-import {confirmation} from '../../common/modals/confirmation';
-import {ButtonStatus} from '../../common/RoundedButton';
-import {deleteAnnouncement} from '../state/actions';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {confirmation} from '@/common/modals/confirmation';
+import {deleteAnnouncement} from '@/store/wall/actions';
 
 export const DeleteAnnouncementModal = confirmation(
   {

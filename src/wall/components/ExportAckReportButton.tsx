@@ -2,15 +2,15 @@ import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {IconButton} from '../../common/IconButton';
-import {Spinner} from '../../common/Spinner';
-import {messageOf} from '../../core/callService';
-import {shareFromFile} from '../../core/files';
-import {showModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {isCancelled} from '../../core/sessionScope';
-import {announcement} from '../endpoints/announcements';
-import {trackExportAnnouncementAckReport} from '../state/actions';
+import {IconButton} from '@/common/buttons/IconButton';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {messageOf} from '@/core/callService';
+import {shareFromFile} from '@/core/files';
+import {isCancelled} from '@/core/sessionScope';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {trackExportAnnouncementAckReport} from '@/store/wall/actions';
+import {announcement} from '@/store/wall/announcementsApi';
 
 export type AcknowledgementsRoute = RouteProp<{acknowledgements: {announcementId: string}}, 'acknowledgements'>;
 

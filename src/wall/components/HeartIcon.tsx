@@ -1,5 +1,5 @@
 import Svg, {Path} from 'react-native-svg';
-import {theme} from '../../common/theme';
+import {theme} from '@/common/theme';
 
 export const HeartIcon = ({isLiked}: {isLiked: boolean}) => (
   <Svg width={24} height={24} viewBox="0 0 24 24" aria-hidden>

@@ -1,12 +1,12 @@
 import {StyleSheet, View} from 'react-native';
-import {BaseAvatar} from '../../common/avatars/BaseAvatar';
-import {CustomIcon} from '../../common/CustomIcon';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {getOrgPhotoById} from '../../profile/state/selectors';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import type {UserNotification} from '../state/notifications';
+import {BaseAvatar} from '@/common/avatars/BaseAvatar';
+import {CustomIcon} from '@/common/CustomIcon';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import type {UserNotification} from '@/model/notification';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {getOrgPhotoById} from '@/store/profile/selectors';
 import {ageDisplay} from './ageDisplay';
 
 const PICTURE = 42;

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
-import {theme} from '../../common/theme';
-import {Typography} from '../../common/Typography';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
 
 interface PersonRowProps {
   avatar: ReactNode;

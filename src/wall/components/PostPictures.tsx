@@ -1,10 +1,10 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {LoadingImage} from '../../common/files/LoadingImage';
-import {MultiImageViewer} from '../../common/files/MultiImageViewer';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
+import {LoadingImage} from '@/common/files/LoadingImage';
+import {MultiImageViewer} from '@/common/files/MultiImageViewer';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
 
 /** The pictures of a post: one across the whole width, two side by side, or a strip. Each opens over the screen. */
 export const PostPictures = ({imageLinks}: {imageLinks: readonly string[]}) => {

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react';
-import {UserAvatar} from '../../common/avatars/UserAvatar';
-import {useTypedCachedSelector, useTypedSelector} from '../../core/storeAccess';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {sltUserByIdOrCurrUser} from '../../team/state/selectors';
-import {getFullName} from '../../team/state/users';
+import {UserAvatar} from '@/common/avatars/UserAvatar';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
+import {getFullName} from '@/store/team/users';
 import {PersonRow} from './PersonRow';
 
 interface UserRowProps {

@@ -1,14 +1,14 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {GenericModal} from '../../common/modals/GenericModal';
-import {MoreActionsModal} from '../../common/modals/MoreActionsModal';
-import {ButtonStatus, RoundedButton} from '../../common/RoundedButton';
-import {theme} from '../../common/theme';
-import {showModal} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {deleteComment, deletePost} from '../state/wallPosts';
+import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {MoreActionsModal} from '@/common/modals/MoreActionsModal';
+import {theme} from '@/common/theme';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import type {Dispatch} from '@/store/storeAccess';
+import {deleteComment, deletePost} from '@/store/wall/wallPostOperations';
 
 interface Closing {
   closeModal: () => void;

@@ -3,20 +3,17 @@ import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {Icon} from '../../common/Icon';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {Typography} from '../../common/Typography';
-import {useTypedCachedSelector} from '../../core/storeAccess';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {Typography} from '@/common/Typography';
+import type {AnnouncementRecipient} from '@/model/announcement';
+import {showAnnouncement} from '@/store/wall/actions';
+import {sltAcknowledgedByAnnouncementId, sltUnacknowledgedByAnnouncementId} from '@/store/wall/announcementSelectors';
 import {AcknowledgedCount} from '../components/AcknowledgedCount';
 import type {AcknowledgementsRoute} from '../components/ExportAckReportButton';
 import {UserRow} from '../components/UserRow';
-import {showAnnouncement} from '../state/actions';
-import {
-  sltAcknowledgedByAnnouncementId,
-  sltUnacknowledgedByAnnouncementId,
-  type AnnouncementRecipient,
-} from '../state/announcements';
 
 const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}) => (
   <View style={styles.row}>

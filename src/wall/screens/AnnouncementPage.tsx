@@ -2,33 +2,33 @@ import {useCallback, useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {EMPTY_IMAGES, EmptyState} from '../../common/EmptyState';
-import {OnFocusEvents} from '../../common/hooks/focusEvents';
-import {useNavigate} from '../../common/hooks/navigation';
-import {Icon} from '../../common/Icon';
-import {NotLoadedLine} from '../../common/NotLoaded';
-import {DatePicker} from '../../common/pickers/DatePicker';
-import type {DatesChange, FocusedInput} from '../../common/pickers/DateRangePickerModal';
-import {Spinner} from '../../common/Spinner';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {getDateKey} from '../../core/dates';
-import {showModalAction, updateModalAction} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {ProfileRoutes} from '../../core/routes';
-import {useTypedSelector} from '../../core/storeAccess';
-import {noop} from '../../core/values';
-import {makeOrgMomenttz} from '../../store/selectors/orgTime';
-import {AnnouncementListItem} from '../components/AnnouncementListItem';
-import {listAnnouncementForUser, updateAnnouncementRecipient} from '../state/actions';
+import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {DatePicker} from '@/common/pickers/DatePicker';
+import type {DatesChange, FocusedInput} from '@/common/pickers/DateRangePickerModal';
+import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {getDateKey} from '@/core/dates';
+import {ProfileRoutes} from '@/core/routes';
+import {noop} from '@/core/values';
+import {showModalAction, updateModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {listAnnouncementForUser, updateAnnouncementRecipient} from '@/store/wall/actions';
 import {
   sltAnnouncementFeed,
   sltAnnouncementsError,
   sltAnnouncementsLoading,
   sltCurrUserUnreadRecipient,
-} from '../state/announcements';
+} from '@/store/wall/announcementSelectors';
+import {AnnouncementListItem} from '../components/AnnouncementListItem';
 
 /** The days whose announcements are shown: the last three months at first. */
 const useRange = () => {

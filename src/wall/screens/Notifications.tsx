@@ -3,28 +3,27 @@ import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {sltIsManagerOrOwner} from '../../auth/state/selectors';
-import {EmptyList} from '../../common/EmptyList';
-import {OnFocusEvents} from '../../common/hooks/focusEvents';
-import {useParams} from '../../common/hooks/navigation';
-import {TabsComponent} from '../../common/info/TabsComponent';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {useTypedSelector} from '../../core/storeAccess';
-import {fetchDayOffApplications} from '../../leave/state/operations';
-import {NotificationItem} from '../components/NotificationItem';
-import {RequestTabContainer} from '../components/RequestTabContainer';
+import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useParams} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {TabsComponent} from '@/common/info/TabsComponent';
+import {EmptyList} from '@/common/placeholders/EmptyList';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {fetchDayOffApplications} from '@/store/leave/operations';
+import type {Dispatch} from '@/store/storeAccess';
+import {loadNotifications, markNotificationRead} from '@/store/wall/notificationOperations';
 import {
   getNotifications,
   getNotificationsError,
   getNotificationsLoading,
   hasUnreadNotifs,
-  loadNotifications,
-  markNotificationRead,
   numberUnreadNotifs,
-} from '../state/notifications';
-import {sltPendingRequestsCount} from '../state/pendingRequests';
+} from '@/store/wall/notificationSelectors';
+import {sltPendingRequestsCount} from '@/store/wall/pendingRequests';
+import {NotificationItem} from '../components/NotificationItem';
+import {RequestTabContainer} from '../components/RequestTabContainer';
 
 /** The feed. What stands in it counts as read once the screen is left. */
 export const NotificationTab = () => {

@@ -4,28 +4,28 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import type {Dispatch} from '../../app/store';
-import {Button, BUTTON_SIZES} from '../../common/Button';
-import {CheckBox} from '../../common/CheckBox';
-import {Divider} from '../../common/Divider';
-import {useGoBack} from '../../common/hooks/navigation';
-import {Icon, type IconName} from '../../common/Icon';
-import {IconButton} from '../../common/IconButton';
-import {theme} from '../../common/theme';
-import {ToggleButton} from '../../common/ToggleButton';
-import {Typography} from '../../common/Typography';
-import {showModal} from '../../core/modal';
-import {ModalTypes} from '../../core/modalTypes';
-import {useTypedSelector} from '../../core/storeAccess';
+import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
+import {IconButton} from '@/common/buttons/IconButton';
+import {ToggleButton} from '@/common/buttons/ToggleButton';
+import {Divider} from '@/common/Divider';
+import {CheckBox} from '@/common/forms/CheckBox';
+import {useGoBack} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon, type IconName} from '@/common/Icon';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {CONTRACT_TYPES} from '@/model/user';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
 import {
   setAnnouncementForm,
   setAnnouncementFormSectionIds,
   updateAnnouncementFormContractTypes,
   updateAnnouncementFormSectionIds,
-} from '../../profile/state/actions';
-import {sltAnnouncementForm} from '../../profile/state/selectors';
-import {CONTRACT_TYPES} from '../../store/constants';
-import {sltCurrentActiveUserSections} from '../../store/selectors/sections';
+} from '@/store/profile/actions';
+import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
+import {sltAnnouncementForm} from '@/store/profile/selectors';
+import type {Dispatch} from '@/store/storeAccess';
 
 const contractTypes = [
   {name: CONTRACT_TYPES.PARTTIME, label: 'Part Time'},

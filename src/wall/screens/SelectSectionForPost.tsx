@@ -1,12 +1,12 @@
 import {useRoute, type RouteProp} from '@react-navigation/native';
 import {FlatList, StyleSheet} from 'react-native';
-import {useGoBack} from '../../common/hooks/navigation';
-import {RadioMark} from '../../common/RadioMark';
-import {Text} from '../../common/Text';
-import {theme} from '../../common/theme';
-import {Touchable} from '../../common/Touchable';
-import {useTypedSelector} from '../../core/storeAccess';
-import {sltCurrentActiveUserSections} from '../../store/selectors/sections';
+import {RadioMark} from '@/common/forms/RadioMark';
+import {useGoBack} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
 
 export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
 

@@ -1,0 +1,24 @@
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+
+/** What is left to show after a render failure. It stands outside every provider. */
+export const FallbackErrorOverlay = ({error}: {error: Error}) => (
+  <View style={styles.screen} accessibilityRole="alert">
+    <Text style={styles.message}>Something went wrong. Please reach out to us for help if the issue persists.</Text>
+    <ScrollView style={styles.details}>
+      {[error.name, error.message, error.stack].map((line, index) => (
+        <Text key={index} style={styles.line}>
+          {line}
+        </Text>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, justifyContent: 'center', alignItems: 'center', padding: 24, backgroundColor: theme.color.white},
+  message: {textAlign: 'center', marginBottom: 16},
+  details: {flexGrow: 0, maxHeight: 200, alignSelf: 'stretch', padding: 8, backgroundColor: theme.color.gray4},
+  line: {fontSize: 6, lineHeight: 9},
+});

@@ -1,0 +1,59 @@
+import {useEffect, useState} from 'react';
+import i18n from '@/core/i18n';
+import {showToast} from '@/core/toast';
+import {buildConfig} from '@/platform/buildConfig';
+import {onConnectionChange} from '@/platform/network';
+
+const PROBE_LIMIT = 3000;
+const POLLING_PERIOD = 1000;
+
+/** Any reply counts: the question is whether the network answers, not whether the address is healthy. */
+const answers = async (address: string) => {
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), PROBE_LIMIT);
+  try {
+    await fetch(address, {method: 'HEAD', signal: limit.signal});
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const check = async () =>
+  (await answers(`${buildConfig.VANTOR_URL}/ping`)) || (await answers(`${buildConfig.TRACE_URL}/cdn-cgi/trace`));
+
+/** Whether the internet answers. Asks again every second while it does not. */
+export const useConnectivity = () => {
+  const [connected, setConnected] = useState(true);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let newest = 0;
+    // a check that ends after a newer one has begun says nothing any more
+    const run = async () => {
+      clearTimeout(timer);
+      const own = ++newest;
+      const reached = await check();
+      if (own !== newest) return;
+      setConnected(reached);
+      if (reached) showToast(i18n.t('Connected to internet'), 3000);
+      else {
+        showToast(i18n.t('No internet connection'));
+        timer = setTimeout(run, POLLING_PERIOD);
+      }
+    };
+    const unsubscribe = onConnectionChange(reported => {
+      if (reported === false) setConnected(false);
+      if (reported !== null) void run();
+    });
+    return () => {
+      newest = Infinity;
+      clearTimeout(timer);
+      unsubscribe();
+    };
+  }, []);
+
+  return connected;
+};

@@ -1,0 +1,37 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {EngagementFeedbackRating} from '@/common/engagement/EngagementFeedbackRating';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {DailyRoutes} from '@/core/routes';
+import {
+  sltEngagementModuleEnabled,
+  sltIsAfterShiftFeedbackCompulsory,
+  sltIsFeedbackEnabled,
+} from '@/store/profile/organisationDetailSelectors';
+
+/** Asks after a shift how it was, where the organisation wants to know and hasn't asked already. */
+export const DayRating = ({sectionId}: {sectionId?: string}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const isAsked = useTypedSelector(
+    state =>
+      sltEngagementModuleEnabled(state) && sltIsFeedbackEnabled(state) && !sltIsAfterShiftFeedbackCompulsory(state),
+  );
+  if (!isAsked) return null;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.question}>
+        {t('How was your day?')}
+      </Text>
+      <EngagementFeedbackRating onPress={rating => navigate(DailyRoutes.DAILY_USER_FEEDBACK, {rating, sectionId})} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: {alignSelf: 'stretch', gap: theme.spacing.mini},
+  question: {textAlign: 'center', fontFamily: theme.fontFamily.semiBold},
+});

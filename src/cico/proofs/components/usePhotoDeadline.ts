@@ -1,0 +1,41 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useState} from 'react';
+import {useDispatch} from 'react-redux';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {DailyRoutes} from '@/core/routes';
+import {setTimeToSubmitPhoto} from '@/store/cico/actions';
+import {CicoActionTypes} from '@/store/cico/actionTypes';
+import {sltCicoActionType, sltIsWaitingForCicoResponse, sltTimeToSubmitPhoto} from '@/store/cico/cicoSelectors';
+
+const MILLISECONDS_TO_CONFIRM = 120_000;
+
+/**
+ * Who clocks out sends the photo within two minutes, and not from the way home. Both photo screens share the time. It
+ * ends when the photo sets out, and begins anew if that fails. Gives the milliseconds left; nothing for other actions.
+ */
+export const usePhotoDeadline = () => {
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const deadline = useTypedSelector(sltTimeToSubmitPhoto);
+  const isClockOut = useTypedSelector(sltCicoActionType) === CicoActionTypes.CLOCK_OUT;
+  const isWaiting = useTypedSelector(sltIsWaitingForCicoResponse);
+  const isRunning = useIsFocused() && isClockOut && !isWaiting;
+  const [now, setNow] = useState(Date.now);
+
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const check = () => {
+      setNow(Date.now());
+      if (!deadline) dispatch(setTimeToSubmitPhoto(Date.now() + MILLISECONDS_TO_CONFIRM));
+      else if (Date.now() >= deadline) navigate(DailyRoutes.PHOTO_CONFIRM_TIMEOUT);
+    };
+    check();
+    const timer = setInterval(check, 1000);
+    return () => clearInterval(timer);
+  }, [deadline, dispatch, isRunning, navigate]);
+
+  if (!isClockOut) return undefined;
+  // a second that has begun still counts
+  return Math.max(0, Math.ceil(((deadline ?? now + MILLISECONDS_TO_CONFIRM) - now) / 1000) * 1000);
+};

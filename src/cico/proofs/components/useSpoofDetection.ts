@@ -1,0 +1,24 @@
+import {useCallback} from 'react';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {DailyRoutes} from '@/core/routes';
+import type {Position} from '@/platform/location';
+import {getPlatform} from '@/platform/platform';
+import {sltCicoSectionId, sltCicoShiftSlotId} from '@/store/cico/cicoSelectors';
+import {sltIsSpoofDetectionV2Enabled} from '@/store/profile/organisationDetailSelectors';
+
+/** Gives a check for every position that is to be a proof: true when it was a simulated one, and the user has been told. */
+export const useSpoofDetectionWithNavigation = () => {
+  const navigate = useNavigate();
+  const isEnabled = useTypedSelector(sltIsSpoofDetectionV2Enabled);
+  const sectionId = useTypedSelector(sltCicoSectionId);
+  const shiftSlotId = useTypedSelector(sltCicoShiftSlotId);
+  return useCallback(
+    ({mocked}: Pick<Position, 'mocked'>) => {
+      const isSpoofed = isEnabled && mocked && getPlatform() !== 'ios';
+      if (isSpoofed) navigate(DailyRoutes.SPOOF_DETECTION, {sectionId, shiftSlotId});
+      return isSpoofed;
+    },
+    [isEnabled, navigate, sectionId, shiftSlotId],
+  );
+};

@@ -1,0 +1,118 @@
+import {useIsFocused, useNavigation} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useRef, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {CameraControls} from '@/common/camera/CameraControls';
+import {CameraNeeded} from '@/common/camera/CameraNeeded';
+import {PhotoLayout} from '@/common/camera/PhotoLayout';
+import {useScreenTracking} from '@/common/hooks/focusEvents';
+import {useNavigate} from '@/common/hooks/navigation';
+import {usePermissionManager} from '@/common/hooks/usePermissionManager';
+import {TrackingEventTypes} from '@/core/analytics';
+import i18n from '@/core/i18n';
+import {notify} from '@/core/notify';
+import {DailyRoutes} from '@/core/routes';
+import {changePhoto} from '@/platform/photos';
+import {Camera, type CameraHandle} from '@/platform/views/Camera';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/tracking';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
+import {criticalStep} from '@/store/tracking/trackers';
+import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
+import {usePhotoDeadline} from '../components/usePhotoDeadline';
+
+const DESCRIPTION =
+  'Snap a clear photo of either the location or yourself to inform your managers that you have arrived at work.';
+const CLOCK_OUT_DESCRIPTION = `${DESCRIPTION} Please do so before the timer ends.`;
+const SIDE = 500;
+
+const recordCapture = () => (dispatch: Dispatch, getState: GetState) => {
+  const name = CICO_EVENTS.PHOTO_CAPTURE_SUCCESSFUL;
+  const data = sltCriticalFlowCICOTracking(getState());
+  dispatch(trackCicoStep(name));
+  dispatch(criticalStep(getState(), TrackingEventTypes.CRITICAL_FLOW_CICO, 'Confirm', name, data));
+};
+
+const tellCameraError = (error: unknown) => (dispatch: Dispatch, getState: GetState) => {
+  notify(error, {errorClass: 'CicoCameraError'});
+  const message = error instanceof Error ? error.message : String(error);
+  const {cicoActionType, sectionFirstTimeclockMethod, sectionSecondTimeclockMethod} =
+    sltCriticalFlowCICOTracking(getState());
+  void dispatch(
+    showModal(ModalTypes.TEXT_MODAL, {
+      title: message,
+      shouldShowContactSupport: true,
+      contactSupportMessage: i18n.t(
+        'Hi! I am facing this camera error: {{ error }}\nAction: {{ cicoActionType }}\nTimeclock Method: {{ firstTimeclockMethod }} {{ secondTimeclockMethod }}',
+        {
+          error: message,
+          cicoActionType,
+          firstTimeclockMethod: sectionFirstTimeclockMethod,
+          secondTimeclockMethod: sectionSecondTimeclockMethod,
+        },
+      ),
+    }),
+  );
+};
+
+/** The camera with its shutter, as long as the screen is in front. */
+const PhotoCamera = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const navigation = useNavigation();
+  const navigate = useNavigate();
+  const timeLeft = usePhotoDeadline();
+  const camera = useRef<CameraHandle>(null);
+  const [facing, setFacing] = useState<'front' | 'back'>('front');
+  const [isTaking, setIsTaking] = useState(false);
+
+  const takePhoto = async () => {
+    if (!camera.current) return;
+    setIsTaking(true);
+    dispatch(trackCicoStep(CICO_EVENTS.PHOTO_CAPTURE_BEGIN));
+    try {
+      const picture = await camera.current.takePicture();
+      const path = await changePhoto(picture, {width: SIDE, height: SIDE, mirrored: facing === 'front'});
+      // a slow camera may outlast the patience of the employee, or the time for a clock-out
+      if (!navigation.isFocused()) return;
+      dispatch(recordCapture());
+      navigate(DailyRoutes.PHOTO_CONFIRM, {photo: {path}});
+    } catch (error) {
+      if (navigation.isFocused()) dispatch(tellCameraError(error));
+    } finally {
+      setIsTaking(false);
+    }
+  };
+
+  return (
+    <PhotoLayout
+      picture={useIsFocused() && <Camera ref={camera} facing={facing} isSquare />}
+      description={t(timeLeft === undefined ? DESCRIPTION : CLOCK_OUT_DESCRIPTION)}
+      timeLeft={timeLeft}
+      supportMessage={
+        'Hi! I have trouble taking a photo of the location/myself.\nAction: {{ cicoActionType }}\nTimeclock Method: {{ firstTimeclockMethod }} {{ secondTimeclockMethod }}'
+      }
+    >
+      <CameraControls
+        isBusy={isTaking}
+        onSnap={() => void takePhoto()}
+        onSwitch={() => setFacing(facing === 'front' ? 'back' : 'front')}
+      />
+    </PhotoLayout>
+  );
+};
+
+/** Takes the photo that proves where somebody is. */
+export const Capture = () => {
+  const {t} = useTranslation();
+  const {isCameraPermissionGranted, requestCameraPermission} = usePermissionManager();
+  useScreenTracking('Photo Capture', TrackingEventTypes.CRITICAL_FLOW_CICO);
+  useLockWhileWaiting(t('Snap Photo'));
+  const ask = useEffectEvent(() => requestCameraPermission().catch(notify));
+  useEffect(() => {
+    if (!isCameraPermissionGranted) void ask();
+  }, [isCameraPermissionGranted]);
+  return isCameraPermissionGranted ? <PhotoCamera /> : <CameraNeeded />;
+};

@@ -1,0 +1,37 @@
+import {StyleSheet, useWindowDimensions, View} from 'react-native';
+import Svg, {Path} from 'react-native-svg';
+import {theme} from '@/common/theme';
+import {Camera} from '@/platform/views/Camera';
+
+/** The frame into which the code belongs. */
+const QrOverlay = () => (
+  <Svg style={StyleSheet.absoluteFill} viewBox="0 0 100 100" aria-hidden>
+    <Path
+      d="M20 34V24a4 4 0 0 1 4-4h10M66 20h10a4 4 0 0 1 4 4v10M80 66v10a4 4 0 0 1-4 4H66M34 80H24a4 4 0 0 1-4-4V66"
+      stroke={theme.color.turquoise}
+      strokeWidth={2}
+      strokeLinecap="round"
+      fill="none"
+    />
+  </Svg>
+);
+
+interface QrCodeScannerProps {
+  /** Called again and again for as long as a code is seen. */
+  onScanned: (text: string) => void;
+}
+
+/** What the back camera sees, in the shape of its pictures. On a short screen it gives way to what stands beside it. */
+export const QrCodeScanner = ({onScanned}: QrCodeScannerProps) => {
+  const {width} = useWindowDimensions();
+  return (
+    <View style={[styles.preview, {height: (width * 4) / 3}]}>
+      <Camera onQrCode={onScanned} />
+      <QrOverlay />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  preview: {flexShrink: 1, overflow: 'hidden', backgroundColor: theme.color.black},
+});

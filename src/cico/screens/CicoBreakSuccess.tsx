@@ -1,0 +1,47 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {timeDisplay} from '@/core/dates';
+import {clearCicoState} from '@/store/cico/actions';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {CircleDisplay} from '../components/CircleDisplay';
+import {styles} from '../components/styles';
+import {useBackToDaily} from '../components/useBackToDaily';
+
+interface BreakSuccessParams {
+  /** The break has begun, not ended. */
+  isClockingIn: boolean;
+  /** In minutes; 0 where no break was planned. */
+  breakDurationRemaining: number;
+  breakTimeTaken: number;
+}
+
+export const CicoBreakSuccess = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {isClockingIn, breakDurationRemaining, breakTimeTaken} =
+    useRoute<RouteProp<{success: BreakSuccessParams}, 'success'>>().params;
+  const goToDaily = useBackToDaily();
+  useEffect(() => {
+    dispatch(clearCicoState());
+  }, [dispatch]);
+
+  const wish = () => {
+    if (!isClockingIn)
+      return t('Hope you had a good rest! \nYou took a {{breakTimeTaken}} mins break', {breakTimeTaken});
+    return breakDurationRemaining > 0
+      ? t('Have a good break! \nSee you in {{breakDurationRemaining}} mins', {breakDurationRemaining})
+      : t('Have a good break! \nSee you later 👋');
+  };
+  return (
+    <KeyboardScreen isBare style={styles.screen}>
+      <CircleDisplay buttonText={timeDisplay(momenttz())} descriptionText={wish()} />
+      <RoundedButton long text={isClockingIn ? t("Let's go") : t('Back to Work!')} onPress={goToDaily} />
+    </KeyboardScreen>
+  );
+};

@@ -1,0 +1,72 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {TourZone} from '@/common/tour/TourZone';
+import {useAppTour} from '@/common/tour/useAppTour';
+import {screen, TrackingEventTypes} from '@/core/analytics';
+import {timeDisplay} from '@/core/dates';
+import {CicoActionTypes, getClockInOrClockOutResult, type CicoActionType} from '@/store/cico/actionTypes';
+import {trackCicoStep} from '@/store/cico/tracking';
+import {updateAppTourCurrentStep} from '@/store/onboarding/actions';
+import {sltCanStartAppTour} from '@/store/onboarding/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltAuthIds} from '@/store/profile/selectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {sltLatestClockRecord} from '@/store/timesheet/timecard/clockRecordSelectors';
+import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
+import {CircleDisplay} from '../components/CircleDisplay';
+import {DayRating} from '../components/DayRating';
+import {styles} from '../components/styles';
+import {useBackToDaily} from '../components/useBackToDaily';
+
+interface ClockSuccessParams {
+  cicoActionType: CicoActionType;
+  sectionId?: string;
+  sectionName?: string;
+}
+
+export const ClockSuccess = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {cicoActionType, sectionId, sectionName} =
+    useRoute<RouteProp<{success: ClockSuccessParams}, 'success'>>().params;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const recordedTime = useTypedSelector(sltLatestClockRecord)?.time;
+  const isOnTour = useTypedSelector(sltCanStartAppTour);
+  const ids = useTypedSelector(sltAuthIds);
+  const goToDaily = useBackToDaily();
+  useAppTour(3);
+
+  const tellAnalytics = useEffectEvent(() => {
+    screen('Clock Success', {trackingEventType: TrackingEventTypes.CRITICAL_FLOW_CICO, cicoActionType, ...ids});
+    dispatch(trackCicoStep(CICO_EVENTS.CLOCK_SUCCESSFUL));
+  });
+  useEffect(() => tellAnalytics(), []);
+
+  const goToNextScreen = () => {
+    if (isOnTour) dispatch(updateAppTourCurrentStep(4));
+    goToDaily();
+  };
+  return (
+    <KeyboardScreen isBare style={styles.screen}>
+      <CircleDisplay
+        buttonText={timeDisplay(momenttz(recordedTime ?? undefined))}
+        descriptionText={getClockInOrClockOutResult(cicoActionType, t('Checked in to'), t('Checked out!'), '')}
+        descriptionSubText={sectionName}
+        cicoActionType={cicoActionType}
+      />
+      {cicoActionType === CicoActionTypes.CLOCK_OUT && <DayRating sectionId={sectionId} />}
+      <TourZone
+        zone={3}
+        isTourGuide={isOnTour}
+        text="You have now succesfully clocked in! Go back to daily tab to view your record!"
+      >
+        <RoundedButton long text={t('Back to Daily')} onPress={goToNextScreen} />
+      </TourZone>
+    </KeyboardScreen>
+  );
+};

@@ -1,0 +1,66 @@
+import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {Icon} from '../Icon';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {Touchable} from '../Touchable';
+
+interface CheckBoxProps {
+  checked: boolean;
+  /** Gets the new value. */
+  onPress?: (checked: boolean) => void;
+  disabled?: boolean;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  /** For a box whose text stands elsewhere. */
+  accessibilityLabel?: string;
+  iconSize?: number;
+  checkedColor?: string;
+  uncheckedColor?: string;
+  disabledColor?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const CheckBox = ({
+  checked,
+  onPress,
+  disabled,
+  label,
+  labelStyle,
+  accessibilityLabel,
+  iconSize = 24,
+  checkedColor = theme.color.turquoise,
+  uncheckedColor = theme.color.gray3,
+  disabledColor = theme.color.gray3,
+  testID,
+  style,
+}: CheckBoxProps) => {
+  const color = disabled ? disabledColor : checked ? checkedColor : uncheckedColor;
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      onPress={() => onPress?.(!checked)}
+      testID={testID}
+      style={[styles.row, style]}
+    >
+      <View
+        style={[
+          styles.box,
+          {width: iconSize, height: iconSize, borderColor: color, backgroundColor: checked ? color : theme.color.white},
+        ]}
+      >
+        {checked && <Icon name="check" size={iconSize * 0.7} color={theme.color.white} />}
+      </View>
+      {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', minWidth: 44, minHeight: 44, gap: theme.spacing.tiny},
+  box: {alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 5},
+  label: {flexShrink: 1},
+});

@@ -1,0 +1,42 @@
+import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+import type {ValueOf} from '@/core/named';
+import {Divider} from '../Divider';
+import {Text} from '../Text';
+import {theme} from '../theme';
+import {TextInput} from './TextInput';
+
+/** What a read-only field offers to call, to open or to find. */
+export const TYPES = {PHONE_NUMBER: 'phoneNumber', LINK: 'link', ADDRESS: 'address'} as const;
+
+interface FormInputProps {
+  label: string;
+  value?: string;
+  onChangeText?: (text: string) => void;
+  editable?: boolean;
+  dataType?: ValueOf<typeof TYPES>;
+  labelStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export const FormInput = ({label, value, onChangeText, editable, dataType, labelStyle, textStyle}: FormInputProps) => (
+  <View style={styles.field}>
+    <Text style={[styles.label, labelStyle]}>{label}</Text>
+    <TextInput
+      multiline
+      value={value}
+      onChangeText={onChangeText}
+      editable={editable}
+      selectTextOnFocus={editable === true}
+      dataDetectorTypes={dataType}
+      accessibilityLabel={label}
+      testID={`FormInput-${label}-${value ?? ''}`}
+      style={textStyle}
+    />
+    <Divider />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: {alignSelf: 'stretch'},
+  label: {marginTop: theme.spacing.mini, color: theme.color.gray1},
+});

@@ -1,0 +1,44 @@
+import {useState, type ReactNode} from 'react';
+import {StyleSheet, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle} from 'react-native';
+import {theme} from '../theme';
+import {TextInput} from './TextInput';
+
+interface FramedInputProps extends Omit<TextInputProps, 'style'> {
+  /** Stands in the frame before what is typed. */
+  children?: ReactNode;
+  /** Stands behind it. */
+  after?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A field in a frame, which shows by its colour that one types there. */
+export const FramedInput = ({children, after, style, textStyle, ...others}: FramedInputProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <View style={[styles.frame, isFocused && styles.focused, style]}>
+      {children}
+      <TextInput
+        {...others}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[styles.input, textStyle]}
+      />
+      {after}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing.tiny,
+    paddingHorizontal: theme.spacing.mini,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.color.gray3,
+  },
+  focused: {borderColor: theme.color.turquoise},
+  input: {flex: 1, minWidth: 0, minHeight: 50, fontSize: theme.fontSizes.kilo, outlineStyle: 'solid', outlineWidth: 0},
+});

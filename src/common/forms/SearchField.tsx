@@ -1,0 +1,22 @@
+import {Icon} from '../Icon';
+import {theme} from '../theme';
+import {FramedInput} from './FramedInput';
+
+interface SearchFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder: string;
+}
+
+export const SearchField = ({placeholder, ...others}: SearchFieldProps) => (
+  <FramedInput
+    {...others}
+    placeholder={placeholder}
+    accessibilityLabel={placeholder}
+    maxLength={30}
+    autoCorrect={false}
+    autoComplete="off"
+  >
+    <Icon name="search" size={20} color={theme.color.gray2} />
+  </FramedInput>
+);

@@ -1,0 +1,109 @@
+import type {Moment} from 'moment';
+import type {OrgMomenttz} from '@/core/dates';
+import type {Records} from '@/core/entitySlice';
+import i18n from '@/core/i18n';
+import type {DayOffBalanceSummary} from '@/model/leaveBalance';
+import {EntitlementPeriod, NONE_LEAVE_TYPE, type DayOffType} from '@/model/leaveType';
+import {balanceOf, isDayOffInLieuAdjustmentItem, sumDayOffBalance} from '@/store/leave/balances';
+import * as periods from '@/store/leave/periods';
+import type {PickerItem} from '../pickers/BasePickerField';
+
+interface LeaveRange {
+  employment: periods.Employment;
+  start: Moment;
+  end: Moment;
+  momenttz: OrgMomenttz;
+}
+interface Settings {
+  /** Balances are kept for each leave period apart. */
+  isByPeriod: boolean;
+  isNegativeBalanceRefused: boolean;
+  /** A manager gives the leave. */
+  isAssigning: boolean;
+}
+
+const itemOnDates = (
+  type: DayOffType,
+  entry: DayOffBalanceSummary[string],
+  range: LeaveRange,
+  settings: Settings,
+): PickerItem => {
+  const {employment, start, end, momenttz} = range;
+  const {isByPeriod, isNegativeBalanceRefused} = settings;
+  const {name} = type;
+  const unavailable = (feedback?: string): PickerItem => ({
+    label: isByPeriod ? i18n.t('{{name}} (N/A)', {name}) : name,
+    disabled: true,
+    disabledFeedback: feedback && i18n.t(feedback),
+  });
+  if (isDayOffInLieuAdjustmentItem(entry))
+    return entry.length ? {label: name} : {label: i18n.t('{{name}} (no adjustment balance)', {name}), disabled: true};
+
+  const isNext = periods.getIsNextPeriod(employment, type, start, end, momenttz);
+  const now = momenttz();
+  const joined = periods.getJoinDay(employment, momenttz);
+  const isBeforeJoining = Boolean(joined?.isAfter(now));
+  if (isByPeriod) {
+    if (!entry && !isNext) return unavailable();
+    const isYearly =
+      type.entitlementPeriod === EntitlementPeriod.ANNUAL || type.entitlementPeriod === EntitlementPeriod.ANNIVERSARY;
+    const isAfterFirstPeriod =
+      joined && isYearly && !start.isBefore(periods.getEndOfEntitlementPeriod(employment, type, joined, momenttz));
+    if (joined && (start.isBefore(joined) || (isBeforeJoining && isAfterFirstPeriod)))
+      return unavailable('Staff cannot be assigned to leave before their start date');
+    if (employment.resignDate && end.isAfter(momenttz(employment.resignDate), 'day'))
+      return unavailable('Staff cannot be assigned to leave after their contract end date');
+  }
+
+  const {rolloverBalance, entitlementBalance, expiryDate} = balanceOf(entry);
+  const isCountedNext = isNext || (isByPeriod && isBeforeJoining);
+  const expiry = expiryDate ? momenttz(expiryDate) : periods.getRolloverExpiry(employment, type, start, momenttz);
+  const lastUsable = expiry?.clone().subtract(1, 'day');
+  const isExpired = Boolean(lastUsable && start.isAfter(lastUsable));
+  const balance = isCountedNext
+    ? periods.getEntitledDays(employment, type, start, momenttz)
+    : isExpired
+      ? (entitlementBalance ?? null)
+      : sumDayOffBalance(rolloverBalance, entitlementBalance);
+  if (balance === null) return {label: isByPeriod ? i18n.t('{{name}} (∞ days left)', {name}) : name};
+  if (!periods.getIsPeriodWithinTwoPeriodsRange(employment, type, start, end, momenttz))
+    return unavailable('Cannot assign leave beyond 2 periods from current date.');
+
+  const labelOf = () => {
+    if (isCountedNext) return i18n.t('{{name}} (next period limit: {{balance}} days)', {name, balance});
+    if (isExpired || !rolloverBalance || !lastUsable)
+      return i18n.t('{{name}} ({{balance}} days left)', {name, balance});
+    return i18n.t('{{name}} ({{balance}} days left, {{rolloverBalance}} days expiring on {{lastUsableDate}})', {
+      name,
+      balance,
+      rolloverBalance,
+      lastUsableDate: lastUsable.format('D MMM YYYY'),
+    });
+  };
+  return {label: labelOf(), disabled: isNegativeBalanceRefused && balance <= 0};
+};
+
+const itemOf = (type: DayOffType, ...others: [DayOffBalanceSummary[string], LeaveRange, Settings]): PickerItem => {
+  const item = itemOnDates(type, ...others);
+  const [, , {isAssigning}] = others;
+  if (!isAssigning || type.isAssignable !== false) return item;
+  const disabledFeedback = i18n.t(
+    'Assignment for this leave is disabled. The employee must apply for this leave type.',
+  );
+  return {...item, disabled: true, disabledFeedback};
+};
+
+/** The leave types of a balance summary, each with what is left of it on the dates of a leave. */
+export const getLeaveTypeItems = (
+  types: Records<DayOffType>,
+  balances: DayOffBalanceSummary,
+  range: LeaveRange,
+  settings: Settings,
+): Readonly<Record<string, PickerItem>> => ({
+  [NONE_LEAVE_TYPE]: {label: i18n.t('None')},
+  ...Object.fromEntries(
+    Object.values(types)
+      .filter(({id}) => id in balances)
+      .map(type => [type.id, itemOf(type, balances[type.id], range, settings)]),
+  ),
+});

@@ -1,0 +1,36 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {TextLink} from '../TextLink';
+import {theme} from '../theme';
+import {Typography} from '../Typography';
+import {EMPTY_IMAGES, EmptyState} from './EmptyState';
+
+interface NotLoadedProps {
+  /** Says what could not be loaded. */
+  text: string;
+  retry: () => void;
+}
+
+/** In place of a whole page: nothing is known, which is not the same as nothing there. */
+export const NotLoaded = ({text, retry}: NotLoadedProps) => {
+  const {t} = useTranslation();
+  return (
+    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={text} showButton buttonText={t('Try again')} onPress={retry} />
+  );
+};
+
+/** Stands in place of what is not known, among what is. */
+export const NotLoadedLine = ({text, retry}: NotLoadedProps) => {
+  const {t} = useTranslation();
+  return (
+    <View style={styles.row}>
+      <Typography.BodyM style={styles.text}>{text}</Typography.BodyM>
+      <TextLink text={t('Try again')} onPress={retry} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.mini, padding: theme.spacing.small},
+  text: {flex: 1},
+});

@@ -1,0 +1,42 @@
+import {useState} from 'react';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {inviteUsersAction} from '@/store/team/operations';
+import {useTypedSelector} from '../hooks/useTypedSelector';
+import {TextLink} from '../TextLink';
+import {theme} from '../theme';
+
+interface InviteLinkProps {
+  userIds: readonly string[];
+  text: string;
+  /** Says so in its text, and invites nobody twice. */
+  isSent?: boolean;
+  /** The service has sent them. */
+  onSent?: () => void;
+  accessibilityLabel?: string;
+}
+
+/** Has the service ask people to join the app. */
+export const InviteLink = ({userIds, isSent, onSent, ...link}: InviteLinkProps) => {
+  const dispatch = useDispatch<Dispatch>();
+  const {id: sectionId} = useTypedSelector(sltCurrentSection);
+  const [isSending, setIsSending] = useState(false);
+  const invite = async () => {
+    setIsSending(true);
+    if (await dispatch(inviteUsersAction(userIds, sectionId))) onSent?.();
+    setIsSending(false);
+  };
+  const isOff = isSent || isSending;
+  return (
+    <TextLink
+      {...link}
+      accessibilityRole="button"
+      onPress={isOff ? undefined : () => void invite()}
+      textStyle={isOff && styles.off}
+    />
+  );
+};
+
+const styles = StyleSheet.create({off: {color: theme.color.gray2}});

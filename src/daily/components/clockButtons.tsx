@@ -1,0 +1,213 @@
+import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
+import {CustomIcon} from '@/common/CustomIcon';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {BROWN, DARK_TURQUOISE} from '@/common/styleConstants';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {showToast} from '@/core/toast';
+import type {ClockRecord} from '@/model/clockRecord';
+import {sltEarlyClockInLimit, sltIsWorkMoreRequestEnabled} from '@/store/profile/organisationDetailSelectors';
+import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
+
+const PICTURE_HEIGHT = 42;
+
+interface ActionButtonProps {
+  text: string;
+  picture: ReactNode;
+  accessibilityLabel?: string;
+  onPress: () => void;
+  /** Its action waits for the answer of the service. */
+  isBusy?: boolean;
+  style: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** The largest thing on the screen: what the employee came for. */
+const ActionButton = ({
+  text,
+  picture,
+  accessibilityLabel,
+  onPress,
+  isBusy = false,
+  style,
+  textStyle,
+}: ActionButtonProps) => (
+  <Touchable
+    accessibilityLabel={accessibilityLabel}
+    aria-busy={isBusy}
+    disabled={isBusy}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
+    {isBusy ? <Spinner height={PICTURE_HEIGHT} color={color.navy} /> : picture}
+    <Text numberOfLines={3} adjustsFontSizeToFit style={[styles.text, textStyle]}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
+const Emoji = ({children}: {children: string}) => (
+  <Text aria-hidden style={styles.emoji}>
+    {children}
+  </Text>
+);
+
+interface ClockInButtonProps extends Pick<ActionButtonProps, 'accessibilityLabel' | 'onPress' | 'isBusy'> {
+  /** Looks as if it could not be pressed; a press tells why. */
+  isBlocked?: boolean;
+}
+
+export const ClockInButton = ({isBlocked = false, ...others}: ClockInButtonProps) => {
+  const {t} = useTranslation();
+  const ink = isBlocked ? color.gray1 : color.white;
+  return (
+    <ActionButton
+      text={t('Clock In')}
+      picture={<CustomIcon name="shop" size={PICTURE_HEIGHT} color={ink} />}
+      style={isBlocked ? styles.blocked : styles.clockIn}
+      textStyle={{color: ink}}
+      {...others}
+    />
+  );
+};
+
+export interface ClockButtonProps {
+  sectionName: string;
+  clockInRecord?: ClockRecord | null;
+  clockOutRecord?: ClockRecord | null;
+  onClock: () => void;
+  /** It is too early to clock in. */
+  preventClockIn?: boolean;
+  isClockRequest?: boolean;
+  isAutoApproveShift?: boolean;
+  /** An edit-attendance request waits for the manager. */
+  hasEAR?: boolean;
+  isBusy?: boolean;
+}
+
+export const ClockButton = ({
+  sectionName,
+  clockInRecord,
+  clockOutRecord,
+  onClock,
+  preventClockIn = false,
+  isClockRequest = false,
+  isAutoApproveShift = false,
+  hasEAR = false,
+  isBusy,
+}: ClockButtonProps) => {
+  const {t} = useTranslation();
+  const earlyClockInLimit = useTypedSelector(sltEarlyClockInLimit);
+  const isWorkMoreRequestEnabled = useTypedSelector(sltIsWorkMoreRequestEnabled);
+  // their shift ends with the clock-out
+  const isCasualInProviderOrg = useTypedSelector(sltIsCasualInProviderOrg);
+
+  if (clockOutRecord && isWorkMoreRequestEnabled && !isCasualInProviderOrg && !isClockRequest && !isAutoApproveShift) {
+    const explain = () =>
+      showToast(t('You have a pending edit attendance request. You cannot send a work more request'));
+    return (
+      <ActionButton
+        text={t('Send Work More Request')}
+        picture={<Emoji>💪</Emoji>}
+        accessibilityLabel={`WorkMoreButton-${sectionName}`}
+        onPress={hasEAR ? explain : onClock}
+        isBusy={isBusy}
+        style={[styles.workMore, hasEAR && styles.faded]}
+        textStyle={styles.workMoreText}
+      />
+    );
+  }
+  if (!clockInRecord) {
+    const explain = () =>
+      showToast(
+        t(
+          "You may only start clocking in {{earlyClockInLimit}} mins before your shift. This is set by your organisation's owner.",
+          {earlyClockInLimit},
+        ),
+      );
+    return (
+      <ClockInButton
+        accessibilityLabel={`CheckInBtn-${sectionName}`}
+        onPress={preventClockIn ? explain : onClock}
+        isBlocked={preventClockIn}
+        isBusy={isBusy}
+      />
+    );
+  }
+  if (!clockOutRecord) {
+    return (
+      <ActionButton
+        text={t('Clock Out')}
+        picture={<Emoji>👋</Emoji>}
+        accessibilityLabel={`CheckOutBtn-${sectionName}`}
+        onPress={onClock}
+        isBusy={isBusy}
+        style={styles.clockOut}
+      />
+    );
+  }
+  return isCasualInProviderOrg ? null : (
+    <ActionButton
+      text={t('Worked\nMore?')}
+      picture={<Emoji>💪</Emoji>}
+      accessibilityLabel={`WorkedMoreBtn-${sectionName}`}
+      onPress={onClock}
+      isBusy={isBusy}
+      style={styles.workMore}
+      textStyle={styles.workMoreText}
+    />
+  );
+};
+
+interface BreakButtonProps {
+  clockInRecord?: ClockRecord | null;
+  ongoingBreak: boolean;
+  onBreak: () => void;
+  isBusy?: boolean;
+}
+
+export const BreakButton = ({clockInRecord, ongoingBreak, onBreak, isBusy}: BreakButtonProps) => {
+  const {t} = useTranslation();
+  if (!clockInRecord) return null;
+  return (
+    <ActionButton
+      text={ongoingBreak ? t('Stop Break') : t('Start Break')}
+      picture={<Icon name="coffee" size={ongoingBreak ? 36 : 28} />}
+      accessibilityLabel="BreakBtn"
+      onPress={onBreak}
+      isBusy={isBusy}
+      style={ongoingBreak ? styles.clockOut : styles.startBreak}
+      textStyle={!ongoingBreak && styles.startBreakText}
+    />
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  button: {
+    flexGrow: 2,
+    flexBasis: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.micro,
+    minHeight: 116,
+    padding: spacing.tiny,
+    borderWidth: 2,
+    borderRadius: 12,
+  },
+  text: {textAlign: 'center', fontFamily: fontFamily.bold, fontSize: 28, lineHeight: 32},
+  emoji: {fontSize: 34, lineHeight: PICTURE_HEIGHT},
+  clockIn: {borderColor: DARK_TURQUOISE, backgroundColor: DARK_TURQUOISE},
+  blocked: {borderColor: color.gray4, backgroundColor: color.gray4},
+  clockOut: {borderColor: color.yellow, backgroundColor: color.yellow},
+  workMore: {minHeight: 84, borderColor: color.yellow, backgroundColor: color.white},
+  workMoreText: {fontSize: fontSizes.kilo, lineHeight: 20, color: BROWN},
+  faded: {opacity: 0.5},
+  startBreak: {flexGrow: 1, borderColor: color.yellow, backgroundColor: color.white},
+  startBreakText: {fontSize: fontSizes.kilo, lineHeight: 20},
+});

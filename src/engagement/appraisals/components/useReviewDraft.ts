@@ -1,0 +1,35 @@
+import {useEffect, useRef, useState} from 'react';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {notify} from '@/core/notify';
+import {storage} from '@/platform/storage';
+import {sltCurrUserId} from '@/store/auth/selectors';
+import type {Answers} from '@/store/engagement/appraisals/appraisalForm';
+
+/**
+ * The answers of a review that is being written; none until they have been looked for. Every letter is kept on the
+ * phone: a review takes long to write, and neither a call nor an empty battery may cost it.
+ */
+export const useReviewDraft = (revieweeId: string) => {
+  const uid = useTypedSelector(sltCurrUserId) ?? '';
+  const place = `review-${uid}-${revieweeId}`;
+  const [answers, setAnswers] = useState<Answers>();
+  const latest = useRef<Answers>({});
+  const show = (held: Answers) => {
+    latest.current = held;
+    setAnswers(held);
+  };
+  useEffect(() => {
+    storage
+      .get(place)
+      .then(held => show(held ? JSON.parse(held) : {}))
+      .catch(() => show({}));
+  }, [place]);
+  return {
+    answers,
+    change: (key: string, answer: string) => {
+      show({...latest.current, [key]: answer});
+      storage.set(place, JSON.stringify(latest.current)).catch(notify);
+    },
+    discard: () => void storage.remove(place).catch(notify),
+  };
+};

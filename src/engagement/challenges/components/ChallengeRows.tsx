@@ -1,0 +1,49 @@
+import {useTranslation} from 'react-i18next';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {BorderedRowItem} from '@/common/info/BorderedRowItem';
+import {HyperlinkInText} from '@/common/labels/HyperlinkInText';
+import {Typography} from '@/common/Typography';
+import {dateDisplay} from '@/core/dates';
+import type {EngagementChallenge} from '@/model/challenge';
+import {tiersOf} from '@/store/engagement/challenges/challengeRules';
+import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+
+interface ChallengeRowsProps {
+  challenge: EngagementChallenge;
+  /** Where the challenge is measured by section: their names. */
+  sections?: string;
+}
+
+/** What a challenge asks for, and when. */
+export const ChallengeRows = ({challenge, sections}: ChallengeRowsProps) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {description, startedAt, endedAt, actualEndedAt} = challenge;
+  const timeOf = (time: string) => momenttz(time).format('DD MMM YYYY | HH:mm');
+  const isGeneric = sections === undefined && tiersOf(challenge).length > 1;
+  return (
+    <>
+      <BorderedRowItem header={t('Goal')} content={getGoalText({challenge, t, isGeneric})} />
+      {sections !== undefined && <BorderedRowItem header={t('Section')} content={sections} />}
+      <BorderedRowItem
+        header={t('Description')}
+        content={
+          description ? <HyperlinkInText textContent={description} fontSize={14} /> : t('No description provided')
+        }
+      />
+      <BorderedRowItem header={t('Start Date')} content={timeOf(startedAt)} />
+      <BorderedRowItem
+        header={t('End Date')}
+        content={
+          <>
+            <Typography.BodyM>{timeOf(endedAt)}</Typography.BodyM>
+            {actualEndedAt ? (
+              <Typography.BodyM>{`${t('Manually ended on ')}${dateDisplay(momenttz(actualEndedAt))}`}</Typography.BodyM>
+            ) : null}
+          </>
+        }
+      />
+    </>
+  );
+};

@@ -1,0 +1,17 @@
+import {StyleSheet} from 'react-native';
+import {theme} from '@/common/theme';
+
+const {color, spacing} = theme;
+
+/** What the two kinds of details have in common. */
+export const challengeStyles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  head: {
+    alignItems: 'center',
+    gap: spacing.small,
+    paddingVertical: spacing.medium,
+    paddingHorizontal: spacing.regular,
+  },
+  name: {textAlign: 'center', color: color.navy},
+  divider: {marginVertical: spacing.mini},
+});

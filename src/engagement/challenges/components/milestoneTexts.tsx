@@ -1,0 +1,68 @@
+import type {TFunction} from 'i18next';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import type {EngagementChallengeRuleType, EngagementChallenge} from '@/model/challenge';
+import {tiersOf} from '@/store/engagement/challenges/challengeRules';
+
+const bold = {fontFamily: theme.fontFamily.bold};
+
+const encouragements: {readonly [Type in EngagementChallengeRuleType]?: string} = {
+  PUNCTUALITY: 'Continue being punctual',
+  PUNCTUALITY_PERCENTAGE: 'Continue being punctual',
+  PUNCTUALITY_PERCENTAGE_DAYS: 'Continue being punctual',
+  NUMBER_OF_SHIFTSLOT_CICO: 'Continue to attend your shifts',
+  WORK_HOURS: 'Continue to complete your work hours',
+  SALES: 'Continue working hard',
+};
+
+/** What stands behind the milestone that is reached. */
+const outlook = (type: EngagementChallengeRuleType, isLast: boolean, t: TFunction) => {
+  const encouragement = t(encouragements[type] ?? '');
+  if (isLast) return `${t('You have achieved the last milestone. Wonderful job! ')}${encouragement}!`;
+  const note =
+    type === 'NUMBER_OF_SHIFTSLOT_CICO'
+      ? `\n\n${t('Remember to clock in and clock out of each shift to consider it as an attended shift.')}`
+      : '';
+  return `${encouragement}${t(' to achieve higher milestones!')}${note}`;
+};
+
+interface MilestoneProgressTextProps {
+  challenge: EngagementChallenge;
+  participantMilestone: number;
+}
+
+/** Praises a milestone, and points to the next one. There is nothing to say where there is a single one. */
+export const MilestoneProgressText = ({challenge, participantMilestone}: MilestoneProgressTextProps) => {
+  const {t} = useTranslation();
+  const {type} = challenge.EngagementChallengeRule;
+  const {length} = tiersOf(challenge);
+  const isManual = type === 'MANUAL';
+  if (length < 2 || !(isManual || encouragements[type])) return null;
+  if (!participantMilestone)
+    return isManual ? null : <Text style={styles.text}>{`${t(encouragements[type] ?? '')}!`}</Text>;
+  return (
+    <Text style={styles.text}>
+      <Text style={bold}>{t('Milestone {{ participantMilestone }} achieved!', {participantMilestone})}</Text>
+      {!isManual && ` ${outlook(type, participantMilestone >= length, t)}`}
+    </Text>
+  );
+};
+
+/** Tells whoever has worked too few days what is missing. */
+export const MinimumQualifierText = ({challenge}: {challenge: EngagementChallenge}) => {
+  const {t} = useTranslation();
+  return (
+    <Text style={styles.text}>
+      <Trans
+        t={t}
+        i18nKey="To qualify for the reward, aim for <1>a minimum of {{minWorkingDays}} working days!</1> "
+        values={{minWorkingDays: challenge.EngagementChallengeRule.minWorkingDays}}
+        components={{1: <Text style={bold} />}}
+      />
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({text: {fontSize: theme.fontSizes.milli, color: theme.color.gray1}});

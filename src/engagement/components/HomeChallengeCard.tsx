@@ -1,0 +1,60 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {BadgeIcon} from '@/common/engagement/BadgeIcon';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {dateDisplay} from '@/core/dates';
+import {EngageRoutes} from '@/core/routes';
+import type {EngagementChallenge} from '@/model/challenge';
+import {
+  getCoinRewardString,
+  getIsMinimumQualifierHit,
+  getParticipantMilestone,
+  participantOf,
+  tiersOf,
+} from '@/store/engagement/challenges/challengeRules';
+import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {CoinAmount} from './coins';
+import {GridCard} from './GridCard';
+import {MilestoneLabel} from './MilestoneLabel';
+
+/** A running challenge in short. */
+export const HomeChallengeCard = ({challenge}: {challenge: EngagementChallenge}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {name, status, endedAt, EngagementChallengeRule: rule} = challenge;
+  const tiers = tiersOf(challenge);
+  return (
+    <GridCard onPress={() => navigate(EngageRoutes.CHALLENGE_DETAILS, {challenge})}>
+      {participantOf(challenge)?.isSeen !== true && <BadgeIcon text={t('NEW')} fontSize={8} width={32} height={16} />}
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Typography.BodyS style={styles.goal}>
+        {getGoalText({challenge, t, isShortVersion: true, isGeneric: tiers.length > 1})}
+      </Typography.BodyS>
+      <CoinAmount coins={getCoinRewardString(tiers)} />
+      <MilestoneLabel
+        challenge={challenge}
+        participantMilestone={getParticipantMilestone(challenge)}
+        numOfMilestones={tiers.length}
+        // reviews are counted at the end
+        isGreyedOut={rule.type === 'GOOGLE_REVIEW' && status === 'RUNNING'}
+        isQualified={getIsMinimumQualifierHit({challenge})}
+      />
+      <Typography.BodyS>{`${t('Last day')}: ${dateDisplay(momenttz(endedAt))}`}</Typography.BodyS>
+    </GridCard>
+  );
+};
+
+const {fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  name: {marginTop: spacing.small, paddingHorizontal: spacing.tiny, fontFamily: fontFamily.semiBold},
+  // what follows stands at one height on both cards
+  goal: {flexGrow: 1, paddingHorizontal: spacing.tiny, textAlign: 'center'},
+});

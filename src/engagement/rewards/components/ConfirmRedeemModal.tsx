@@ -1,0 +1,54 @@
+import {Trans, useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
+import {modalStyles} from '@/common/modals/modalStyles';
+import {Text} from '@/common/Text';
+import {EngagementRewardType, type EngagementReward} from '@/model/reward';
+import {createRewardRedemptionRequest} from '@/store/engagement/actions';
+import {bold, SpendCoinsModal} from './SpendCoinsModal';
+
+interface ConfirmRedeemModalProps {
+  closeModal: () => void;
+  reward: EngagementReward;
+  /** Once the service has taken the request. */
+  onSuccess: () => void;
+}
+
+/** For a reward that the organisation itself hands over. */
+export const ConfirmRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRedeemModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {getFormattedCurrency} = useCurrencyFormatter();
+  return (
+    <SpendCoinsModal
+      closeModal={closeModal}
+      cost={reward.redemptionCost}
+      order={() => dispatch(createRewardRedemptionRequest.request({rewardId: reward.id, onSuccess}))}
+    >
+      {leftOverBalance => (
+        <>
+          <Text style={modalStyles.text}>
+            {reward.type === EngagementRewardType.CASH ? (
+              <Trans
+                t={t}
+                i18nKey="You will be sending a request to redeem this reward worth <2>{{formattedCashAmount}}</2>. "
+                values={{formattedCashAmount: getFormattedCurrency(reward.cashRewardAmount ?? 0)}}
+                components={{2: <Text style={bold} />}}
+              />
+            ) : (
+              t('You will be sending a request to redeem this reward.')
+            )}
+          </Text>
+          <Text style={modalStyles.text}>
+            <Trans
+              t={t}
+              i18nKey="You will be left with<1> {{leftOverBalance}} coins </1>once you send your request."
+              values={{leftOverBalance}}
+              components={{1: <Text style={bold} />}}
+            />
+          </Text>
+        </>
+      )}
+    </SpendCoinsModal>
+  );
+};

@@ -1,0 +1,192 @@
+import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
+import type {ReactNode} from 'react';
+import {Provider} from 'react-redux';
+import i18n from '@/core/i18n';
+import {addToastHost, hideToast, type Toast} from '@/core/toast';
+import type {EngagementCoinHistory} from '@/model/coin';
+import type {EngagementReward} from '@/model/reward';
+import {createRewardRedemptionRequest, fetchOwnEngagementCoin} from '@/store/engagement/actions';
+import {sltIsRedeeming, sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
+import {generateApplicationHistoryRemark} from '@/store/engagement/rewards/rewardLabels';
+import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
+import {showOrgDetails} from '@/store/profile/actions';
+import {configureStore, type Store} from '@/store/store';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
+import {startWire, until} from '@/testing/wire';
+import {RedeemButton} from './components/RedeemButton';
+import {CoinTransactionHistory} from './screens/CoinTransactionHistory';
+import {MyRewards} from './screens/MyRewards';
+import {Rewards} from './screens/Rewards';
+
+const mockNavigate = jest.fn();
+const mockNavigation = {
+  navigate: mockNavigate,
+  addListener: (_event: string, focus: () => void) => {
+    focus();
+    return () => undefined;
+  },
+};
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+let store: Store;
+const toasts: unknown[] = [];
+const removeHost = addToastHost((toast: Toast | null) => toast && toasts.push(toast.text));
+beforeEach(async () => {
+  toasts.length = 0;
+  mockNavigate.mockClear();
+  wire = await startWire();
+  ({store} = configureStore());
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  hideToast();
+  await wire.stop();
+});
+afterAll(removeHost);
+
+const show = (content: ReactNode) => render(<Provider store={store}>{content}</Provider>);
+const giveCoins = (availBalance: number) =>
+  store.dispatch(fetchOwnEngagementCoin.success({EngagementCoins: {c: {id: 'c', userId: 'u4', availBalance}}}));
+const sentTo = (path: string) => wire.calls.filter(call => call.path === path);
+
+const AFTER = 'AFTER_PROBATION';
+test.each([
+  ['at once', 'IMMEDIATELY', 3, null, '2024-02-01T00:00:00Z', 'goes on'],
+  ['without a join date', AFTER, 3, null, '2024-02-01T00:00:00Z', 'Unable to redeem reward due to missing data.'],
+  // a day's end in Singapore
+  [
+    'in the last second of probation',
+    AFTER,
+    3,
+    '2024-01-31',
+    '2024-04-29T15:59:59Z',
+    'You can redeem the coins from 30 Apr 24 only.',
+  ],
+  ['after probation', AFTER, 3, '2024-01-31', '2024-04-29T16:00:00Z', 'goes on'],
+  ['before the first day', AFTER, 0, '2024-03-01', '2024-02-01T00:00:00Z', /from 01 Mar 24 only/],
+] as const)('coins are spent %s', (_case, engagementRewardRedemptionSettings, months, joinDate, now, expected) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
+  const detail = {engagementRewardRedemptionSettings, engagementRewardRedemptionProbationPeriod: months};
+  store.dispatch(showOrgDetails.success({id: 'o', timezone: 'Asia/Singapore', ...detail}));
+  store.dispatch(fetchOwnOrgUserDetail.success({id: 'd', userId: 'u4', joinDate}));
+  giveCoins(100);
+  const confirm = jest.fn();
+  show(<RedeemButton cost={100} confirm={confirm} />);
+  fireEvent.press(screen.getByText('Redeem!'));
+  const {title} = (store.getState().modal?.props ?? {}) as {title?: string};
+  expect(confirm.mock.calls.length ? 'goes on' : title).toEqual(
+    expected instanceof RegExp ? expect.stringMatching(expected) : expected,
+  );
+});
+
+test('one coin too few buys nothing, and says so', () => {
+  giveCoins(99);
+  const confirm = jest.fn();
+  show(<RedeemButton cost={100} confirm={confirm} />);
+  fireEvent.press(screen.getByText('Redeem!'));
+  expect([toasts, confirm.mock.calls]).toEqual([[expect.stringMatching(/insufficient coins/)], []]);
+});
+
+test('two orders at once are one, and a refusal leads nowhere and is told in the words of the service', async () => {
+  const path = '/rewards-redemption-applications/create/mug';
+  wire.answers[`POST ${path}`] = {status: 400, body: {statusCode: 400, message: 'The mugs are gone'}};
+  const onSuccess = jest.fn();
+  const order = () => store.dispatch(createRewardRedemptionRequest.request({rewardId: 'mug', onSuccess}));
+  order();
+  order();
+  await until(() => toasts.length > 0 && !sltIsRedeeming(store.getState()));
+  expect([sentTo(path).length, toasts, onSuccess.mock.calls]).toEqual([1, ['The mugs are gone'], []]);
+
+  // whatever was bought is looked up: an answer can be lost
+  wire.answers[`POST ${path}`] = {drop: true};
+  order();
+  await until(() => toasts.length > 1);
+  expect(toasts[1]).toMatch(/^There was no answer/);
+  await until(() => sentTo('/engagement-coins/own').length === 2);
+});
+
+test('whoever opens their rewards has seen what changed', async () => {
+  const application = (id: string, hasCreatorSeenLastStatusChange?: boolean) => ({
+    id,
+    rewardName: id,
+    status: 'PENDING',
+    createdAt: '2024-03-01T00:00:00Z',
+    hasCreatorSeenLastStatusChange,
+  });
+  wire.answers['GET /engagement-reward-redemption-applications/own'] = {
+    body: [application('mug', false), application('bag', true), application('pen')],
+  };
+  show(<MyRewards />).unmount();
+  await until(() => sltNumOfCreatorNotSeenChanges(store.getState()) === 1);
+  const path = '/rewards-redemption-applications/creator-seen';
+  expect(sentTo(path)).toEqual([]);
+  show(<MyRewards />);
+  await until(() => sentTo(path).length === 1);
+  expect(sentTo(path)[0]?.body).toEqual({ids: ['mug']});
+});
+
+test('whoever has no connection is not told that there is nothing', async () => {
+  show(<CoinTransactionHistory />);
+  const retry = await screen.findByText('Try again');
+  wire.answers['GET /engagement-coins/own'] = {body: {id: 'c', userId: 'u4', availBalance: 0}};
+  fireEvent.press(retry);
+  await screen.findByText('There are no past transactions found.');
+});
+
+test('the catalogue is in order, finds by name, and offers nothing that is gone', async () => {
+  const reward = (id: string, name: string, others: Partial<EngagementReward> = {}) =>
+    ({id, name, type: 'OTHERS', status: 'ACTIVE', redemptionCost: 10, ...others}) as const;
+  wire.answers['GET /engagement-rewards/available'] = {
+    body: [
+      reward('a', 'apple pie'),
+      reward('b', 'Zebra Bag', {quantity: 0}),
+      reward('c', 'Movie'),
+      reward('d', 'Gift', {type: 'GIFT'}),
+      reward('e', 'Movie', {type: 'CASH'}),
+    ],
+  };
+  show(<Rewards />);
+  await screen.findByText('apple pie');
+  const names = () => screen.getAllByText(/^(Movie|Zebra Bag|apple pie|Gift)$/).map(({props}) => props.children);
+  expect(names()).toEqual(['Movie', 'Movie', 'Zebra Bag', 'apple pie']);
+  fireEvent.press(screen.getByText('Zebra Bag'));
+  expect(mockNavigate).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByPlaceholderText('Search Rewards'), 'PIE');
+  await waitFor(() => expect(names()).toEqual(['apple pie']));
+  fireEvent.press(screen.getByText('apple pie'));
+  expect(mockNavigate.mock.calls[0]?.slice(0, 2)).toEqual([
+    'REWARD_DETAILS',
+    {item: reward('a', 'apple pie'), returnRouteOnRedemptionComplete: 'ENGAGE_REWARDS'},
+  ]);
+});
+
+const grace = {firstName: 'Grace', lastName: 'Lim'};
+test.each<[Partial<EngagementCoinHistory>, string, string, string]>([
+  [{type: 'MANUAL', coinEffected: 0}, 'Manual Addition by Grace Lim', '+0', 'No Remarks'],
+  [{type: 'MANUAL', coinEffected: -20, remark: 'Oops'}, 'Manual Deduction by Grace Lim', '-20', 'Oops'],
+  [{type: 'TOP_UP'}, 'Manual Addition by Rostiva', '+5', 'No Remarks'],
+  [{type: 'REWARD_REQUEST_CREATED'}, 'Requested for “Mug“.', '+5', 'Pending approval/decline.'],
+  [{type: 'REWARD_REQUEST_DECLINED'}, 'Declined “Mug” Redemption.', '+5', 'Declined by Grace Lim, \n01 Feb 2024 06:05'],
+  [{type: 'CHALLENGE'}, 'Completed “Mug“', '+5', 'No Remarks'],
+  [{type: 'NEWER' as never}, '', '+5', 'No Remarks'],
+])('a transaction: %j', (others, text, amount, remarks) => {
+  const time = '2024-02-01T06:05:00';
+  const item = {id: 'i', type: 'MANUAL', coinEffected: 5, details: 'Mug', createdAt: time, updatedAt: time} as const;
+  const transaction = {...item, ...others};
+  expect(getTransactionText(transaction, i18n.t, grace)).toBe(text);
+  expect([signedCoins(transaction), getDefaultRemarksText(transaction, i18n.t, grace)]).toEqual([amount, remarks]);
+});
+
+test('the last step of a redemption is told by its remark, or else by who took it', () => {
+  const step = {status: 'DECLINED', createdAt: '2024-02-01T06:05:00'} as const;
+  const remarkOf = (history: object, author = {}) => generateApplicationHistoryRemark(history, author, i18n.t);
+  expect([remarkOf({...step, remarks: 'Sold out'}), remarkOf(step), remarkOf({})]).toEqual([
+    'Sold out',
+    'Declined by Unnamed, 01 Feb 2024, 06:05',
+    '',
+  ]);
+});

@@ -1,0 +1,30 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {BorderedRowItem} from '@/common/info/BorderedRowItem';
+import {theme} from '@/common/theme';
+import type {EngagementCoinHistory} from '@/model/coin';
+import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
+import {CoinAmount} from '../../components/coins';
+
+export const CoinTransactionHistoryDetail = () => {
+  const {t} = useTranslation();
+  const {historyItem} = useRoute<RouteProp<{detail: {historyItem: EngagementCoinHistory}}, 'detail'>>().params;
+  const changer = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: historyItem.changedBy ?? ''});
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  // the service says nothing of gift cards here
+  const hasRemarks = historyItem.type !== 'RFR_REDEEMED' && historyItem.type !== 'RFR_REFUNDED';
+  return (
+    <ScrollView bounces={false} style={styles.screen}>
+      <BorderedRowItem header={t('Date')} content={momenttz(historyItem.createdAt).format('D MMM YYYY')} />
+      <BorderedRowItem header={t('Description')} content={getTransactionText(historyItem, t, changer)} />
+      <BorderedRowItem header={t('Coins')} content={<CoinAmount coins={signedCoins(historyItem)} size={24} />} />
+      {hasRemarks && <BorderedRowItem header={t('Remarks')} content={getDefaultRemarksText(historyItem, t, changer)} />}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

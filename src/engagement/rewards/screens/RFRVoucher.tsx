@@ -1,0 +1,61 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {BorderedRowItem} from '@/common/info/BorderedRowItem';
+import {theme} from '@/common/theme';
+import {EngageRoutes} from '@/core/routes';
+import type {WogiProduct, WogiProductLine} from '@/model/reward';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {GiftCardTexts} from '../components/GiftCardTexts';
+import {RedeemButton} from '../components/RedeemButton';
+import {useShowSuccess} from '../components/RedemptionSuccess';
+import {RewardHead} from '../components/RewardHead';
+import {getGiftCardImageSource} from '../components/RewardPicture';
+
+interface RFRVoucherParams {
+  product: WogiProduct;
+  voucherUsage: WogiProductLine['cardUsage'];
+  /** Where the user goes on once the card is bought. */
+  returnRouteOnRedemptionComplete?: string;
+}
+
+/** A gift card that can be bought with coins. */
+export const RFRVoucher = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {product, voucherUsage, returnRouteOnRedemptionComplete} =
+    useRoute<RouteProp<{voucher: RFRVoucherParams}, 'voucher'>>().params;
+  const {isRedemptionInStore, isRedemptionOnline, validity, validityDays} = product;
+  const showSuccess = useShowSuccess(EngageRoutes.RFR_REDEMPTION, t('Your redemption is successful!'));
+  const confirm = () =>
+    dispatch(
+      showModalAction(ModalTypes.CONFIRM_RFR_REDEEM_MODAL, {
+        reward: product,
+        onSuccess: () => showSuccess({reward: product, returnRouteOnRedemptionComplete}),
+      }),
+    );
+  const usages = {ONE_TIME: t('One Time'), MULTIPLE: t('Multiple')};
+  const validities = {
+    DAYS: `${validityDays} ${t('Days from claim date')}`,
+    BASED_ON_INVENTORY: t('Based on inventory'),
+    NEVER: t('Never expires'),
+  };
+  return (
+    <ScrollView bounces={false} style={styles.screen}>
+      <RewardHead source={getGiftCardImageSource(product.productImage)} name={product.name} coins={product.coinPrice} />
+      <BorderedRowItem header={t('Reward Type')} content={t('Rostiva Fulfilled')} />
+      <BorderedRowItem
+        header={t('Redemption')}
+        content={(isRedemptionInStore && t('In Store')) || (isRedemptionOnline ? t('Online') : '')}
+      />
+      <BorderedRowItem header={t('Usage')} content={usages[voucherUsage] ?? ''} />
+      <BorderedRowItem header={t('Valid For')} content={validities[validity] ?? ''} />
+      <GiftCardTexts giftCard={product} />
+      <RedeemButton cost={product.coinPrice} confirm={confirm} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

@@ -1,0 +1,56 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {BorderedRowItem} from '@/common/info/BorderedRowItem';
+import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
+import {theme} from '@/common/theme';
+import {EngageRoutes} from '@/core/routes';
+import {EngagementRewardType, type EngagementReward} from '@/model/reward';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {humanizeRewardStatus, humanizeRewardType} from '@/store/engagement/rewards/rewardLabels';
+import {RedeemButton} from '../components/RedeemButton';
+import {useShowSuccess} from '../components/RedemptionSuccess';
+import {RewardHead} from '../components/RewardHead';
+import {getRewardImageSource} from '../components/RewardPicture';
+
+interface RewardDetailsParams {
+  item: EngagementReward;
+  /** Where the user goes on once the reward is asked for. */
+  returnRouteOnRedemptionComplete?: string;
+}
+
+/** Something that the organisation itself gives for coins. */
+export const RewardDetails = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const {item, returnRouteOnRedemptionComplete} =
+    useRoute<RouteProp<{details: RewardDetailsParams}, 'details'>>().params;
+  const {getFormattedCurrency} = useCurrencyFormatter();
+  const showSuccess = useShowSuccess(EngageRoutes.ENGAGEMENT_REDEMPTION, t('Your redemption request has been sent'));
+  const confirm = () =>
+    dispatch(
+      showModalAction(ModalTypes.CONFIRM_REDEEM_MODAL, {
+        reward: item,
+        onSuccess: () => showSuccess({reward: item, returnRouteOnRedemptionComplete}),
+      }),
+    );
+  return (
+    <ScrollView bounces={false} style={styles.screen}>
+      <RewardHead source={getRewardImageSource(item)} name={item.name} coins={item.redemptionCost} />
+      <BorderedRowItem header={t('Description')} content={item.description || t('No description provided')} />
+      <BorderedRowItem header={t('Reward Type')} content={humanizeRewardType(item.type, t)} />
+      {item.type === EngagementRewardType.CASH && (
+        <BorderedRowItem
+          header={t('Cash Amount')}
+          content={item.cashRewardAmount ? getFormattedCurrency(item.cashRewardAmount) : ''}
+        />
+      )}
+      <BorderedRowItem header={t('Status')} content={humanizeRewardStatus(item.status, t)} />
+      <RedeemButton cost={item.redemptionCost} confirm={confirm} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

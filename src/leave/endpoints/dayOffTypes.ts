@@ -1,7 +1,0 @@
-import {api} from '../../core/api';
-import {normalise} from '../../core/normalise';
-import {dayOffTypesSchema} from '../../store/schemas';
-
-export const dayOffTypes = {
-  list: async () => normalise((await api.get('/day-off-types')).data, [dayOffTypesSchema]),
-};

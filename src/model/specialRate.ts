@@ -1,0 +1,12 @@
+import {entity, shape} from '@/core/normalise';
+import {has} from '@/core/values';
+
+export const specialRateDatesSchemaKey = 'specialRateDates';
+export const weeklyRateDaysSchemaKey = 'weeklyRateDays';
+export const oneOffRateDatesSchemaKey = 'oneOffRateDates';
+export const weeklyRateDaysSchema = entity(weeklyRateDaysSchemaKey);
+export const oneOffRateDatesSchema = entity(oneOffRateDatesSchemaKey);
+export const specialRateDatesSchema = shape({weekends: [weeklyRateDaysSchema], events: [oneOffRateDatesSchema]});
+
+export const isOneOffRateDate = (value: unknown): value is {date: string} => has(value, 'date');
+export const isWeeklyRateDay = (value: unknown): value is {day: string} => has(value, 'day');

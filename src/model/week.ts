@@ -1,0 +1,42 @@
+import type {DateKey} from '@/core/dates';
+import type {ValueOf} from '@/core/named';
+import {entity} from '@/core/normalise';
+import {organisationDetailSchema} from './organisation';
+import {roleSchema} from './role';
+import {nestedSectionSchema} from './section';
+import {shiftSchema, shiftsSchemaKey} from './shift';
+import {shiftRecordSchema} from './shiftRecord';
+import {requestSchema} from './shiftRequest';
+import {shiftSlotSchema, shiftSlotsSchemaKey} from './shiftSlot';
+
+/** A week is still being assigned, or its staff can see it. */
+export const WEEK_STATUS = {ASSIGNING: 'assigning', PUBLISHED: 'published'} as const;
+export type WeekStatus = ValueOf<typeof WEEK_STATUS>;
+
+/** One section's schedule for one week. */
+export interface Week {
+  id: string;
+  sectionId: string;
+  organisationId?: string;
+  /** The Monday. */
+  start: DateKey;
+  status: WeekStatus;
+  Shifts?: readonly string[];
+}
+
+export const weeksSchemaKey = 'Weeks';
+export const weekSchema = entity(weeksSchemaKey, {Shifts: [shiftSchema]});
+
+export const weekListSchema = [weekSchema] as const;
+export const shiftWithWeekSchema = entity(shiftsSchemaKey, {
+  ShiftAvailabilityRequests: [requestSchema],
+  ShiftSlots: [shiftSlotSchema],
+  Week: entity(weeksSchemaKey),
+});
+export const shiftSlotWithShiftSchema = entity(shiftSlotsSchemaKey, {
+  Section: nestedSectionSchema,
+  OrganisationDetail: organisationDetailSchema,
+  Shift: shiftWithWeekSchema,
+  Role: roleSchema,
+  ShiftRecord: shiftRecordSchema,
+});

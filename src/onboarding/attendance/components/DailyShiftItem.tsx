@@ -1,0 +1,34 @@
+import type {Moment} from 'moment';
+import {StyleSheet, View} from 'react-native';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {getDayShortName, type Day} from '@/model/shiftRules';
+import {columns} from './columns';
+import {DailyShiftBreakTimeField} from './DailyShiftBreakTimeField';
+import type {DailyShift} from './dailyShifts';
+import {DailyShiftTimePicker} from './DailyShiftTimePicker';
+
+interface DailyShiftItemProps extends DailyShift {
+  day: Day;
+  onChange: (day: Day, field: keyof DailyShift, value: Moment | string) => void;
+}
+
+/** The shift of one day of the week. */
+export const DailyShiftItem = ({day, startTime, endTime, breakDuration, onChange}: DailyShiftItemProps) => (
+  <View style={[columns.row, styles.row]}>
+    <Typography.LabelS color={theme.color.navy} style={[columns.day, styles.day]}>
+      {getDayShortName(day)}
+    </Typography.LabelS>
+    <View style={columns.timing}>
+      <DailyShiftTimePicker day={day} currentStartTime={startTime} currentEndTime={endTime} onChange={onChange} />
+    </View>
+    <View style={columns.breakTime}>
+      <DailyShiftBreakTimeField day={day} value={breakDuration} onChange={onChange} disabled={!startTime && !endTime} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {paddingVertical: theme.spacing.tiny, borderBottomWidth: 1, borderBottomColor: theme.color.gray4},
+  day: {lineHeight: 44},
+});

@@ -1,0 +1,99 @@
+import {useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Typography} from '@/common/Typography';
+import {SectionSetupRoutes} from '@/core/routes';
+import {showToast} from '@/core/toast';
+import {AttendanceMethods, type AttendanceMethod} from '@/model/section';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {
+  sltIsSettingUpSection,
+  sltSectionToSetUp,
+  trackSetupOnboardingAttendanceMethod,
+} from '@/store/onboarding/sectionSetup';
+import {updateSection} from '@/store/profile/actions';
+import type {Dispatch} from '@/store/storeAccess';
+import {findOwnSections} from '@/store/team/actions';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
+import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/cardOptions';
+
+const options = [
+  [AttendanceMethods.SCHEDULE, ScheduleCardOption],
+  [AttendanceMethods.AUTO_ASSIGN, AutoAssignCardOption],
+  [AttendanceMethods.AUTO_APPROVE, AutoApproveCardOption],
+] as const;
+
+/** No other screen can be reached from here: a load that failed must be tried again on this one. */
+const NoSection = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [findOwnSections.request.type]}),
+  );
+  if (isLoading) return <FullPageLoader />;
+  const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+  return (
+    <View style={styles.missing}>
+      <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />
+    </View>
+  );
+};
+
+/** How the first section of a new business takes attendance. */
+export const AttendanceMethodPicker = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const {top, bottom} = useSafeAreaInsets();
+  const section = useTypedSelector(sltSectionToSetUp);
+  const isSending = useTypedSelector(sltIsSettingUpSection);
+  const [chosen, setChosen] = useState<AttendanceMethod>();
+  if (!section) return <NoSection />;
+  const attendanceMethod = chosen ?? section.attendanceMethod;
+
+  const goOn = () => {
+    if (!attendanceMethod) return showToast(t('Select how you want to schedule your staff'));
+    dispatch(trackSetupOnboardingAttendanceMethod({attendanceMethod}));
+    if (attendanceMethod === AttendanceMethods.AUTO_ASSIGN) navigate(SectionSetupRoutes.ONBOARD_FIXED_SHIFT_TIMING);
+    else dispatch(updateSection.request({id: section.id, attendanceMethod}));
+  };
+  return (
+    <ScrollView
+      contentContainerStyle={[
+        styles.content,
+        {paddingTop: top + theme.spacing.medium, paddingBottom: bottom + theme.spacing.medium},
+      ]}
+    >
+      <OnFocusEvents screenName="Onboard Attendance Method" />
+      <Typography.Subheader role="heading" color={theme.color.navy}>
+        {t('Select how you want to schedule your staff')}
+      </Typography.Subheader>
+      <Typography.BodyM>
+        <Trans
+          t={t}
+          i18nKey="Choose <1>when</1> your staff clocks in and out of work from our list of attendance methods."
+          components={{1: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+        />
+      </Typography.BodyM>
+      {options.map(([method, CardOption]) => (
+        <CardOption key={method} isSelected={method === attendanceMethod} onClick={() => setChosen(method)} />
+      ))}
+      <RoundedButton text={t('Next')} disabled={isSending} onPress={goOn} />
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  missing: {flex: 1, justifyContent: 'center'},
+  content: {gap: theme.spacing.small, paddingHorizontal: theme.spacing.medium},
+});

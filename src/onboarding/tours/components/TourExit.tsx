@@ -1,0 +1,51 @@
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useDispatch} from 'react-redux';
+import {FadeIn} from '@/common/FadeIn';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {getModalType} from '@/store/app/selectors';
+import {skipTour, sltGuidedTour, type GuidedTour} from '@/store/onboarding/guidedTours';
+import type {Dispatch} from '@/store/storeAccess';
+
+/** A tooltip usually comes up earlier, and has the same link. */
+const PATIENCE = 1500;
+
+const ExitLink = ({tour}: {tour: GuidedTour}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {top} = useSafeAreaInsets();
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return null;
+  return (
+    <FadeIn style={[styles.place, {top: top + 6}]}>
+      <TextLink
+        text={t('Skip demo')}
+        onPress={() => dispatch(skipTour(tour))}
+        style={styles.link}
+        textStyle={styles.text}
+      />
+    </FadeIn>
+  );
+};
+
+/** The way out of a tour while it shows nothing, for instance because its user is busy on a screen of their own. */
+export const TourExit = () => {
+  const tour = useTypedSelector(sltGuidedTour);
+  const isCovered = useTypedSelector(state => Boolean(getModalType(state)));
+  return tour && !isCovered ? <ExitLink tour={tour} /> : null;
+};
+
+const styles = StyleSheet.create({
+  place: {position: 'absolute', right: theme.spacing.micro},
+  link: {paddingHorizontal: theme.spacing.tiny, backgroundColor: theme.color.white},
+  // it shares the line with a title
+  text: {fontSize: theme.fontSizes.milli},
+});

@@ -1,0 +1,118 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import type {Action} from 'redux';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {navigationService} from '@/core/navigation';
+import {DailyRoutes, ManagerTabRoutes} from '@/core/routes';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {getModalType} from '@/store/app/selectors';
+import {
+  assignShiftTour,
+  fixedCicoTour,
+  scheduledCicoTour,
+  skipTour,
+  timeTrackingTour,
+  type GuidedTour,
+} from '@/store/onboarding/guidedTours';
+import * as tours from '@/store/onboarding/selectors';
+import {updateChecklist} from '@/store/profile/actions';
+import {sltAppTourCompleted, sltOrgDetailFlag, sltOrgDetailLoading} from '@/store/profile/organisationDetailSelectors';
+import type {Dispatch, Selector} from '@/store/storeAccess';
+import {getAssignShiftTourStartText, getTimeTrackingTourStartText, TourParagraph} from './tourTexts';
+
+interface TourOffer {
+  tour: GuidedTour;
+  isDue: Selector<boolean>;
+  /** In English: it is translated when shown. */
+  title: string;
+  description: ReactNode;
+  begin: readonly Action[];
+  leadsTo: readonly [tab: string, params?: object];
+}
+
+const daily = [ManagerTabRoutes.DAILY, {screen: DailyRoutes.MAIN}] as const;
+const clockInOffer = (tour: GuidedTour): TourOffer => ({
+  tour,
+  isDue: state => tour.sltIsOn(state) && tour.sltCurrentStep(state) === 1,
+  title: 'Track time with Rostiva',
+  description: getTimeTrackingTourStartText(),
+  begin: [tour.goTo(2)],
+  leadsTo: daily,
+});
+
+/** What new owners are offered wherever they are. */
+const offers: readonly TourOffer[] = [
+  {
+    tour: timeTrackingTour,
+    isDue: state =>
+      !sltOrgDetailLoading(state) &&
+      !sltOrgDetailFlag(state).appTourCurrentStep &&
+      !sltAppTourCompleted(state) &&
+      tours.sltAppTourCurrentStep(state) === -1 &&
+      tours.sltIsEligibleForAppTour(state),
+    title: "Welcome to Rostiva's basic tutorial!",
+    description: getTimeTrackingTourStartText(),
+    begin: [timeTrackingTour.goTo(1), updateChecklist.request({appTourCurrentStep: 1})],
+    leadsTo: daily,
+  },
+  clockInOffer(scheduledCicoTour),
+  clockInOffer(fixedCicoTour),
+  {
+    tour: assignShiftTour,
+    isDue: state =>
+      tours.sltShouldStartFirstOwnerAssignShiftAppTour(state) && tours.sltAssignShiftAppTourCurrentStep(state) === -1,
+    title: 'Welcome to Rostiva!',
+    description: (
+      <>
+        <TourParagraph
+          isDuration
+          text={'Let’s take you through a simple <2>2-min </2>demo to show you how to use our schedule.\n'}
+        />
+        <TourParagraph text="Note: Your schedule will be reset at the end of the demo" />
+      </>
+    ),
+    begin: [assignShiftTour.goTo(1)],
+    leadsTo: [ManagerTabRoutes.SCHEDULE],
+  },
+];
+
+/** What every manager is offered on the first visit to the week. */
+const assignShiftOffer: TourOffer = {
+  tour: assignShiftTour,
+  isDue: state =>
+    tours.sltShouldStartBaseAssignShiftAppTour(state) &&
+    !tours.sltShouldStartFirstOwnerAssignShiftAppTour(state) &&
+    tours.sltAssignShiftAppTourCurrentStep(state) === -1,
+  title: 'Learn to Schedule with Rostiva!',
+  description: getAssignShiftTourStartText(),
+  begin: [assignShiftTour.goTo(1)],
+  leadsTo: [ManagerTabRoutes.SCHEDULE],
+};
+
+/** Waits for other modals to close, and comes back if one has taken its place. */
+const useOffer = (offer: TourOffer | undefined) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  // without an offer nothing here hears of modals: whoever calls this is redrawn with what it returns
+  const isModalOpen = useTypedSelector(state => Boolean(offer && getModalType(state)));
+  useEffect(() => {
+    if (!offer || isModalOpen) return;
+    const {tour, title, description, begin, leadsTo} = offer;
+    const handleClick = () => {
+      begin.forEach(dispatch);
+      navigationService.navigate(...leadsTo);
+    };
+    const handleSkip = () => dispatch(skipTour(tour));
+    dispatch(showModalAction(ModalTypes.TOUR_START_MODAL, {title: t(title), description, handleClick, handleSkip}));
+  }, [offer, isModalOpen, dispatch, t]);
+};
+
+export const useTourOffers = () => useOffer(useTypedSelector(state => offers.find(({isDue}) => isDue(state))));
+
+export const useAssignShiftTourOffer = () => {
+  const isDue = useTypedSelector(assignShiftOffer.isDue);
+  useOffer(useIsFocused() && isDue ? assignShiftOffer : undefined);
+};

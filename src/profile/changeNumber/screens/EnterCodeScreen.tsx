@@ -1,0 +1,74 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {OtpCodeInput} from '@/common/phone/OtpCodeInput';
+import {Typography} from '@/common/Typography';
+import {ProfileRoutes} from '@/core/routes';
+import {phoneNumberDisplay} from '@/core/values';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
+import {cancelChangeNumber, verifyChangePhoneNumberPin} from '@/store/profile/actions';
+import {sltChangeNumberLoading, sltChangeNumberRequestId} from '@/store/profile/selectors';
+import {Waiting} from './Waiting';
+
+export interface EnterCodeParameters {
+  oldNumber: string;
+  newNumber: string;
+  /** For the header's way back. The screen adds it. */
+  showCancelModal?: () => void;
+}
+
+/** Takes the code that was sent to the new number. */
+export const EnterCodeScreen = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const navigate = useNavigate();
+  const {oldNumber, newNumber} = useRoute<RouteProp<{code: EnterCodeParameters}, 'code'>>().params;
+  const phoneNumber = useTypedSelector(sltCurrUserPhoneNumber) ?? '';
+  const isLoading = useTypedSelector(sltChangeNumberLoading);
+  const requestId = useTypedSelector(sltChangeNumberRequestId);
+
+  useEffect(() => {
+    if (phoneNumber !== oldNumber) navigate(ProfileRoutes.MAIN);
+    else if (!requestId) navigate(ProfileRoutes.CHANGE_PHONE_NUMBER_INFO);
+  }, [navigate, phoneNumber, oldNumber, requestId]);
+
+  useEffect(() => {
+    const showCancelModal = () =>
+      dispatch(
+        showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+          title: t('Cancel the process?'),
+          descriptionText: t(
+            'Are you sure you want to cancel the process in between? \n Your number will not be changed',
+          ),
+          buttonText: t('Go back'),
+          onPress: () => requestId && dispatch(cancelChangeNumber.request(requestId)),
+        }),
+      );
+    navigation.setParams({showCancelModal} as never);
+  }, [dispatch, navigation, requestId, t]);
+
+  if (isLoading) return <Waiting />;
+  return (
+    <KeyboardScreen>
+      <Typography.BodyL style={styles.text}>
+        {t('Please enter the PIN we sent to\n {{numDisplay}}', {numDisplay: phoneNumberDisplay(newNumber)})}
+      </Typography.BodyL>
+      <OtpCodeInput
+        onFulfill={pinCode =>
+          requestId &&
+          dispatch(verifyChangePhoneNumberPin.request({requestId, payload: {oldNumber, newNumber, pinCode}}))
+        }
+      />
+    </KeyboardScreen>
+  );
+};
+
+const styles = StyleSheet.create({text: {textAlign: 'center'}});

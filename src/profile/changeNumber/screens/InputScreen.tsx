@@ -1,0 +1,65 @@
+import {useNavigation} from '@react-navigation/native';
+import {parsePhoneNumberFromString} from 'libphonenumber-js';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {Button} from '@/common/buttons/Button';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {PhoneNumberInput} from '@/common/phone/PhoneNumberInput';
+import {Typography} from '@/common/Typography';
+import {ProfileRoutes} from '@/core/routes';
+import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
+import {changePhoneNumber} from '@/store/profile/actions';
+import {sltChangeNumberLoading, sltChangeNumberRequestId, sltRequestedPhoneNumber} from '@/store/profile/selectors';
+import {Waiting} from './Waiting';
+
+/** Takes the new number. The service sends a code to it. */
+export const InputScreen = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const navigate = useNavigate();
+  const oldNumber = useTypedSelector(sltCurrUserPhoneNumber) ?? '';
+  const isLoading = useTypedSelector(sltChangeNumberLoading);
+  const requestId = useTypedSelector(sltChangeNumberRequestId);
+  const requestedNumber = useTypedSelector(sltRequestedPhoneNumber);
+  const [typed, setTyped] = useState('');
+  const newNumber = parsePhoneNumberFromString(typed);
+
+  const enterCode = useEffectEvent(() => {
+    // the code's screen lies above this one while it waits for its own answers
+    if (navigation.isFocused()) {
+      navigate(ProfileRoutes.CHANGE_NUMBER_ENTER_CODE, {oldNumber, newNumber: requestedNumber});
+    }
+  });
+  useEffect(() => {
+    if (!isLoading && requestId) enterCode();
+  }, [isLoading, requestId]);
+
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        <Typography.BodyM>{t('Current Phone Number')}</Typography.BodyM>
+        <PhoneNumberInput disabled initialPhoneNumber={oldNumber} />
+        <Typography.BodyM>{t('New Phone Number')}</Typography.BodyM>
+        <PhoneNumberInput onChangeNumber={setTyped} />
+        <Button
+          text={t('Continue')}
+          disabled={!newNumber?.isValid()}
+          onPress={() => newNumber && dispatch(changePhoneNumber.request({oldNumber, newNumber: newNumber.number}))}
+          style={styles.button}
+        />
+      </KeyboardScreen>
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <Waiting />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1}, button: {marginTop: 'auto', borderRadius: 8}});

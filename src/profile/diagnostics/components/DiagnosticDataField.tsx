@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {Icon} from '@/common/Icon';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+
+interface DiagnosticDataFieldProps {
+  name: string;
+  value?: string | null;
+  children?: ReactNode;
+}
+
+/** One fact about the phone. */
+export const DiagnosticDataField = ({name, value, children}: DiagnosticDataFieldProps) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{name}</Text>
+    {value ? (
+      <Text selectable style={styles.value}>
+        {value}
+      </Text>
+    ) : null}
+    {children}
+  </View>
+);
+
+/** Whether the phone has what the row names. */
+export const PermissionStatusIcon = ({enabled}: {enabled: boolean}) => (
+  <View role="img" accessibilityLabel={enabled ? 'On' : 'Off'}>
+    <Icon name={enabled ? 'check' : 'x'} size={24} color={enabled ? color.turquoise : color.red} />
+  </View>
+);
+
+/** Leaves room for the name beside it. */
+export const SmallButton = (button: {text: string; onPress: () => void}) => (
+  <RoundedButton {...button} style={styles.button} />
+);
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.small, minHeight: 44},
+  name: {flexShrink: 1, fontFamily: fontFamily.semiBold},
+  button: {width: 'auto'},
+  value: {flexShrink: 1, textAlign: 'right', color: color.gray1},
+});

@@ -1,0 +1,55 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect, useState} from 'react';
+import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
+import {useWatchPosition} from '@/common/hooks/useWatchPosition';
+import {notify} from '@/core/notify';
+import {padZeroesMacAddress} from '@/core/texts';
+import type {Position} from '@/platform/location';
+import {onNetworkChange, type Connection} from '@/platform/network';
+import {getWifi, type WifiNetwork} from '@/platform/wifi';
+
+/** The phone names its Wi-Fi network only to an app that may know the location. */
+const useConnection = (mayKnowLocation: boolean) => {
+  const [connection, setConnection] = useState<Connection>();
+  useEffect(() => onNetworkChange(setConnection), []);
+  /** Empty until the phone has said something. */
+  const connectionType = connection?.type ?? '';
+
+  const [wifi, setWifi] = useState<WifiNetwork | null>(null);
+  const readWifi = useCallback(async () => {
+    try {
+      setWifi(await getWifi());
+    } catch (error) {
+      notify(new Error('Reading the network state failed in useAsyncDiagnosticData'), {error});
+    }
+  }, []);
+  useEffect(() => {
+    if (connectionType === 'wifi') void readWifi();
+  }, [connectionType, mayKnowLocation, readWifi]);
+  useOnAppForeground(() => void readWifi());
+
+  return {
+    connectionType,
+    cellularCarrier: connection?.carrier,
+    wifiName: wifi?.ssid,
+    wifiAddress: wifi?.bssid && padZeroesMacAddress(wifi.bssid),
+  };
+};
+
+/** What the phone tells only in time: how it is connected, and, once asked, where it is. */
+export const useAsyncDiagnosticData = (mayKnowLocation: boolean) => {
+  const connection = useConnection(mayKnowLocation);
+  const [position, setPosition] = useState<Position>();
+  const [positionError, setPositionError] = useState<string>();
+  const [start, stop, isWatchingPosition] = useWatchPosition({
+    onWatchStartSuccess: setPosition,
+    onWatchStartError: ({message}) => setPositionError(message),
+    onWatchStopSuccess: () => setPosition(undefined),
+  });
+  useFocusEffect(useCallback(() => stop, [stop]));
+  const watchLocation = () => {
+    setPositionError(undefined);
+    start();
+  };
+  return {...connection, position, positionError, isWatchingPosition, watchLocation};
+};

@@ -1,9 +1,0 @@
-import {FullPageLoader} from '../../../common/FullPageLoader';
-import {ContactSupport} from '../../../common/support/ContactSupport';
-
-/** While the service is asked: whoever waits too long can write to the support team. */
-export const Waiting = () => (
-  <FullPageLoader>
-    <ContactSupport />
-  </FullPageLoader>
-);

@@ -1,0 +1,80 @@
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {ProfileRoutes} from '@/core/routes';
+import {buildConfig} from '@/platform/buildConfig';
+import {
+  isWifiSection,
+  sltCurrentSection,
+  sltHasFetchedSections,
+  sltHasNoWifiSections,
+  sltSectionLoading,
+  sltSectionUsersState,
+} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
+import {WifiSettings} from '../components/WifiSettings';
+
+/** The networks of the current section, if it has its staff prove by Wi-Fi that they are there. */
+export const TimeclockSettings = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const section = useTypedSelector(sltCurrentSection);
+  const hasNoWifiSections = useTypedSelector(sltHasNoWifiSections);
+  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
+  const hasFetched = useTypedSelector(sltHasFetchedSections);
+  if (isLoading) return <FullPageLoader />;
+  if (!hasFetched) {
+    const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+    return <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />;
+  }
+  if (hasNoWifiSections) {
+    return <Notice text={t('Wi-Fi Timeclock is not in use by any sections in your organization')} />;
+  }
+  if (isWifiSection(section)) return <WifiSettings sectionId={section.id} />;
+  return (
+    <Notice
+      text={t(
+        'Current section does not have Wifi Timeclock setting enabled. Please switch to a different section to set up its access points.',
+      )}
+    />
+  );
+};
+
+const Notice = ({text}: {text: string}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const explain = () =>
+    navigate(ProfileRoutes.WEBVIEW, {
+      title: t('Section: Timeclock Settings'),
+      uri: HelpArticleLinks.SECTION_TIMECLOCK_SETTINGS,
+    });
+  return (
+    <View style={styles.page}>
+      <Text style={styles.notice}>{text}</Text>
+      <Text style={styles.suggestion}>
+        <Trans
+          t={t}
+          i18nKey="To change your timeclock method, log into {{webApp}}. Find out more <2>here</2>."
+          values={{webApp: buildConfig.WEB_APP_URL.replace(/^https?:\/\//, '')}}
+          components={{2: <Text role="link" onPress={explain} style={styles.link} />}}
+        />
+      </Text>
+    </View>
+  );
+};
+
+const {color, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  page: {flex: 1, justifyContent: 'center', gap: spacing.regular, padding: spacing.large, backgroundColor: color.white},
+  notice: {textAlign: 'center', fontSize: fontSizes.kilo},
+  suggestion: {textAlign: 'center', color: color.gray1},
+  link: {color: color.gray1, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,84 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
+import {useCallback, useEffect, useState} from 'react';
+import {FlatList, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {useWifi} from '@/common/hooks/useWifi';
+import {ActionBar} from '@/common/layout/ActionBar';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {ProfileRoutes} from '@/core/routes';
+import {by} from '@/core/values';
+import {bulkCreateAccessPoints} from '@/store/profile/accessPointOperations';
+import type {Networks} from '@/store/profile/accessPointsApi';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {SSIDItem} from '../components/SSIDItem';
+
+/** Which of the networks that were found count for clocking in. */
+export const WifiSelect = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const {popTo} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {BSSIDsKeyedBySSID} = useRoute<RouteProp<{wifi: {BSSIDsKeyedBySSID: Networks}}, 'wifi'>>().params;
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const {wifiName} = useWifi();
+  const [decided, setDecided] = useState<Readonly<Record<string, boolean>>>({});
+  const [isSending, setIsSending] = useState(false);
+  const [isTaken, setIsTaken] = useState(false);
+
+  // the network that the phone is on is the likeliest
+  const isChosen = (SSID: string) => decided[SSID] ?? SSID === wifiName;
+  const names = Object.keys(BSSIDsKeyedBySSID).sort(by(SSID => Number(SSID !== wifiName)));
+  const chosen = Object.fromEntries(Object.entries(BSSIDsKeyedBySSID).filter(([SSID]) => isChosen(SSID)));
+
+  const returnToSectionSettings = useCallback(() => popTo(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK), [popTo]);
+  // whoever has left the screen meanwhile stays where they are
+  useEffect(() => {
+    if (isTaken) returnToSectionSettings();
+  }, [isTaken, returnToSectionSettings]);
+  const addAccessPoints = async () => {
+    setIsSending(true);
+    if (await dispatch(bulkCreateAccessPoints({accessPoints: chosen, sectionId}))) setIsTaken(true);
+    setIsSending(false);
+  };
+  return (
+    <View style={styles.page}>
+      <Text style={styles.title}>Select all the Wi-Fi networks that your staff can use to clock in and clock out</Text>
+      <FlatList
+        data={names}
+        extraData={[decided, wifiName]}
+        keyExtractor={SSID => SSID}
+        style={styles.list}
+        renderItem={({item}) => (
+          <SSIDItem
+            SSID={item}
+            isConnectedSSID={item === wifiName}
+            isChecked={isChosen(item)}
+            handleSelectChange={(SSID, isChecked) => setDecided(held => ({...held, [SSID]: isChecked}))}
+          />
+        )}
+      />
+      <View style={styles.again}>
+        <Text style={styles.question}>Can't find your network?</Text>
+        <TextLink text="Set up again" onPress={returnToSectionSettings} />
+      </View>
+      <ActionBar
+        text="Confirm"
+        disabled={!Object.keys(chosen).length}
+        isBusy={isSending}
+        onPress={() => void addAccessPoints()}
+      />
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: color.white},
+  title: {padding: spacing.medium, borderBottomWidth: 1, borderColor: color.gray4},
+  list: {flex: 1, paddingHorizontal: spacing.medium},
+  again: {alignItems: 'center', padding: spacing.small},
+  question: {color: color.gray2},
+});

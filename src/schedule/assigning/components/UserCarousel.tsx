@@ -1,0 +1,154 @@
+import {useMemo, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import type {DateKey} from '@/core/dates';
+import {by} from '@/core/values';
+import type {WeekStatus} from '@/model/week';
+import {
+  getUsersInShiftCarousel,
+  sltPossibleSupportStaffForShift,
+  sltPossibleSupportStaffForShiftSlot,
+  sltUsersInWeekCarousel,
+  type CarouselUser,
+  type CarouselUsers,
+} from '@/store/schedule/assigning/shiftCarousel';
+import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning/weekStaff';
+import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import {sltIsShiftSlotsUpdating} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {sltFinalFilteredUserIds, sltIsFilterActive} from '@/store/schedule/weeks/weekDetailFilter';
+import {isUserInStatuses, liveAccountStatuses} from '@/store/team/users';
+import {getWeekColors} from '../../weeks/components/weekColors';
+import {UserSection} from './UserSection';
+
+const isLive = isUserInStatuses(liveAccountStatuses);
+const byFirstName = by<CarouselUser>(({firstName}) => firstName);
+/** Who has answered first, comes first. */
+const byResponseTime = by<CarouselUser>(({responseTime}) => responseTime);
+
+const sortUsers = (users: readonly CarouselUser[], availableIds: readonly string[], order = byFirstName) => {
+  const isAvailable = new Set(availableIds);
+  const staff = users.filter(isLive);
+  return [
+    ...staff.filter(({uid}) => isAvailable.has(uid)).sort(order),
+    ...staff.filter(({uid}) => !isAvailable.has(uid)).sort(byFirstName),
+  ];
+};
+
+interface Row {
+  title: string;
+  counts: {availableCount?: number; totalCount: number};
+  users: readonly CarouselUser[];
+}
+
+const rowsByContract = ({partTimers, fullTimers, availablePTs, availableFTs}: CarouselUsers): readonly Row[] =>
+  [
+    {
+      title: 'Part Timers {{availableCount}}/{{totalCount}}',
+      counts: {availableCount: availablePTs.length, totalCount: partTimers.length},
+      users: sortUsers(partTimers, availablePTs, byResponseTime),
+    },
+    {
+      title: 'Full Timers {{availableCount}}/{{totalCount}}',
+      counts: {availableCount: availableFTs.length, totalCount: fullTimers.length},
+      users: sortUsers(fullTimers, availableFTs),
+    },
+  ].filter(({counts}) => counts.totalCount > 0);
+
+const rowsByFilter = (
+  {availablePTs, availableFTs}: CarouselUsers,
+  chosenIds: readonly string[],
+  lookup: UserRoleLookup,
+): readonly Row[] => {
+  const available = [...availableFTs, ...availablePTs];
+  const isChosen = new Set(chosenIds);
+  const others = available.filter(id => !isChosen.has(id));
+  const find = (ids: readonly string[]) => ids.flatMap(id => lookup[id] ?? []);
+  return [
+    {
+      title: 'Filtered users {{totalCount}}',
+      counts: {totalCount: chosenIds.length},
+      users: sortUsers(find(chosenIds), available),
+    },
+    {title: 'Other available users {{totalCount}}', counts: {totalCount: others.length}, users: find(others)},
+  ];
+};
+
+interface UserCarouselProps {
+  shift: ShiftWithEntities;
+  /** The Monday of its week. */
+  start: DateKey;
+  status?: WeekStatus;
+  /** Offers only those who can do this job, on the screen of a single shift. */
+  role?: {id: string};
+  closeCarousel: () => void;
+}
+
+/** The panel under a shift in which a tap on a person gives them a seat, or takes it. */
+export const UserCarousel = ({shift, start, status, role, closeCarousel}: UserCarouselProps) => {
+  const {t} = useTranslation();
+  const [isSupport, setIsSupport] = useState(false);
+  const {baseColor, buttonColor} = getWeekColors(status);
+
+  const {id: shiftId} = shift;
+  const sltStaff = useMemo(() => sltUsersInWeekCarousel(start), [start]);
+  const sltStaffWithRole = useMemo(() => getUsersInShiftCarousel(start), [start]);
+  const shiftUsers = useTypedSelector(state => {
+    if (role) return (isSupport ? sltPossibleSupportStaffForShiftSlot : sltStaffWithRole)(state, {shiftId, role});
+    return (isSupport ? sltPossibleSupportStaffForShift : sltStaff)(state, {shiftId});
+  });
+  const lookup = useTypedSelector(sltUserRoleLookup);
+  const isFiltered = useTypedSelector(sltIsFilterActive) && !role;
+  const chosenIds = useTypedSelector(sltFinalFilteredUserIds);
+  const isBusy = useTypedSelector(sltIsShiftSlotsUpdating);
+  const rows = isFiltered ? rowsByFilter(shiftUsers, chosenIds, lookup) : rowsByContract(shiftUsers);
+
+  const [own, others] = [t('Staff from this section'), t('Staff from other sections')];
+  return (
+    <View testID="UserCarousel" style={[styles.panel, {backgroundColor: baseColor}]}>
+      <View style={styles.top}>
+        <Text style={styles.title}>{isSupport ? others : own}</Text>
+        {isBusy && <Spinner />}
+        <Button text={t('Done')} size={BUTTON_SIZES.SMALL} color={buttonColor} onPress={closeCarousel} />
+      </View>
+      {rows.map(({title, counts, users}) => (
+        <UserSection
+          key={title}
+          sectionTitle={t(title, counts)}
+          users={users}
+          shift={shift}
+          shiftUsers={shiftUsers}
+          start={start}
+        />
+      ))}
+      <Touchable onPress={() => setIsSupport(!isSupport)} style={[styles.switch, isSupport && styles.back]}>
+        {isSupport && <Icon name="chevron-left" size={20} color={theme.color.gray1} />}
+        <Text>{isSupport ? own : others}</Text>
+        {!isSupport && <Icon name="chevron-right" size={20} color={theme.color.gray1} />}
+      </Touchable>
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  panel: {paddingHorizontal: spacing.mini, paddingTop: spacing.tiny},
+  top: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  title: {flex: 1, fontSize: theme.fontSizes.milli, color: color.gray1},
+  switch: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: spacing.tiny,
+    borderTopWidth: 1,
+    borderColor: color.gray4,
+  },
+  back: {justifyContent: 'flex-start', gap: spacing.tiny},
+});

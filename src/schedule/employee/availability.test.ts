@@ -1,0 +1,108 @@
+import {act, renderHook} from '@testing-library/react-native';
+import {getDateKey, makeMomentTzConstructor, momentFromDateKey} from '@/core/dates';
+import {setSessionToken} from '@/store/auth/actions';
+import {
+  createDayAvailability,
+  deleteDayAvailability,
+  editDayAvailability,
+  listDayAvailabilities,
+} from '@/store/schedule/employee/availabilityOperations';
+import {findNextUnstatedDay, sltSectionIdsOfDayAvailability} from '@/store/schedule/employee/availabilitySelectors';
+import {configureStore, type Store} from '@/store/store';
+import {startWire, until, type Call} from '@/testing/wire';
+import {useAvailabilityHours} from './components/availabilityForm';
+
+const momenttz = makeMomentTzConstructor('Asia/Singapore');
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+let store: Store;
+beforeEach(async () => {
+  wire = await startWire();
+  ({store} = configureStore());
+  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
+});
+afterEach(() => wire.stop());
+
+test.each([
+  [[], 1],
+  [[0, 1, 2, 4], 3],
+  [[0, 1, 3, 4], 2],
+  [[0, 2], 1],
+])('with something stated for the days %j from today, day %d is the next without', (days, expected) => {
+  const inDays = (count: number) => getDateKey(momentFromDateKey(getDateKey(momenttz())).add(count, 'days'));
+  expect(findNextUnstatedDay(days.map(inDays), momenttz)).toBe(inDays(expected));
+});
+
+test('the end follows the start by a day at most, and the picked hours come back after "all day"', () => {
+  const time = (text: string) => momenttz(`2024-03-${text}`);
+  const {result} = renderHook(() => useAvailabilityHours(time('04'), {start: time('04 08:00'), end: time('04 20:00')}));
+  const shown = () => [result.current.start, result.current.end].map(moment => moment.format('DD HH:mm'));
+  act(() => result.current.pickStart(time('04 21:00')));
+  expect(shown()).toEqual(['04 21:00', '05 20:00']);
+  act(() => result.current.pickEnd(time('05 22:00')));
+  expect(shown()).toEqual(['04 21:00', '04 22:00']);
+  act(() => result.current.pickEnd(time('04 21:00')));
+  expect(shown()).toEqual(['04 21:00', '05 21:00']);
+  act(() => result.current.toggleAllDay());
+  expect(result.current.availabilityRange).toEqual({start: {hour: 0, minute: 0}, end: {hour: 23, minute: 59}});
+  act(() => result.current.toggleAllDay());
+  expect(shown()).toEqual(['04 21:00', '05 21:00']);
+});
+
+const availability = (...sectionIds: string[]) => ({
+  id: 'a',
+  availabilityDate: '2024-03-04',
+  DayAvailabilitiesToSections: sectionIds.map(sectionId => ({id: sectionId, dayAvailabilityId: 'a', sectionId})),
+});
+const hours = {start: {hour: 8, minute: 0}, end: {hour: 20, minute: 0}};
+
+test('what the service did before its answer was lost is not done again', async () => {
+  const state = (...availabilityDates: string[]) =>
+    store.dispatch(createDayAvailability({availabilityRange: hours, sectionIds: ['orchard'], availabilityDates}));
+  wire.answers['POST /day-availabilities'] = wire.answers['GET /day-availabilities'] = {drop: true};
+  expect(await state('2024-03-04', '2024-03-05')).toBe(false);
+  wire.answers['GET /day-availabilities'] = {body: [availability('orchard')]};
+  wire.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
+  expect(await state('2024-03-04', '2024-03-05')).toBe(true);
+  const sent = wire.calls.flatMap(({method, body}) => (method === 'POST' ? [body] : []));
+  expect(sent).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
+  // the list tells that the service has it
+  wire.answers['POST /day-availabilities'] = {drop: true};
+  wire.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
+  expect(await state('2024-03-06')).toBe(true);
+
+  wire.answers['DELETE /day-availabilities/destroy/a'] = () => {
+    delete wire.answers['DELETE /day-availabilities/destroy/a'];
+    return {drop: true};
+  };
+  expect(await store.dispatch(deleteDayAvailability('a'))).toBe(true);
+  expect(Object.keys(store.getState().entities.dayAvailabilities.list)).toEqual([]);
+});
+
+const sectionsOf = (id: string) => sltSectionIdsOfDayAvailability(store.getState(), {id});
+
+test('a section that an availability no longer covers is forgotten', async () => {
+  wire.answers['GET /day-availabilities'] = {body: [availability('orchard', 'bugis')]};
+  wire.answers['PUT /day-availabilities/edit/a'] = {body: availability('bugis')};
+  await store.dispatch(listDayAvailabilities({from: '2024-03-04', to: '2024-03-10'}));
+  expect(sectionsOf('a')).toEqual(['orchard', 'bugis']);
+  await store.dispatch(editDayAvailability('a', {availabilityRange: hours, sectionIds: ['bugis']}));
+  expect(sectionsOf('a')).toEqual(['bugis']);
+  expect(Object.keys(store.getState().entities.dayAvailabilities.dayAvailabilitiesToSections)).toEqual(['bugis']);
+});
+
+test('of two sections asked for one after the other, the last one is shown', async () => {
+  let answerLate = () => {};
+  wire.answers['GET /day-availabilities'] = async ({path}: Call) => {
+    if (path.includes('bugis')) return {body: []};
+    await new Promise<void>(resolve => (answerLate = resolve));
+    return {body: [availability('orchard')]};
+  };
+  const ask = (sectionId: string) => store.dispatch(listDayAvailabilities({from: 'x', to: 'y', sectionId}));
+  const late = ask('orchard');
+  await until(() => wire.calls.length === 1);
+  await ask('bugis');
+  answerLate();
+  await late;
+  expect(store.getState().entities.dayAvailabilities).toMatchObject({list: {}, loading: false});
+});

@@ -1,0 +1,45 @@
+import type {ReactNode} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {Divider} from '@/common/Divider';
+import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {ClockCardInfoHeader} from '@/common/info/ClockCardInfoHeader';
+import {theme} from '@/common/theme';
+import {sltOrgIdBySectionId, sltSectionNameById, sltSectionTagById} from '@/store/profile/sectionSelectors';
+import {getOrgNameById} from '@/store/profile/selectors';
+
+interface SectionCardProps {
+  sectionId: string;
+  /** Everything on it is ticked. */
+  isComplete: boolean;
+  children: ReactNode;
+}
+
+/** What an outlet has for the employee on one day. */
+export const SectionCard = ({sectionId, isComplete, children}: SectionCardProps) => {
+  const orgId = useTypedCachedSelector(sltOrgIdBySectionId, {sectionId});
+  return (
+    <View style={[styles.card, isComplete && styles.complete]}>
+      <ClockCardInfoHeader
+        orgId={orgId}
+        orgName={useTypedCachedSelector(getOrgNameById, {orgId})}
+        sectionName={useTypedCachedSelector(sltSectionNameById, {sectionId})}
+        sectionTag={useTypedCachedSelector(sltSectionTagById, {sectionId})}
+      />
+      <Divider size={1} />
+      {children}
+    </View>
+  );
+};
+
+const {color, spacing} = theme;
+const styles = StyleSheet.create({
+  card: {
+    gap: spacing.tiny,
+    padding: spacing.mini,
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: color.gray4,
+    backgroundColor: color.white,
+  },
+  complete: {borderColor: color.turquoise},
+});

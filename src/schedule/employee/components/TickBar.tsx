@@ -1,0 +1,12 @@
+import {ButtonBar} from '@/common/header/ButtonBar';
+import {theme} from '@/common/theme';
+import {noop} from '@/core/values';
+
+/** Sends what is ticked above it; grey while nothing is. */
+export const TickBar = ({label, isActive, onPress}: {label: string; isActive: boolean; onPress: () => void}) => (
+  <ButtonBar
+    primary
+    color={isActive ? theme.color.turquoise : theme.color.gray3}
+    toolbarItems={[{label, onClick: isActive ? onPress : noop}]}
+  />
+);

@@ -1,0 +1,102 @@
+import type {Moment} from 'moment';
+import {useState, type ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
+import {CheckBox} from '@/common/forms/CheckBox';
+import {useCloseForm} from '@/common/hooks/navigation';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {TimeOverride} from '@/common/pickers/TimeOverride';
+import {theme} from '@/common/theme';
+
+// What the screens for new and stored availabilities have in common.
+
+interface Hours {
+  start: Moment;
+  end: Moment;
+}
+
+/** The end keeps its time of day: on the start's day, or on the next one when it would not come after the start. */
+const placeEnd = (start: Moment, {end}: Pick<Hours, 'end'>) => {
+  const placed = start.clone().set({hour: end.hour(), minute: end.minute(), second: 0, millisecond: 0});
+  return placed.isAfter(start) ? placed : placed.add(1, 'day');
+};
+
+/** The hours on `day`. While "all day" is ticked the picked ones are kept aside. */
+export const useAvailabilityHours = (day: Moment, initial: Hours) => {
+  const wholeDay = {start: day.clone().startOf('day'), end: day.clone().endOf('day').startOf('minute')};
+  const [picked, setPicked] = useState(initial);
+  const [isAllDay, setIsAllDay] = useState(
+    () => initial.start.isSame(wholeDay.start, 'minute') && initial.end.isSame(wholeDay.end, 'minute'),
+  );
+  const {start, end} = isAllDay ? wholeDay : picked;
+  const timeOfDay = (time: Moment) => ({hour: time.hour(), minute: time.minute()});
+  return {
+    start,
+    end,
+    isAllDay,
+    toggleAllDay: () => setIsAllDay(!isAllDay),
+    pickStart: (time: Moment) => setPicked({start: time, end: placeEnd(time, picked)}),
+    pickEnd: (time: Moment) => setPicked({start: picked.start, end: placeEnd(picked.start, {end: time})}),
+    availabilityRange: {start: timeOfDay(start), end: timeOfDay(end)},
+  };
+};
+
+export const HoursFields = ({hours}: {hours: ReturnType<typeof useAvailabilityHours>}) => {
+  const {t} = useTranslation();
+  const {start, end, isAllDay, toggleAllDay, pickStart, pickEnd} = hours;
+  return (
+    <View>
+      <TimeOverride
+        headerText={t('Time')}
+        startTime={start.toISOString()}
+        endTime={end.toISOString()}
+        updateStartTime={pickStart}
+        updateEndTime={pickEnd}
+        override={!isAllDay}
+      />
+      <CheckBox checked={isAllDay} onPress={toggleAllDay} label={t("I'm available all day")} />
+    </View>
+  );
+};
+
+interface AvailabilityScreenProps {
+  buttonText: string;
+  isReady: boolean;
+  /** Tells whether the service has taken it. */
+  save: () => Promise<boolean>;
+  children: ReactNode;
+}
+
+/** Stays open, with all that was filled in, until the availability is saved. */
+export const AvailabilityScreen = ({buttonText, isReady, save, children}: AvailabilityScreenProps) => {
+  const close = useCloseForm();
+  const {bottom} = useSafeAreaInsets();
+  const [isSending, setIsSending] = useState(false);
+  const submit = async () => {
+    setIsSending(true);
+    if (await save()) close();
+    setIsSending(false);
+  };
+  return (
+    <View style={styles.screen}>
+      <KeyboardScreen style={isSending && styles.sending}>{children}</KeyboardScreen>
+      <View style={[styles.bar, {paddingBottom: bottom}]}>
+        <Button
+          size={BUTTON_SIZES.FULL}
+          text={buttonText}
+          disabled={isSending || !isReady}
+          onPress={() => void submit()}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: theme.color.white},
+  // what is changed now would be lost when the form closes
+  sending: {opacity: 0.5, pointerEvents: 'none'},
+  bar: {flexDirection: 'row'},
+});

@@ -1,0 +1,57 @@
+import {useFocusEffect} from '@react-navigation/native';
+import {useCallback, useEffect} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {TabsComponent} from '@/common/info/TabsComponent';
+import {theme} from '@/common/theme';
+import {sltCurrUserId} from '@/store/auth/selectors';
+import {listOwnDayAvailabilities} from '@/store/schedule/employee/availabilityOperations';
+import {sltStatesAvailability} from '@/store/schedule/employee/availabilitySelectors';
+import {sltIsAnswering} from '@/store/schedule/employee/batches';
+import {fetchShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
+import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
+import type {Dispatch} from '@/store/storeAccess';
+import {loadNotifications} from '@/store/wall/notificationOperations';
+import {AlertContainer} from './AlertContainer';
+import {MyAvailabilitiesTab} from './MyAvailabilitiesTab';
+import {RequestContainer} from './RequestContainer';
+import {ShiftContainer} from './ShiftContainer';
+
+/** What an employee works, could work, and is asked to. Its tabs are loaded together, whenever it is shown. */
+export const ScheduleRootComponent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const userId = useTypedSelector(sltCurrUserId);
+  const statesAvailability = useTypedSelector(sltStatesAvailability);
+  const isAnswering = useTypedSelector(sltIsAnswering);
+
+  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
+  useFocusEffect(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
+  useFocusEffect(
+    useCallback(() => {
+      // who takes a shift may have been given it, also when the answer was lost
+      if (userId && !isAnswering) void dispatch(fetchAllShiftsForSelf(userId));
+    }, [dispatch, userId, isAnswering]),
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (statesAvailability) void dispatch(listOwnDayAvailabilities());
+    }, [dispatch, statesAvailability]),
+  );
+
+  const confirmed = {heading: t('Confirmed'), tabComponent: <ShiftContainer />};
+  const grab = {heading: t('Grab'), tabComponent: <AlertContainer />};
+  const forPartTimers = [
+    {heading: t('Available Shifts'), tabComponent: <RequestContainer />},
+    {heading: t('My Availabilities'), tabComponent: <MyAvailabilitiesTab />},
+  ];
+  return (
+    <View style={styles.screen}>
+      <TabsComponent tabs={[confirmed, ...(statesAvailability ? forPartTimers : []), grab]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

@@ -1,0 +1,76 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {IconButton} from '@/common/buttons/IconButton';
+import {Field} from '@/common/forms/Field';
+import {useCloseForm} from '@/common/hooks/navigation';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {dayDateDisplay, momentFromDateKey} from '@/core/dates';
+import type {DayAvailability} from '@/model/dayAvailability';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
+import {deleteDayAvailability, editDayAvailability} from '@/store/schedule/employee/availabilityOperations';
+import {sltSectionIdsOfDayAvailability} from '@/store/schedule/employee/availabilitySelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {AvailabilityScreen, HoursFields, useAvailabilityHours} from '../components/availabilityForm';
+import {SectionTagToggleGroup} from '../components/SectionTagToggleGroup';
+
+type EditRoute = RouteProp<{edit: {dayAvailability: DayAvailability}}, 'edit'>;
+
+/** Changes when and where the employee can work on one day. */
+export const StaffEditAvailability = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {dayAvailability} = useRoute<EditRoute>().params;
+  const {id, availabilityDate, availabilityRange} = dayAvailability;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const sections = useTypedSelector(sltCurrentUserSections);
+
+  const [start, end] = [momenttz(availabilityRange[0]), momenttz(availabilityRange[1])];
+  const hours = useAvailabilityHours(momenttz(availabilityDate), {start, end});
+  const [storedSections] = useState(useTypedCachedSelector(sltSectionIdsOfDayAvailability, {id}));
+  const [sectionIds, setSectionIds] = useState(storedSections);
+  const isChanged =
+    !hours.start.isSame(start, 'minute') ||
+    !hours.end.isSame(end, 'minute') ||
+    sectionIds.length !== storedSections.length ||
+    sectionIds.some(sectionId => !storedSections.includes(sectionId));
+
+  return (
+    <AvailabilityScreen
+      buttonText={t('Save')}
+      isReady={isChanged && sectionIds.length > 0}
+      save={() => dispatch(editDayAvailability(id, {availabilityRange: hours.availabilityRange, sectionIds}))}
+    >
+      <Field title={t('Day')}>
+        <Text>{dayDateDisplay(momentFromDateKey(availabilityDate))}</Text>
+      </Field>
+      <HoursFields hours={hours} />
+      <SectionTagToggleGroup sections={sections} selectedIds={sectionIds} onChange={setSectionIds} />
+    </AvailabilityScreen>
+  );
+};
+
+/** Stands in the header of that screen. */
+export const DeleteAvailabilityButton = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const close = useCloseForm();
+  const {id} = useRoute<EditRoute>().params.dayAvailability;
+  const [isSending, setIsSending] = useState(false);
+  const remove = async () => {
+    setIsSending(true);
+    if (await dispatch(deleteDayAvailability(id))) close();
+    setIsSending(false);
+  };
+  return (
+    <IconButton
+      name="trash-2"
+      iconStyle={{fontSize: 22}}
+      accessibilityLabel="Delete"
+      disabled={isSending}
+      onPress={() => void remove()}
+    />
+  );
+};

@@ -1,8 +1,0 @@
-import {api} from '../../core/api';
-import {keyBy} from '../../core/values';
-import type {ShiftCategory} from '../../store/entities/shiftCategories';
-
-export const shiftCategories = {
-  fetchShiftCategories: async () =>
-    keyBy((await api.get<readonly ShiftCategory[] | undefined>('/shift-categories')).data ?? [], ({id}) => id),
-};

@@ -1,0 +1,101 @@
+import {StyleSheet, View} from 'react-native';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {NANO_TEXT} from '@/common/styleConstants';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {dateDiffDisplay, timeDisplay} from '@/core/dates';
+import {ScheduleRoutes} from '@/core/routes';
+import {assignShiftAppTourIds} from '@/store/onboarding/actions';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltCurrentSectionId, sltSectionNameById} from '@/store/profile/sectionSelectors';
+import {sltClashingShiftSlot} from '@/store/schedule/assigning/weekClashes';
+import type {TimedSlot} from '@/store/schedule/grid/weekSlots';
+import {sltShiftById} from '@/store/schedule/shifts/shiftSelectors';
+import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
+import {sltFullNameByUserId, sltRoleById} from '@/store/team/selectors';
+import {AssignShiftTourZone} from './AssignShiftTourZone';
+
+/** The corner of a slot at whose time the person is planned elsewhere too. */
+const ClashTag = () => <View testID="ClashTag" style={styles.clash} />;
+
+interface AssignedShiftProps {
+  shiftSlot: TimedSlot;
+  /** Somebody of another section works it. */
+  isSupportStaff?: boolean;
+}
+
+/** A person's slot in the week grid. */
+export const AssignedShift = ({shiftSlot, isSupportStaff}: AssignedShiftProps) => {
+  const {id, shiftId, roleId, sectionId = '', userId, timeStart, timeEnd} = shiftSlot;
+  const navigate = useNavigate();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isOwn = useTypedSelector(sltCurrentSectionId) === sectionId || isSupportStaff;
+  const shift = useTypedSelector(state => sltShiftById(state, {shiftId}));
+  const status = useTypedSelector(state => sltWeekFromId(state, {weekId: shift?.weekId ?? ''}).status);
+  const label = useTypedSelector(state => {
+    if (isSupportStaff) return sltFullNameByUserId(state, {userId: userId ?? ''});
+    return isOwn ? sltRoleById(state, {roleId})?.name : sltSectionNameById(state, {sectionId});
+  });
+  const hasClash = useTypedSelector(
+    state => sltClashingShiftSlot(state, {userId: userId ?? '', shiftSlotId: id}).length > 0,
+  );
+
+  const [start, end] = [momenttz(timeStart), momenttz(timeEnd)];
+  const daysOver = dateDiffDisplay(start, end);
+  const time = [styles.time, daysOver !== '' && styles.smallTime];
+  const card = (
+    <Touchable
+      onPress={() => navigate(ScheduleRoutes.SHIFTSLOT_DETAIL, {shiftId, shiftSlotId: id, status})}
+      style={[styles.card, isOwn && shift?.color ? {backgroundColor: `#${shift.color}`} : null]}
+    >
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+      <Text style={time}>{timeDisplay(start)}</Text>
+      <Text numberOfLines={1} style={time}>
+        {timeDisplay(end)}
+        {daysOver ? <Text style={styles.daysOver}>{daysOver}</Text> : null}
+      </Text>
+      {hasClash && <ClashTag />}
+    </Touchable>
+  );
+  return shiftId === assignShiftAppTourIds.shift ? (
+    <AssignShiftTourZone
+      zone={4}
+      text={
+        'This is your newly created shift!\n\nWe also display leaves, clashing shifts, and shifts from other sections on your schedule.'
+      }
+    >
+      {card}
+    </AssignShiftTourZone>
+  ) : (
+    card
+  );
+};
+
+const {color, fontFamily, fontSizes} = theme;
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 52,
+    justifyContent: 'center',
+    padding: 3,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: color.gray4,
+  },
+  label: {fontSize: fontSizes.nano, lineHeight: 14},
+  time: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli, lineHeight: 16},
+  smallTime: {fontSize: fontSizes.nano},
+  daysOver: {fontSize: NANO_TEXT},
+  clash: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    borderTopWidth: 10,
+    borderRightWidth: 10,
+    borderTopColor: color.red,
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,52 @@
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import type {DateKey} from '@/core/dates';
+import {DayType} from '@/model/leave';
+import {getUserDayDayOffs} from '@/store/leave/dayOffSelectors';
+import {sltNonRejectedDayOffApplicationsForUserByDate} from '@/store/leave/sectionLeave';
+import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employee/availabilitySelectors';
+import type {TimedSlot} from '@/store/schedule/grid/weekSlots';
+import {AssignedShift} from './AssignedShift';
+import {EmptyCell} from './EmptyCell';
+import {DayOffApplicationCell, DayOffCell} from './leaveCells';
+
+interface DayCellProps {
+  userId: string;
+  dateKey: DateKey;
+  /** What the person works that day. */
+  shiftsOfUser: readonly TimedSlot[];
+  /** The place of the person's row. */
+  userIdx: number;
+}
+
+/** All that one person has on one day. */
+export const DayCell = ({userId, dateKey, shiftsOfUser, userIdx}: DayCellProps) => {
+  const ofDay = {userId, dateKey};
+  const dayOffs = useTypedSelector(state => getUserDayDayOffs(state, ofDay));
+  const applications = useTypedSelector(state => sltNonRejectedDayOffApplicationsForUserByDate(state, ofDay));
+  const isAvailable = useTypedSelector(state => Boolean(sltDayAvailabilityForUserOnDateInSection(state, ofDay)));
+
+  // the days of an accepted application are shown as the application
+  const given = dayOffs.filter(({applicationId}) => !applicationId);
+  const taken = applications.filter(({dayTypeBreakdowns}) =>
+    dayTypeBreakdowns.some(({date, dayType}) => date === dateKey && dayType !== DayType.REMOVE),
+  );
+  return (
+    <>
+      {shiftsOfUser.map(slot => (
+        <AssignedShift key={slot.id} shiftSlot={slot} />
+      ))}
+      {given.map(dayOff => (
+        <DayOffCell key={dayOff.id} dayOff={dayOff} />
+      ))}
+      {taken.map(application => (
+        <DayOffApplicationCell key={application.id} dayOffApplication={application} dateKey={dateKey} />
+      ))}
+      <EmptyCell
+        {...ofDay}
+        userIdx={userIdx}
+        isAvailable={isAvailable}
+        short={shiftsOfUser.length + given.length + taken.length > 0}
+      />
+    </>
+  );
+};

@@ -1,0 +1,139 @@
+import {memo} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {UserAvatar} from '@/common/avatars/UserAvatar';
+import {IconButton} from '@/common/buttons/IconButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {getTimeDiffInHours, type DateKey} from '@/core/dates';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {showToast} from '@/core/toast';
+import type {User} from '@/model/user';
+import {openAddress} from '@/platform/links';
+import {getUserDayDayOffs} from '@/store/leave/dayOffSelectors';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {sltShiftSlotsByDayForUser, sltSupportStaffShiftByDay} from '@/store/schedule/grid/weekSlots';
+import {getFullName, humanizeContractType} from '@/store/team/users';
+import {AssignedShift} from './AssignedShift';
+import {DayCell} from './DayCell';
+import {EmptyCell} from './EmptyCell';
+import {DayColumn} from './gridLayout';
+
+interface OfWeek {
+  /** Its seven days. */
+  weekRange: readonly DateKey[];
+}
+interface UserShiftListRowProps extends OfWeek {
+  user: User;
+  /** The place of the row. */
+  userIdx: number;
+}
+
+/** A person's week, with the hours that it comes to. */
+export const UserShiftListRow = memo(function UserShiftListRow({user, weekRange, userIdx}: UserShiftListRowProps) {
+  const {t} = useTranslation();
+  const {uid: userId} = user;
+  const days = useTypedSelector(state => sltShiftSlotsByDayForUser(state, {userId}));
+  const hoursOff = useTypedSelector(state =>
+    weekRange
+      .flatMap(dateKey => getUserDayDayOffs(state, {userId, dateKey}))
+      .reduce((sum, {hours}) => sum + (hours ?? 0), 0),
+  );
+  const hours = days
+    .flat()
+    .reduce(
+      (sum, {timeStart, timeEnd, breakTime}) => sum + getTimeDiffInHours(timeStart, timeEnd) - breakTime / 60,
+      hoursOff,
+    );
+  return (
+    <View style={styles.row}>
+      <View style={styles.header}>
+        <UserAvatar user={user} size={24} />
+        <Text numberOfLines={1} style={styles.name}>
+          {getFullName(user).toUpperCase()}
+        </Text>
+        <Text style={styles.subtitle}>{t(humanizeContractType(user))}</Text>
+        <Text style={styles.hours}>{Math.round(hours * 100) / 100}h</Text>
+      </View>
+      <DayColumn>
+        {weekRange.map((dateKey, day) => (
+          <DayCell key={dateKey} userId={userId} dateKey={dateKey} shiftsOfUser={days[day] ?? []} userIdx={userIdx} />
+        ))}
+      </DayColumn>
+    </View>
+  );
+});
+
+/** What staff of other sections work here. */
+export const SupportStaffShiftRow = memo(function SupportStaffShiftRow({weekRange}: OfWeek) {
+  const {t} = useTranslation();
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const days = useTypedSelector(state => sltSupportStaffShiftByDay(state, {sectionId}));
+  const explain = () =>
+    showToast(
+      <Text style={styles.toast}>
+        <Trans
+          t={t}
+          i18nKey="Click <2>here</2> to learn how to assign support staff from other sections"
+          components={{
+            2: <Text style={styles.link} onPress={() => void openAddress(HelpArticleLinks.ASSIGN_SUPPORT_STAFF)} />,
+          }}
+        />
+      </Text>,
+      5000,
+    );
+  return (
+    <View style={styles.row}>
+      <View style={styles.header}>
+        <View style={styles.title}>
+          <Trans
+            t={t}
+            i18nKey="<0>Support Staff</0><1>from other sections</1>"
+            components={[<Text key={0} style={styles.name} />, <Text key={1} style={styles.subtitle} />]}
+          />
+        </View>
+        <IconButton
+          name="info"
+          iconStyle={{fontSize: 18, color: theme.color.gray1}}
+          accessibilityLabel={t('Learn more')}
+          onPress={explain}
+          style={styles.info}
+        />
+      </View>
+      <DayColumn>
+        {weekRange.map((dateKey, day) => {
+          const slots = days[day] ?? [];
+          return (
+            <View key={dateKey} style={styles.cell}>
+              {slots.map(slot => (
+                <AssignedShift key={slot.id} isSupportStaff shiftSlot={slot} />
+              ))}
+              <EmptyCell dateKey={dateKey} short={slots.length > 0} />
+            </View>
+          );
+        })}
+      </DayColumn>
+    </View>
+  );
+});
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {paddingBottom: spacing.tiny, borderBottomWidth: 1, borderColor: color.gray4},
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 40,
+    paddingHorizontal: spacing.tiny,
+  },
+  title: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  name: {flexShrink: 1, fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  subtitle: {fontSize: fontSizes.nano, color: color.gray1},
+  hours: {flexGrow: 1, textAlign: 'right', fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  info: {minHeight: 40},
+  cell: {gap: 2},
+  toast: {color: color.white},
+  link: {color: color.white, textDecorationLine: 'underline'},
+});

@@ -1,0 +1,100 @@
+import type {ReactNode} from 'react';
+import {StyleSheet} from 'react-native';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {NANO_TEXT} from '@/common/styleConstants';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import type {DateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/core/routes';
+import {DayOffApplicationStatus, type DayOff, type DayOffApplication} from '@/model/leave';
+import {sltDayOffTypeShortFormFromId} from '@/store/leave/dayOffSelectors';
+import {getTotalDayCount} from '@/store/leave/dayTypes';
+import {sltDayOffAdjustmentGroupByBalanceId} from '@/store/leave/leaveTypeSelectors';
+
+interface LeaveCardProps {
+  typeId: string;
+  hours: number;
+  /** The granted days that the leave uses. */
+  dayOffAdjustmentBalanceId?: string | null;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const LeaveCard = ({typeId, hours, dayOffAdjustmentBalanceId, onPress, children}: LeaveCardProps) => {
+  const shortForm = useTypedSelector(state => sltDayOffTypeShortFormFromId(state, {typeId}));
+  const reason = useTypedSelector(state =>
+    dayOffAdjustmentBalanceId ? sltDayOffAdjustmentGroupByBalanceId(state, {dayOffAdjustmentBalanceId})?.reason : null,
+  );
+  return (
+    <Touchable onPress={onPress} style={styles.card}>
+      <Text numberOfLines={1} style={[styles.text, styles.type]}>
+        {shortForm}
+      </Text>
+      <Text style={styles.text}>{hours}h</Text>
+      {reason ? (
+        <Text numberOfLines={1} style={styles.text}>
+          {reason}
+        </Text>
+      ) : null}
+      {children}
+    </Touchable>
+  );
+};
+
+/** A day of leave that a manager has given. */
+export const DayOffCell = ({dayOff}: {dayOff: DayOff}) => {
+  const navigate = useNavigate();
+  const {typeId, hours, dayOffAdjustmentBalanceId} = dayOff;
+  return (
+    <LeaveCard
+      typeId={typeId}
+      hours={hours ?? 0}
+      dayOffAdjustmentBalanceId={dayOffAdjustmentBalanceId}
+      onPress={() => navigate(ScheduleRoutes.EDIT_DAY_OFF, {dayOff})}
+    />
+  );
+};
+
+interface DayOffApplicationCellProps {
+  dayOffApplication: DayOffApplication;
+  dateKey: DateKey;
+}
+
+/** What somebody has asked for on a day, answered or not. */
+export const DayOffApplicationCell = ({dayOffApplication, dateKey}: DayOffApplicationCellProps) => {
+  const navigate = useNavigate();
+  const {id, typeId, status, hoursPerDay = 0, dayTypeBreakdowns, dayOffAdjustmentBalanceId} = dayOffApplication;
+  const part = getTotalDayCount(dayTypeBreakdowns.filter(({date}) => date === dateKey));
+  const isApproved = status === DayOffApplicationStatus.APPROVED;
+  return (
+    <LeaveCard
+      typeId={typeId}
+      hours={hoursPerDay * part}
+      dayOffAdjustmentBalanceId={dayOffAdjustmentBalanceId}
+      onPress={() => navigate(ScheduleRoutes.MANAGE_LEAVE_APP, {applicationId: id})}
+    >
+      <Text numberOfLines={1} style={[styles.status, !isApproved && styles.pending]}>
+        {status}
+      </Text>
+    </LeaveCard>
+  );
+};
+
+const {color, fontFamily, fontSizes} = theme;
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 52,
+    justifyContent: 'center',
+    padding: 2,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: color.gray3,
+    backgroundColor: color.white,
+  },
+  text: {fontSize: fontSizes.nano, lineHeight: 14, color: color.gray1},
+  type: {fontFamily: fontFamily.semiBold},
+  status: {fontSize: NANO_TEXT, lineHeight: 12, color: color.gray1},
+  pending: {color: color.red},
+});

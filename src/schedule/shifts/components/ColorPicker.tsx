@@ -1,0 +1,43 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {Field} from '@/common/forms/Field';
+import {Icon} from '@/common/Icon';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {SHIFT_COLOR} from '@/model/shift';
+
+interface ColorPickerProps {
+  value: string | null;
+  /** Null when the chosen colour is taken back. */
+  onChange: (field: 'color', color: string | null) => void;
+}
+
+/** The colour by which a shift is told from others. */
+export const ColorPicker = ({value, onChange}: ColorPickerProps) => {
+  const {t} = useTranslation();
+  return (
+    <Field title={t('COLOUR')}>
+      <View role="radiogroup" style={styles.row}>
+        {Object.entries(SHIFT_COLOR).map(([name, color]) => (
+          <Touchable
+            key={color}
+            accessibilityRole="radio"
+            aria-checked={color === value}
+            accessibilityLabel={name.toLowerCase()}
+            hitSlop={6}
+            onPress={() => onChange('color', color === value ? null : color)}
+            testID={`ColorItem-${color}`}
+            style={[styles.swatch, {backgroundColor: `#${color}`}]}
+          >
+            {color === value && <Icon name="check" size={24} color={theme.color.white} />}
+          </Touchable>
+        ))}
+      </View>
+    </Field>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing.small},
+  swatch: {width: 36, height: 36, alignItems: 'center', justifyContent: 'center', borderRadius: 8},
+});

@@ -1,0 +1,34 @@
+import {useTranslation} from 'react-i18next';
+import {Field} from '@/common/forms/Field';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {BasePickerField} from '@/common/pickers/BasePickerField';
+import {isSameDate, timeToFromDisplay} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltActiveAndSelectedShiftCategories} from '@/store/schedule/shifts/shiftCategorySelectors';
+
+interface ShiftCategoryDropdownProps {
+  shiftCategoryId: string | null;
+  handleChange: (shiftCategoryId: string | null) => void;
+}
+
+/** The template that fills the form. */
+export const ShiftCategoryDropdown = ({shiftCategoryId, handleChange}: ShiftCategoryDropdownProps) => {
+  const {t} = useTranslation();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const categories = useTypedCachedSelector(sltActiveAndSelectedShiftCategories, {id: shiftCategoryId ?? ''});
+  const items = Object.values(categories).map(({id, name, timeStart, timeEnd}) => {
+    const [start, end] = [momenttz(timeStart), momenttz(timeEnd)];
+    return [id, {label: `${timeToFromDisplay(start, end)}${isSameDate(start, end) ? '' : ' (+1)'} (${name})`}] as const;
+  });
+  return (
+    <Field title={t('SHIFT CATEGORY')}>
+      <BasePickerField
+        accessibilityLabel={t('SHIFT CATEGORY')}
+        placeholder={t('Select Shift Category')}
+        items={Object.fromEntries(items)}
+        selectedValue={shiftCategoryId}
+        onChange={handleChange}
+      />
+    </Field>
+  );
+};

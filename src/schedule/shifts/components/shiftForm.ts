@@ -1,0 +1,122 @@
+import type {Moment} from 'moment';
+import {
+  endTimeDaySpanCheck,
+  isAllDay,
+  isSameDate,
+  momentFromDateAndTime,
+  type DateKey,
+  type OrgMomenttz,
+} from '@/core/dates';
+import type {DayAvailability} from '@/model/dayAvailability';
+import type {Role} from '@/model/role';
+import type {ShiftCategory} from '@/model/shiftCategory';
+import {
+  getBreakStartEndFromShift,
+  getMOMBreakDetailsFromStartEndTime,
+  getStartWithinDates,
+  moveBreakIntoShift,
+} from '@/store/schedule/shifts/shiftBreaks';
+
+/** A role, with the number of its seats. */
+export type RoleRow = Pick<Role, 'id' | 'name'> & {count: number};
+
+/** A shift that is being made or changed. Its times are read in the organisation's zone. */
+export interface ShiftFormState {
+  timeStart: Moment;
+  timeEnd: Moment;
+  selectedRoles: readonly RoleRow[];
+  /** 1 for Monday, in the order in which they were picked. */
+  selectedDays: readonly number[];
+  name: string;
+  color: string | null;
+  /** In minutes, as typed. */
+  breakTime: string;
+  isScheduledBreak: boolean;
+  /** Counts only for a scheduled break. */
+  breakTimeStart: Moment;
+  breakTimeEnd: Moment;
+  shiftCategoryId: string | null;
+}
+export type SetShiftFormState = (change: (held: ShiftFormState) => ShiftFormState) => void;
+
+/** Begins with the hours at which the person can work that day, if they have stated some. */
+export const createShiftFormState = (
+  momenttz: OrgMomenttz,
+  dateKey?: DateKey,
+  availability?: DayAvailability,
+): ShiftFormState => {
+  const now = momenttz();
+  const hour = (dateKey ? momenttz(dateKey) : now.clone()).hour(now.hour()).startOf('hour');
+  const [timeStart, timeEnd] =
+    availability && !isAllDay(availability, momenttz)
+      ? [momenttz(availability.availabilityRange[0]), momenttz(availability.availabilityRange[1])]
+      : [hour, hour.clone().add(1, 'hour')];
+  const {defaultBreakStartTime, defaultBreakEndTime} = getMOMBreakDetailsFromStartEndTime(timeStart, timeEnd);
+  return {
+    timeStart,
+    timeEnd,
+    selectedRoles: [],
+    selectedDays: [],
+    name: '',
+    color: null,
+    breakTime: '0',
+    isScheduledBreak: false,
+    breakTimeStart: defaultBreakStartTime,
+    breakTimeEnd: defaultBreakEndTime,
+    shiftCategoryId: null,
+  };
+};
+
+/** The clock time of one time on the day of another. */
+const clockOn = (day: Moment, clock: Moment) =>
+  day.clone().set({hour: clock.hour(), minute: clock.minute(), second: 0, millisecond: 0});
+
+/** What a category fills in: all but the day and the roles. */
+export const constructShiftCategoryPayload = (
+  momenttz: OrgMomenttz,
+  category: ShiftCategory,
+  {timeStart: shownStart}: Pick<ShiftFormState, 'timeStart'>,
+) => {
+  const timeStart = clockOn(shownStart, momenttz(category.timeStart));
+  const timeEnd = endTimeDaySpanCheck(timeStart, clockOn(timeStart, momenttz(category.timeEnd)));
+  const {breakTime, breakTimeStart, breakTimeEnd} = category;
+  const filled = {
+    shiftCategoryId: category.id,
+    name: category.name,
+    color: category.color ?? null,
+    timeStart,
+    timeEnd,
+    breakTime: String(breakTime),
+  };
+  if (!breakTimeStart || !breakTimeEnd) {
+    const {defaultBreakStartTime, defaultBreakEndTime} = getBreakStartEndFromShift(momenttz, filled);
+    const window = {breakTimeStart: defaultBreakStartTime, breakTimeEnd: defaultBreakEndTime};
+    return {...filled, ...window, isScheduledBreak: false};
+  }
+  const start = getStartWithinDates(momenttz(breakTimeStart), timeStart, timeEnd);
+  const end = endTimeDaySpanCheck(start, clockOn(start, momenttz(breakTimeEnd)));
+  return {...filled, breakTimeStart: start, breakTimeEnd: end, isScheduledBreak: true};
+};
+
+/** The form's shift for the service; with a day it takes place then, at the same hours. */
+export const toShift = (form: ShiftFormState, day?: Moment) => {
+  const {timeStart, timeEnd, isScheduledBreak, selectedRoles, selectedDays: _days, ...rest} = form;
+  const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(form);
+  const lastDay = isSameDate(timeStart, timeEnd) ? day : day?.clone().add(1, 'day');
+  const place = (time: Moment) => {
+    const target = isSameDate(timeStart, time) ? day : lastDay;
+    return target ? momentFromDateAndTime(target, time) : time;
+  };
+  return {
+    ...rest,
+    timeStart: place(timeStart),
+    timeEnd: place(timeEnd),
+    Roles: selectedRoles.map(({id, count}) => ({id, count})),
+    breakTimeStart: isScheduledBreak ? place(breakTimeStart).toISOString() : null,
+    breakTimeEnd: isScheduledBreak ? place(breakTimeEnd).toISOString() : null,
+  };
+};
+
+/** The picked days of the week that begins on a Monday. */
+export const daysOfWeek = (momenttz: OrgMomenttz, monday: DateKey, isoWeekdays: readonly number[]) =>
+  isoWeekdays.map(weekday => momenttz(monday).add(weekday - 1, 'days'));

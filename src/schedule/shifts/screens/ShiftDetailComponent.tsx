@@ -1,0 +1,95 @@
+import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
+import {SectionList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import type {DateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/core/routes';
+import {by} from '@/core/values';
+import type {WeekStatus} from '@/model/week';
+import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
+import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning/weekStaff';
+import {batchShiftSlotsIntoRoles} from '@/store/schedule/shifts/shiftHelpers';
+import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import {getWeekColors} from '../../weeks/components/weekColors';
+import {ShiftSlotRow} from '../components/ShiftSlotRow';
+
+export interface ShiftDetailParameters {
+  /** As it was when the screen was opened. */
+  shift: ShiftWithEntities;
+  status?: WeekStatus;
+  /** The Monday of its week. */
+  start: DateKey;
+  handleEditShift?: () => void;
+}
+
+/** Taken seats first, each in the order of its time and then of its person's name. */
+export const orderSlotsByTimeAndStaffName = (
+  slots: readonly ShiftWithEntities['ShiftSlots'][number][],
+  users: UserRoleLookup,
+) =>
+  [...slots].sort(
+    by(
+      ({userId}) => (userId ? 0 : 1),
+      ({timeStart}) => Date.parse(timeStart ?? ''),
+      ({timeEnd}) => Date.parse(timeEnd ?? ''),
+      ({userId}) => users[userId ?? '']?.firstName,
+    ),
+  );
+
+/** The seats of one shift, by role. */
+export const ShiftDetailComponent = () => {
+  const navigate = useNavigate();
+  const navigation = useNavigation();
+  const {bottom} = useSafeAreaInsets();
+  const {shift: opened, status, start} = useRoute<RouteProp<{shift: ShiftDetailParameters}, 'shift'>>().params;
+  const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId: opened.id});
+  const users = useTypedSelector(sltUserRoleLookup);
+  const [carouselOpenShiftRowId, toggleCarousel] = useState('');
+
+  const editShift = useEffectEvent(() => {
+    if (shift) navigate(ScheduleRoutes.EDIT_SHIFT_FORM, {shift});
+  });
+  useEffect(() => navigation.setParams({handleEditShift: () => editShift()} as never), [navigation]);
+
+  if (!shift) return null;
+  const {accentColor, inkColor} = getWeekColors(status);
+  const roles = batchShiftSlotsIntoRoles(shift).map(role => ({
+    ...role,
+    data: orderSlotsByTimeAndStaffName(role.ShiftSlots, users),
+  }));
+  return (
+    <SectionList
+      sections={roles}
+      extraData={[carouselOpenShiftRowId, shift]}
+      keyExtractor={({id}) => id}
+      stickySectionHeadersEnabled={false}
+      style={styles.screen}
+      contentContainerStyle={{paddingBottom: bottom}}
+      renderSectionHeader={({section: {name}}) => (
+        <View style={[styles.role, {backgroundColor: accentColor}]}>
+          <Text role="heading" style={[styles.name, {color: inkColor}]}>
+            {name}
+          </Text>
+        </View>
+      )}
+      renderItem={({item}) => (
+        <ShiftSlotRow
+          {...{shift, start, status, toggleCarousel}}
+          shiftSlot={item}
+          isCarouselOpen={item.id === carouselOpenShiftRowId}
+        />
+      )}
+    />
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  screen: {flex: 1, backgroundColor: color.white},
+  role: {minHeight: 50, justifyContent: 'center', paddingHorizontal: spacing.small},
+  name: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
+});

@@ -1,0 +1,49 @@
+import {StyleSheet, View} from 'react-native';
+import {SpecialRateLabel, SpecialRateLabelName} from '@/common/labels/rateLabels';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import type {DateKey} from '@/core/dates';
+import type {WeekStatus} from '@/model/week';
+import {DayOffUsers} from './DayOffUsers';
+import {getWeekColors} from './weekColors';
+
+interface DayHeaderProps {
+  /** Monday, 04 Mar 24 */
+  day: string;
+  dateKey: DateKey;
+  sectionId: string;
+  status?: WeekStatus;
+}
+
+/** A day of the week, what makes it special, and who is away. */
+export const DayHeader = ({day, dateKey, sectionId, status}: DayHeaderProps) => (
+  <View>
+    <View style={styles.band}>
+      <Text role="heading" style={styles.day}>
+        {day}
+      </Text>
+      <SpecialRateLabel
+        isShortForm
+        dateKey={dateKey}
+        sectionId={sectionId}
+        style={{backgroundColor: getWeekColors(status).accentColor}}
+      />
+      <SpecialRateLabelName dateKey={dateKey} sectionId={sectionId} textStyle={styles.rate} />
+    </View>
+    <DayOffUsers dateKey={dateKey} />
+  </View>
+);
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.micro,
+    minHeight: 36,
+    paddingHorizontal: spacing.mini,
+    backgroundColor: color.gray5,
+  },
+  day: {flex: 1, fontFamily: fontFamily.semiBold},
+  rate: {fontSize: fontSizes.milli, color: color.gray1},
+});

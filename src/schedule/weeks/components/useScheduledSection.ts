@@ -1,0 +1,20 @@
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect} from 'react';
+import {useDispatch} from 'react-redux';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {changeCurrentSectionAttempt} from '@/store/profile/actions';
+import {sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
+
+/** Keeps the app on a section with a schedule while the screen is in focus. Tells whether the user has one at all. */
+export const useScheduledSection = () => {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const currentId = useTypedSelector(sltCurrentSectionId);
+  const sections = useTypedSelector(sltNonCicoSections);
+  const firstId = sections[0]?.id;
+  const isScheduled = sections.some(({id}) => id === currentId);
+  useEffect(() => {
+    if (isFocused && firstId && !isScheduled) dispatch(changeCurrentSectionAttempt(firstId));
+  }, [dispatch, isFocused, firstId, isScheduled]);
+  return sections.length > 0;
+};

@@ -1,0 +1,79 @@
+import {useCallback, useEffect, useState} from 'react';
+import {Trans, useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {EmptySchedule} from '@/common/pictures/EmptySchedule';
+import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
+import {theme} from '@/common/theme';
+import {HelpArticleLinks} from '@/core/helpArticles';
+import {ScheduleRoutes} from '@/core/routes';
+import {fetchSections} from '@/store/profile/actions';
+import {
+  sltHasFetchedSectionUsers,
+  sltSectionLoading,
+  sltSectionsByCurrOrgId,
+  sltSectionUsersState,
+} from '@/store/profile/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {fetchUserSections} from '@/store/team/operations';
+
+/** In place of the page below as long as nobody knows which sections the manager has. */
+const SectionsLoader = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
+  const [hasAsked, setHasAsked] = useState(false);
+  const load = useCallback(() => {
+    dispatch(fetchSections.request());
+    void dispatch(fetchUserSections());
+    setHasAsked(true);
+  }, [dispatch]);
+  useEffect(load, [load]);
+  if (isLoading || !hasAsked) return <Spinner />;
+  return <NotLoadedLine text={t('The schedule could not be loaded.')} retry={load} />;
+};
+
+/** What managers see whose sections are clocked without a schedule. */
+export const NoScheduledSectionsPage = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const areSectionsKnown = useTypedSelector(
+    state => sltHasFetchedSectionUsers(state) && sltSectionsByCurrOrgId(state).length > 0,
+  );
+  if (!areSectionsKnown) return <SectionsLoader />;
+  const learn = () =>
+    navigate(ScheduleRoutes.WEBVIEW, {uri: HelpArticleLinks.ATTENDANCE_METHODS, title: 'Attendance Methods'});
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <Text role="heading" style={styles.title}>
+        {t('Schedule Shift Attendance Method is currently not in use')}
+      </Text>
+      <TextLink text={t('Learn how to enable Schedule feature')} onPress={learn} textStyle={styles.link} />
+      <View style={styles.box}>
+        <Text style={styles.boxTitle}>{t('Schedule shift')}</Text>
+        <Text style={styles.text}>
+          <Trans i18nKey="Schedule staff into <1>varying shifts</1> within and across days and weeks">
+            Schedule staff into <Text style={styles.bold}>varying shifts</Text> within and across days and weeks
+          </Trans>
+        </Text>
+      </View>
+      <EmptySchedule />
+    </ScrollView>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.regular, padding: spacing.large},
+  title: {textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.mega},
+  link: {textDecorationLine: 'underline'},
+  box: {gap: spacing.tiny, padding: spacing.regular, borderWidth: 1, borderRadius: 8, borderColor: color.gray3},
+  boxTitle: {textAlign: 'center', fontFamily: fontFamily.semiBold},
+  text: {textAlign: 'center', color: color.gray1},
+  bold: {fontFamily: fontFamily.bold},
+});

@@ -1,0 +1,11 @@
+import {createUnauthedAxiosInstance} from '@/core/httpClient';
+import {keyBy} from '@/core/values';
+import type {Language} from '@/model/language';
+
+export const languages = {
+  /** Works before sign-in. */
+  list: async () => {
+    const {data} = await createUnauthedAxiosInstance().get<readonly Language[] | undefined>('/languages');
+    return keyBy(data ?? [], ({code}) => code);
+  },
+};

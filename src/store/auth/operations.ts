@@ -1,0 +1,77 @@
+import {reset, trackWithPromise} from '@/core/analytics';
+import {api} from '@/core/api';
+import {notify, setBugsnagUser} from '@/core/notify';
+import {exponentialBackoff, withTimeout} from '@/core/retry';
+import {endScope, isCancelled} from '@/core/sessionScope';
+import {identity, type IdentityUser} from '@/platform/services/identity';
+import {supportChat} from '@/platform/services/supportChat';
+import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {teardownOrgUsersListener} from '@/store/team/memberListenerApi';
+import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
+import {fetchOwnUser, sessionLogout} from './actions';
+import {logout} from './authApi';
+import {onAuthTokenUpdate, refreshToken, setupTokenListener, teardownTokenListener} from './token';
+
+/** What follows when the identity service reports a signed-in user. Without network it goes on once there is one. */
+export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
+  const takeToken = (token: string) => void dispatch(onAuthTokenUpdate(token));
+  try {
+    const token = await exponentialBackoff(refreshToken, {timeout: 30_000});
+    if (!token) return;
+    takeToken(token);
+    dispatch(fetchOwnUser.request(token));
+    setupTokenListener(takeToken, user.uid);
+  } catch (error) {
+    if (!isCancelled(error)) throw error;
+  }
+};
+
+/** What follows when it reports that nobody is signed in. */
+export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
+  teardownOrgUsersListener();
+  teardownTokenListener();
+  supportChat.registerVisitor();
+  setBugsnagUser('');
+  endScope();
+  api.dropToken();
+  dispatch(sessionLogout(getState().session.user));
+  dispatch(resetCriticalFlow());
+};
+
+/** Whoever signs out does not wait for a slow service. */
+const LOGOUT_LIMIT = 3000;
+
+/** Signs out. The session itself ends when the identity service reports it. */
+export const logoutUser = () => async (_dispatch: Dispatch, getState: GetState) => {
+  const properties = sltOrgAndSectionProperties(getState());
+  try {
+    await withTimeout(logout(), LOGOUT_LIMIT);
+  } catch (error) {
+    notify(error, {errorClass: 'AuthError', context: 'Logout User'});
+  }
+  await identity.signOut();
+  await trackWithPromise('Signed Out', properties).catch(() => undefined);
+  reset();
+};
+
+let unsubscribe: (() => void) | undefined;
+
+/** Follows who is signed in. A handler that fails leaves a session that nobody could use: it ends. */
+export const setupAuthListener =
+  (onUser: (user: IdentityUser) => void, onNoUser: () => void) => (dispatch: Dispatch) => {
+    teardownAuthListener();
+    unsubscribe = identity.onUserChange(user => {
+      try {
+        if (user) onUser(user);
+        else onNoUser();
+      } catch (error) {
+        notify(error, {errorClass: 'AuthError', uid: user?.uid});
+        void dispatch(logoutUser());
+      }
+    });
+  };
+export const teardownAuthListener = () => {
+  unsubscribe?.();
+  unsubscribe = undefined;
+};

@@ -1,0 +1,132 @@
+import {getErrorMsg, getErrorStatus} from '@/core/apiError';
+import {messageOf} from '@/core/callService';
+import {showErrorToast} from '@/core/errorToast';
+import {notify} from '@/core/notify';
+import type {User} from '@/model/user';
+import {identity} from '@/platform/services/identity';
+import {sltIsVantorOtpEnabled} from '@/store/app/selectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {ownUser} from '@/store/team/usersApi';
+import * as actions from './actions';
+import {requestOtp, validateOtpForToken} from './authApi';
+import {AUTH_STATES, type AuthAttempt, type AuthState} from './authState';
+
+const RATE_LIMIT_MESSAGE =
+  'You have exceeded the maximum number of login attempts in the span of 1 hour. Please try again after a while.';
+
+export const isErrorWithCode = (value: unknown): value is {code: string} =>
+  typeof value === 'object' && value !== null && 'code' in value;
+export const isVantorAuthRateLimitError = (error: unknown) => getErrorMsg(error) === RATE_LIMIT_MESSAGE;
+const isTooManyRequests = (error: unknown) =>
+  isVantorAuthRateLimitError(error) || (isErrorWithCode(error) && error.code === 'auth/too-many-requests');
+
+const errorStates: readonly (AuthState | undefined)[] = [
+  AUTH_STATES.ERROR_TOO_MANY_REQUESTS,
+  AUTH_STATES.UNKNOWN_ERROR,
+  AUTH_STATES.ERROR_INCORRECT_OTP,
+];
+export const isErrorAuthState = (state?: AuthState) => errorStates.includes(state);
+
+/** Asks for a one-time code: from the service, or from the identity service's own phone sign-in. */
+export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, getState: GetState) => {
+  const change = (auth: Partial<AuthAttempt>) => dispatch(actions.authStateChange(auth));
+  change({state: AUTH_STATES.VERIFYING, phoneNumber});
+  try {
+    if (sltIsVantorOtpEnabled(getState())) {
+      await requestOtp(phoneNumber);
+      change({state: AUTH_STATES.SMS_SENT, phoneNumber});
+    } else {
+      const confirmResultFunc = await identity.signInWithPhoneNumber(phoneNumber);
+      change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
+    }
+  } catch (error) {
+    dispatch(actions.authFailure(phoneNumber, String(error)));
+    notify(error, {errorClass: 'AuthError', context: 'Sending SMS', metadata: {user: {number: phoneNumber}}});
+    if (isTooManyRequests(error)) return void change({state: AUTH_STATES.ERROR_TOO_MANY_REQUESTS});
+    change({state: AUTH_STATES.UNKNOWN_ERROR});
+    dispatch(showErrorToast(messageOf(error), error, ''));
+  }
+};
+
+/** Somebody said no, as opposed to nobody having answered. */
+export const isRefusal = (error: unknown) =>
+  isErrorWithCode(error) && String(error.code).startsWith('auth/')
+    ? error.code !== 'auth/network-request-failed'
+    : (getErrorStatus(error) ?? 500) < 500;
+
+export const onValidateOtp = (phoneNumber: string, code: string) => async (dispatch: Dispatch, getState: GetState) => {
+  const change = (state: AuthState, customToken?: string) =>
+    dispatch(actions.authStateChange({state, phoneNumber, ...(customToken && {customToken})}));
+  const refuse = (error: unknown) => {
+    if (error && !isRefusal(error)) {
+      // the code may be right: it stays, to be tried again
+      dispatch(actions.authFailure(phoneNumber, String(error)));
+      dispatch(showErrorToast(messageOf(error), error, ''));
+      return change(AUTH_STATES.SMS_SENT);
+    }
+    dispatch(actions.authFailure(phoneNumber, 'Entered incorrect pin'));
+    return change(AUTH_STATES.ERROR_INCORRECT_OTP);
+  };
+
+  dispatch(actions.authAttemptInputPin(phoneNumber));
+  if (!sltIsVantorOtpEnabled(getState())) {
+    const confirmation = getState().session.auth.confirmResultFunc;
+    if (!confirmation) return void refuse(undefined);
+    return void (await confirmation.confirm(code).then(() => change(AUTH_STATES.LOGGED_IN), refuse));
+  }
+  let customToken: string;
+  try {
+    customToken = await validateOtpForToken(phoneNumber, code);
+  } catch (error) {
+    return void refuse(error);
+  }
+  change(AUTH_STATES.CUSTOM_TOKEN_RECEIVED, customToken);
+  try {
+    await identity.signInWithCustomToken(customToken);
+    change(AUTH_STATES.LOGGED_IN, customToken);
+  } catch (error) {
+    dispatch(actions.authFailure(phoneNumber, `Could not login: ${String(error)}`));
+    change(AUTH_STATES.UNKNOWN_ERROR);
+  }
+};
+
+export const onEmailLogin = (email: string, password: string) => async (dispatch: Dispatch) => {
+  dispatch(actions.authStateChange({state: AUTH_STATES.VERIFYING}));
+  try {
+    await identity.signInWithPassword(email, password);
+  } catch (error) {
+    dispatch(actions.authStateChange({state: AUTH_STATES.NO_AUTH}));
+    dispatch(showErrorToast(messageOf(error), error, ''));
+    notify(error, {errorClass: 'AuthError', context: 'Email Login', metadata: {user: {email}}});
+  }
+};
+
+/** Runs a change of the own record between its request and its outcome. */
+const changeOwnUser = (save: () => Promise<Partial<User> | undefined>) => async (dispatch: Dispatch) => {
+  dispatch(actions.updatingUser());
+  try {
+    dispatch(actions.updatingUserSuccess((await save()) ?? {}));
+    return true;
+  } catch (error) {
+    dispatch(showErrorToast(messageOf(error), error, actions.UPDATING_USER_FAILURE));
+    return false;
+  }
+};
+type OwnFields = Parameters<typeof ownUser.updateUser>[0];
+/** Both tell whether the change was saved. */
+export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUser.updateUser(user));
+export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUser.updateUserOwn(user));
+
+/** Tells whether the picture was stored. */
+export const updateProfilePic = (path: string) => async (dispatch: Dispatch) => {
+  dispatch(actions.updatingProfilePic());
+  try {
+    const link = await ownUser.uploadProfilePic(path);
+    dispatch(actions.updatingProfilePicSuccess(link ?? path));
+    return true;
+  } catch (error) {
+    dispatch(actions.updatingProfilePicError(String(error)));
+    dispatch(showErrorToast(messageOf(error), error, ''));
+    return false;
+  }
+};

@@ -1,0 +1,48 @@
+import {named, type ValueOf} from '@/core/named';
+
+/** What somebody does at the clock. A request stands for a shift that is not scheduled. */
+export const CicoActionTypes = named(
+  'CLOCK_IN',
+  'CLOCK_OUT',
+  'CLOCK_IN_REQUEST',
+  'CLOCK_OUT_REQUEST',
+  'AUTO_APPROVED_CLOCK_IN',
+  'AUTO_APPROVED_CLOCK_OUT',
+  'START_BREAK',
+  'END_BREAK',
+  'UNSCHEDULED_START_BREAK',
+  'UNSCHEDULED_END_BREAK',
+  'WORK_MORE',
+);
+export type CicoActionType = ValueOf<typeof CicoActionTypes>;
+
+type MaybeAction = CicoActionType | null | undefined;
+const among =
+  (...actions: readonly CicoActionType[]) =>
+  (action: MaybeAction) =>
+    Boolean(action) && actions.includes(action as CicoActionType);
+
+const isClockingIn = among('CLOCK_IN', 'CLOCK_IN_REQUEST', 'AUTO_APPROVED_CLOCK_IN');
+/** Work more is not one of them: it leaves a request, and perhaps a record. */
+export const getIsClockOutRecord = among('CLOCK_OUT', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_OUT');
+const isClockingOut = (action: MaybeAction) => getIsClockOutRecord(action) || action === 'WORK_MORE';
+const isOnSlot = among('CLOCK_IN', 'CLOCK_OUT', 'AUTO_APPROVED_CLOCK_OUT');
+const isOnRequest = among('CLOCK_IN_REQUEST', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_IN');
+const isBreakStart = among('START_BREAK', 'UNSCHEDULED_START_BREAK');
+const isBreakEnd = among('END_BREAK', 'UNSCHEDULED_END_BREAK');
+
+export const isClockRecord = (action: MaybeAction) => isClockingIn(action) || isClockingOut(action);
+export const isBreakRecord = (action: MaybeAction) => isBreakStart(action) || isBreakEnd(action);
+export const isSchedBreakRecord = among('START_BREAK', 'END_BREAK');
+
+type Test = (action: MaybeAction) => boolean;
+const choice =
+  (isFirst: Test, isSecond: Test) =>
+  <First, Second, Third>(action: MaybeAction, first: First, second: Second, otherwise: Third) => {
+    if (isFirst(action)) return first;
+    return isSecond(action) ? second : otherwise;
+  };
+export const getClockInOrClockOutResult = choice(isClockingIn, isClockingOut);
+export const getClockRequestOrRecordResult = choice(isOnSlot, isOnRequest);
+export const getClockOrBreakRecordResult = choice(isClockRecord, isBreakRecord);
+export const getBreakInOrBreakOutResult = choice(isBreakStart, isBreakEnd);

@@ -1,0 +1,116 @@
+import {createReducer} from '@reduxjs/toolkit';
+import {
+  fixedCicoAppTourClockIn,
+  scheduledCicoAppTourClockIn,
+  timeTrackingAppTourClockIn,
+} from '@/store/onboarding/actions';
+import * as actions from './actions';
+import {getBreakInOrBreakOutResult, type CicoActionType} from './actionTypes';
+
+const {breakInBreakOut, clockInClockOut} = actions;
+
+/** The one clock action that is under way in the app, from the tap on its button to the answer of the service. */
+export interface CicoState {
+  readonly sectionId: string | null;
+  readonly shiftSlotId: string | null;
+  readonly shiftRecordId: string | null;
+  readonly clockRequestId: string | null;
+  readonly metadata: actions.ClockMetadata;
+  readonly actionType: CicoActionType | null;
+  /** A request is on its way: nothing else is sent until it is answered. */
+  readonly isSubmitting: boolean;
+  readonly error: string;
+  readonly errorDetailCode: string;
+  readonly breakMinRemaining: number;
+  readonly breakMinTaken: number;
+  readonly isStartingBreak?: boolean;
+  readonly workMoreRequestReason: string | null;
+  /** A proof has been handed over, and its screen waits for the result. */
+  readonly isWaitingForCicoResponse: boolean;
+  readonly shouldCreateAutoWorkMoreClockRecord: boolean;
+  /** In milliseconds since 1970. */
+  readonly timeToSubmitPhoto: number | null;
+}
+
+const initialState: CicoState = {
+  sectionId: null,
+  shiftSlotId: null,
+  shiftRecordId: null,
+  clockRequestId: null,
+  metadata: {},
+  actionType: null,
+  isSubmitting: false,
+  error: '',
+  errorDetailCode: '',
+  breakMinRemaining: 0,
+  breakMinTaken: 0,
+  isStartingBreak: undefined,
+  workMoreRequestReason: null,
+  isWaitingForCicoResponse: false,
+  shouldCreateAutoWorkMoreClockRecord: false,
+  timeToSubmitPhoto: null,
+};
+const noError = {error: '', errorDetailCode: ''};
+const answered = {isSubmitting: false, isWaitingForCicoResponse: false, shouldCreateAutoWorkMoreClockRecord: false};
+
+const tourClockIns = [timeTrackingAppTourClockIn, scheduledCicoAppTourClockIn, fixedCicoAppTourClockIn];
+const isOneOf =
+  (...creators: readonly {readonly type: string}[]) =>
+  ({type}: {type: string}) =>
+    creators.some(creator => creator.type === type);
+const isAsked = isOneOf(...[clockInClockOut, breakInBreakOut, ...tourClockIns].map(({request}) => request));
+const isClockedSuccess = isOneOf(...[clockInClockOut, ...tourClockIns].map(({success}) => success));
+
+const fieldSetters = {
+  sectionId: actions.setCicoSectionId,
+  shiftSlotId: actions.setCicoShiftSlotId,
+  shiftRecordId: actions.setCicoShiftRecordId,
+  clockRequestId: actions.setCicoClockRequestId,
+  actionType: actions.setCicoActionType,
+  isStartingBreak: actions.setIsStartingBreak,
+  breakMinRemaining: actions.setBreakRemainingInMins,
+  breakMinTaken: actions.setBreakTimeTakenInMins,
+  workMoreRequestReason: actions.setWorkMoreRequestReason,
+  isSubmitting: actions.setIsSubmitting,
+  isWaitingForCicoResponse: actions.setIsWaitingForCicoResponse,
+  shouldCreateAutoWorkMoreClockRecord: actions.setShouldCreateAutoWorkMoreClockRecord,
+  timeToSubmitPhoto: actions.setTimeToSubmitPhoto,
+};
+
+export const cico = createReducer(initialState, builder => {
+  for (const [field, setter] of Object.entries(fieldSetters)) {
+    builder.addCase(setter.type, (state, {payload}: {type: string; payload?: unknown}) => ({
+      ...state,
+      [field]: payload,
+    }));
+  }
+  builder
+    .addCase(actions.setCicoMetadata, (state, {payload}) => ({...state, metadata: {...state.metadata, ...payload}}))
+    .addCase(actions.clearCicoMetadata, state => ({...state, metadata: {}}))
+    .addCase(actions.clearCicoError, state => ({...state, ...noError}))
+    .addCase(actions.clearCicoState, () => initialState)
+    .addCase(actions.prepareCicoState, (state, {payload: {cicoActionType, ...target}}) => ({
+      ...state,
+      ...noError,
+      ...target,
+      metadata: {},
+      actionType: cicoActionType,
+    }))
+    .addCase(breakInBreakOut.success, (state, {payload: {cicoActionType}}) => ({
+      ...state,
+      isSubmitting: false,
+      isStartingBreak: getBreakInOrBreakOutResult(cicoActionType as CicoActionType, true, false, undefined),
+    }))
+    .addMatcher(isAsked, state => ({...state, isSubmitting: true}))
+    .addMatcher(isClockedSuccess, state => ({...state, ...answered}))
+    .addMatcher(
+      (action): action is ReturnType<typeof clockInClockOut.failure> =>
+        clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action),
+      (state, {payload: {message, errorDetailCode = ''}}) => ({
+        ...state,
+        ...answered,
+        error: message,
+        errorDetailCode,
+      }),
+    );
+});

@@ -1,0 +1,25 @@
+import type {RootState} from '@/store/rootReducer';
+import type {CicoState} from './cico';
+
+export const sltCicoState = (state: RootState) => state.cico;
+const field =
+  <Field extends keyof CicoState>(name: Field) =>
+  (state: RootState) =>
+    sltCicoState(state)[name];
+
+export const sltCicoSectionId = field('sectionId');
+export const sltCicoShiftSlotId = field('shiftSlotId');
+export const sltCicoClockRequestId = field('clockRequestId');
+export const sltCicoShiftRecordId = field('shiftRecordId');
+export const sltIsStartingBreak = field('isStartingBreak');
+export const sltBreakMinRemaining = field('breakMinRemaining');
+export const sltBreakMinTaken = field('breakMinTaken');
+export const sltCicoMetadata = field('metadata');
+export const sltCicoActionType = field('actionType');
+export const sltCicoIsSubmitting = field('isSubmitting');
+export const sltCicoError = field('error');
+export const sltCicoErrorDetailCode = field('errorDetailCode');
+export const sltWorkMoreRequestReason = field('workMoreRequestReason');
+export const sltIsWaitingForCicoResponse = field('isWaitingForCicoResponse');
+export const sltShouldCreateAutoWorkMoreClockRecord = field('shouldCreateAutoWorkMoreClockRecord');
+export const sltTimeToSubmitPhoto = field('timeToSubmitPhoto');

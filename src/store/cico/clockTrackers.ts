@@ -1,0 +1,95 @@
+import {isAnyOf} from '@reduxjs/toolkit';
+import {combineEpics} from 'redux-observable';
+import {track, TrackingEventTypes} from '@/core/analytics';
+import type {Records} from '@/core/entitySlice';
+import {firstValue} from '@/core/values';
+import {clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
+import type {ClockRequest} from '@/model/clockRequest';
+import {shiftRecordsSchemaKey, type ShiftRecord} from '@/model/shiftRecord';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
+import {sltCurrUser} from '@/store/auth/selectors';
+import {sltOrgAndSectionProperties, sltOrgSettingsProperties} from '@/store/profile/selectors';
+import type {RootState} from '@/store/rootReducer';
+import {getFirstNameFromId} from '@/store/team/selectors';
+import {getFullName} from '@/store/team/users';
+import {
+  approveAndCreateClockRequest,
+  approveWithAttachClockRequest,
+} from '@/store/timesheet/requests/clockRequestActions';
+import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelectors';
+import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
+import {firstReceived, stepTracker, tracker} from '@/store/tracking/trackers';
+import {breakInBreakOut, clockInClockOut, type ClockRequestMeta} from './actions';
+import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
+import {sltCicoState} from './cicoSelectors';
+import {sltClockTracking, sltOrgAndCicoSectionProperties} from './tracking';
+
+const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
+  updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
+const requestIdOf = ({meta}: {meta: unknown}) => (meta as Partial<ClockRequestMeta> | undefined)?.requestId;
+
+const breakEvent = (
+  name: string,
+  action: CicoActionType,
+  state: RootState,
+  details?: Readonly<Record<string, unknown>>,
+) => {
+  if (!isSchedBreakRecord(action)) return;
+  track(name, {
+    type: getBreakRecordType(action),
+    ...details,
+    ...sltOrgSettingsProperties(state),
+    ...sltOrgAndCicoSectionProperties(state),
+    ...sltCicoState(state),
+  });
+};
+
+/** Each attempt at the clock and what came of it, and what managers approve afterwards. */
+export const clockTrackers = combineEpics(
+  stepTracker(clockInClockOut.request.match, (action, state) =>
+    clockStep('trackClockAttempts', CICO_EVENTS.CLOCK_ATTEMPTED, {
+      ...sltClockTracking(state),
+      requestId: requestIdOf(action),
+    }),
+  ),
+  stepTracker(clockInClockOut.success.match, action =>
+    clockStep('trackCICOSuccess', CICO_EVENTS.CLOCK_SUCCESSFUL, {
+      ...(action.meta as object),
+      cicoActionType: action.payload.cicoActionType,
+      scheduledTime: firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.timeStart ?? '',
+      clockedTime: firstReceived<ClockRecord>(action.payload, clockRecordsSchemaKey)?.time ?? '',
+    }),
+  ),
+  stepTracker(clockInClockOut.failure.match, (action, state) => {
+    const {cicoActionType, message, statusCode} = action.payload;
+    return clockStep('trackCICOError', CICO_EVENTS.CLOCK_UNSUCCESSFUL, {
+      ...sltClockTracking(state),
+      requestId: requestIdOf(action),
+      cicoActionType,
+      message,
+      statusCode,
+    });
+  }),
+  tracker(breakInBreakOut.request.match, ({payload}, state) =>
+    breakEvent(CICO_EVENTS.BREAK_ATTEMPTED, payload.cicoActionType, state),
+  ),
+  tracker(breakInBreakOut.success.match, (action, state) => {
+    const {breakDuration, clockedBreakDuration} =
+      firstReceived<ShiftRecord>(action.payload, shiftRecordsSchemaKey) ?? {};
+    breakEvent(CICO_EVENTS.BREAK_SUCCESSFUL, action.payload.cicoActionType as CicoActionType, state, {
+      scheduledBreakDuration: breakDuration,
+      actualBreakDuration: clockedBreakDuration,
+    });
+  }),
+  tracker(breakInBreakOut.failure.match, ({payload: {cicoActionType, message, statusCode}}, state) =>
+    breakEvent(CICO_EVENTS.BREAK_UNSUCCESSFUL, cicoActionType, state, {errorMessage: message, errorCode: statusCode}),
+  ),
+  tracker(isAnyOf(approveAndCreateClockRequest.success, approveWithAttachClockRequest.success), ({payload}, state) => {
+    const approved = firstValue(firstValue<Records<ClockRequest>>(payload));
+    track('Clock Request Approved', {
+      assignedUser: getFirstNameFromId(state, {userId: approved?.ClockInRecord?.createdBy ?? ''}),
+      decidingUser: getFullName(sltCurrUser(state)),
+      ...sltOrgAndSectionProperties(state),
+    });
+  }),
+);

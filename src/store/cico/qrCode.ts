@@ -1,0 +1,58 @@
+import i18n from '@/core/i18n';
+import {notify} from '@/core/notify';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {getModalType} from '@/store/app/selectors';
+import {sltCurrOrgId} from '@/store/auth/selectors';
+import type {RootState} from '@/store/rootReducer';
+import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
+import {sltShiftRecordById} from '@/store/timesheet/timecard/shiftRecordSelectors';
+import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
+import {CicoActionTypes} from './actionTypes';
+import {sltCicoState} from './cicoSelectors';
+import {ClockError} from './clockErrors';
+import {handOverProof} from './handOverProof';
+import {trackCicoStep} from './tracking';
+
+/** Casual staff are lent out: the organisation that they work for is the one of the shift. */
+const organisationOfWork = (state: RootState) => {
+  if (!sltIsCasualInProviderOrg(state)) return sltCurrOrgId(state);
+  const {actionType, shiftSlotId, shiftRecordId} = sltCicoState(state);
+  return actionType === CicoActionTypes.CLOCK_IN || actionType === CicoActionTypes.CLOCK_OUT
+    ? sltShiftSlotById(state, {shiftSlotId: shiftSlotId ?? ''}).organisationId
+    : sltShiftRecordById(state, {shiftRecordId: shiftRecordId ?? ''}).organisationId;
+};
+
+/** A code from elsewhere may hold a password or a sign-in link: reports name what looks like an id, nothing else. */
+export const reportableCode = (text: string) => (/^[\w-]{0,40}$/.test(text) ? text : 'a text that is no id');
+
+const wrongCodeError = (text: string, expected: readonly (string | undefined)[]) =>
+  new ClockError(
+    `ClockWrongQRCodeError: expected one of ${expected.join()} but got \n        ${reportableCode(text)} instead`,
+    'ClockWrongQRCodeError',
+    i18n.t('Wrong QR Code'),
+    i18n.t(
+      "This doesn't look like the right QR Code, please scan the Rostiva QR code of your organisation!\n\nMake sure the QR Code is well lit and hold your phone steady.",
+    ),
+  );
+
+/**
+ * The code at an outlet holds the id of the organisation or of the outlet. Gives false for any other one, and says so.
+ * While a message lies over the camera, what it sees counts for nothing.
+ */
+export const checkQrCode = (text: string, sectionId: string) => (dispatch: Dispatch, getState: GetState) => {
+  const state = getState();
+  if (getModalType(state)) return true;
+  const expected = [organisationOfWork(state), sectionId];
+  if (text && expected.includes(text)) {
+    dispatch(handOverProof({QR: {clientValidated: true}}, CICO_EVENTS.QR_SCAN_SUCCESSFUL));
+    return true;
+  }
+  const error = wrongCodeError(text, expected);
+  notify(error, {errorClass: error.className});
+  dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: error.displayTitle, subtitle: error.displayMsg}));
+  dispatch(trackCicoStep(CICO_EVENTS.QR_ERROR, {error}));
+  return false;
+};

@@ -1,0 +1,76 @@
+import type {AsyncAction} from '@/core/asyncAction';
+import {callService} from '@/core/callService';
+import type {Entities} from '@/core/entitySlice';
+import type {ShiftFieldAnswer} from '@/model/shiftField';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {shiftFieldResponsesActions, shiftFieldsActions} from './shiftFieldActions';
+import {shiftFields as endpoints, type Answered} from './shiftFieldsApi';
+import {sltQuestions, type PairedShiftField} from './shiftFieldSelectors';
+
+const operation =
+  <Request>(family: AsyncAction<Request, Entities>, call: (request: Request) => Promise<Entities>) =>
+  (request: Request) =>
+  (dispatch: Dispatch) =>
+    callService(dispatch, family, () => call(request), request);
+
+export const showShiftFields = operation(shiftFieldsActions.fetchShiftFieldsData, endpoints.showShiftFieldsData);
+export const fetchShiftFieldsForUserOrgs = operation(
+  shiftFieldsActions.listShiftFieldsForUserOrgs,
+  endpoints.listShiftFieldsForUserOrgs,
+);
+export const createShiftFieldResponses = operation(
+  shiftFieldResponsesActions.createShiftFieldResponses,
+  endpoints.bulkCreate,
+);
+export const updateShiftFieldResponses = operation(
+  shiftFieldResponsesActions.updateShiftFieldResponses,
+  endpoints.bulkUpdate,
+);
+
+/** What has been changed in a form, by question. */
+export type ChangedAnswers = Readonly<Record<string, ShiftFieldAnswer>>;
+
+/** The answer that a form shows; nothing for a question that nobody has answered. */
+export const getWorkingAnswer = (
+  {shiftField: {id}, shiftFieldResponse}: PairedShiftField,
+  changes: ChangedAnswers,
+): ShiftFieldAnswer => (id in changes ? changes[id]! : (shiftFieldResponse?.value.fieldResponse ?? null));
+
+/** Reads a typed number. A comma before three digits parts thousands, any other one stands before the decimals. */
+const toNumber = (answer: ShiftFieldAnswer) => {
+  if (typeof answer !== 'string') return answer;
+  const number = Number.parseFloat(answer.replace(/,(?=\d{3}(?!\d))/g, '').replace(',', '.'));
+  return Number.isNaN(number) ? null : number;
+};
+
+/**
+ * Saves a form, with the answers that nobody has changed. Resolves to whether the service has all of it. While it is not
+ * known what the service has, that is asked first: no question is answered a second time.
+ */
+export const saveShiftFieldResponses =
+  (
+    target: Answered,
+    {userId, orgId}: Readonly<Record<'userId' | 'orgId', string>>,
+    changes: ChangedAnswers,
+    isKnown: boolean,
+  ) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    if (!isKnown && !(await dispatch(showShiftFields(target)))) return false;
+    const answers = sltQuestions(getState(), target, orgId).map(pair => {
+      const {shiftField, shiftFieldResponse} = pair;
+      const working = getWorkingAnswer(pair, changes);
+      const answer = shiftField.type === 'NUMBER' ? toNumber(working) : working;
+      return {shiftFieldId: shiftField.id, shiftFieldResponseId: shiftFieldResponse?.id, working, answer};
+    });
+    const fieldResponses = answers
+      .filter(({shiftFieldResponseId, working}) => !shiftFieldResponseId && working !== null)
+      .map(({shiftFieldId, answer: value}) => ({shiftFieldId, value}));
+    const requests = answers.flatMap(({shiftFieldResponseId, answer}) =>
+      shiftFieldResponseId ? {shiftFieldResponseId, answer} : [],
+    );
+    const outcomes = await Promise.all([
+      fieldResponses.length ? dispatch(createShiftFieldResponses({...target, userId, fieldResponses})) : true,
+      requests.length ? dispatch(updateShiftFieldResponses({requests})) : true,
+    ]);
+    return outcomes.every(Boolean);
+  };

@@ -1,0 +1,25 @@
+// The questions that an organisation asks about each shift, and what its staff answered.
+import {entitySlice, type ListState} from '@/core/entitySlice';
+import {
+  shiftFieldResponsesSchemaKey,
+  shiftFieldsSchemaKey,
+  type ShiftField,
+  type ShiftFieldResponse,
+} from '@/model/shiftField';
+import {shiftFieldResponsesActions, shiftFieldsActions} from './shiftFieldActions';
+
+interface ShiftFieldsState extends ListState<ShiftField> {
+  readonly isFetching: boolean;
+}
+
+const questionLoads = Object.values(shiftFieldsActions);
+export const shiftFields = entitySlice<ShiftField, ShiftFieldsState>(shiftFieldsSchemaKey, {
+  initial: {isFetching: false},
+  merge: questionLoads.map(({success}) => success),
+  busy: {isFetching: questionLoads},
+});
+export const shiftFieldResponses = entitySlice<ShiftFieldResponse>(shiftFieldResponsesSchemaKey, {
+  merge: [shiftFieldsActions.fetchShiftFieldsData, ...Object.values(shiftFieldResponsesActions)].map(
+    ({success}) => success,
+  ),
+});

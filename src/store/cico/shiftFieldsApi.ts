@@ -1,0 +1,35 @@
+import {api} from '@/core/api';
+import {normalise} from '@/core/normalise';
+import {
+  shiftFieldResponsesSchema,
+  shiftFieldSchema,
+  shiftFieldWithResponsesSchema,
+  type ShiftFieldAnswer,
+} from '@/model/shiftField';
+
+/** Answers are given for a shift slot or, where no shift was scheduled, for a clock request. */
+export type Answered = {shiftSlotId: string; clockRequestId?: never} | {clockRequestId: string; shiftSlotId?: never};
+
+export type NewShiftFieldResponses = Answered & {
+  userId: string;
+  fieldResponses: readonly {shiftFieldId: string; value: ShiftFieldAnswer}[];
+};
+export interface ChangedShiftFieldResponses {
+  requests: readonly {shiftFieldResponseId: string; answer: ShiftFieldAnswer}[];
+}
+
+/** The service answers with one record or with a list of them. */
+const responses = async (call: Promise<{data: unknown}>) => {
+  const {data} = await call;
+  return normalise(data, Array.isArray(data) ? [shiftFieldResponsesSchema] : shiftFieldResponsesSchema);
+};
+
+export const shiftFields = {
+  showShiftFieldsData: async (params: Answered) =>
+    normalise((await api.get('/shift-fields-data', {params})).data, shiftFieldWithResponsesSchema),
+  listShiftFieldsForUserOrgs: async (params: Readonly<Record<string, string>>) =>
+    normalise((await api.get('/shift-fields', {params})).data, [shiftFieldSchema]),
+  bulkCreate: (body: NewShiftFieldResponses) => responses(api.post('/shift-field-responses', body)),
+  bulkUpdate: (body: ChangedShiftFieldResponses) =>
+    responses(api.patch('/shift-field-responses', body, {repeatable: true})),
+};

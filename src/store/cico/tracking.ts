@@ -1,0 +1,126 @@
+import {createSelector} from 'reselect';
+import {trackWithPromise, TrackingEventTypes} from '@/core/analytics';
+import {notify} from '@/core/notify';
+import type {Section} from '@/model/section';
+import {generateUuid} from '@/platform/random';
+import {sltSectionById} from '@/store/profile/sectionSelectors';
+import {sltOrgSettingsProperties, sltReferralProperties} from '@/store/profile/selectors';
+import type {RootState} from '@/store/rootReducer';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {CICO_EVENTS, resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
+import type {CicoTarget} from './actions';
+import {sltCicoState} from './cicoSelectors';
+
+export const sltCriticalMetricTrackings = ({criticalFlowTrackings}: RootState) => criticalFlowTrackings;
+export const sltCurrentTrackings = (state: RootState) => sltCriticalMetricTrackings(state).criticalTrackings;
+export const sltDeviceUserSettings = ({device}: RootState) => device;
+export const sltHasHms = ({device}: RootState) => device.hasHms;
+export const sltHasGms = ({device}: RootState) => device.hasGms;
+
+/** Worked out once for each state of the critical flow: who reads twice gets the same moment. */
+export const sltEventIdsAndTimestamp = createSelector([sltCriticalMetricTrackings], ({flowId}) => ({
+  flowId,
+  timestamp: Date.now(),
+  eventLocalId: generateUuid(),
+}));
+
+/** What every step of a critical flow tells: who, on which phone, in which flow. No token, code or sign-in link. */
+export const sltCommonCurrentTrackingData = createSelector(
+  [({session}: RootState) => session, sltDeviceUserSettings, sltEventIdsAndTimestamp],
+  (
+    {auth: {state, phoneNumber}, restoring, user, error, token: {orgId, accessLevel, isSuper}, updating},
+    device,
+    moment,
+  ) => ({
+    auth: {state, phoneNumber},
+    ...device,
+    restoring,
+    user,
+    error,
+    token: {orgId, accessLevel, isSuper},
+    updating,
+    ...moment,
+  }),
+);
+
+const sltCicoSection = (state: RootState) => sltSectionById(state, {sectionId: sltCicoState(state).sectionId ?? ''});
+
+export const sltOrgAndCicoSectionProperties = createSelector(
+  [sltCicoSection, sltReferralProperties],
+  (section, referral) => ({
+    sectionName: section?.name ?? '',
+    sectionId: section?.id ?? '',
+    sectionFirstTimeclockMethod: section?.firstTimeclockMethod ?? '',
+    sectionSecondTimeclockMethod: section?.secondTimeclockMethod ?? '',
+    ...referral,
+  }),
+);
+
+/** The organisation's rules, the section and how far the clock action has come. */
+export const sltCriticalFlowCICOTracking = createSelector(
+  [sltOrgSettingsProperties, sltOrgAndCicoSectionProperties, sltCicoState],
+  (settings, properties, cico) => ({...settings, ...properties, ...cico, cicoActionType: cico.actionType}),
+);
+
+export const sltOrgCicoBySectionId = createSelector(
+  [sltOrgSettingsProperties, sltCicoState, sltSectionById],
+  (settings, cico, section) => {
+    const {id: sectionId = '', name: sectionName = '', ...details}: Partial<Section> = section ?? {};
+    return {...settings, ...cico, ...details, cicoActionType: cico.actionType, sectionId, sectionName};
+  },
+);
+
+/** Both, as a clock request carries them. */
+export const sltClockTracking = createSelector(
+  [sltCommonCurrentTrackingData, sltCriticalFlowCICOTracking],
+  (common, clock): Readonly<Record<string, unknown>> => ({...common, ...clock}),
+);
+
+interface Step {
+  name: string;
+  [detail: string]: unknown;
+}
+
+/** The steps since the clock button was last pressed: each is sent with those before it. */
+let flow: {flowId: string; prevTrackings: readonly Step[]} = {flowId: generateUuid(), prevTrackings: []};
+
+export const trackCicoCriticalStep = async (step: Step) => {
+  const {flowId, prevTrackings} = flow;
+  const recorded = {...step, flowId};
+  flow = {flowId, prevTrackings: [...prevTrackings, recorded]};
+  try {
+    const data = {
+      ...recorded,
+      timestamp: Date.now(),
+      eventLocalId: generateUuid(),
+      trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO,
+      prevTrackings,
+    };
+    await trackWithPromise(step.name, {data});
+  } catch (error) {
+    flow = {...flow, prevTrackings: flow.prevTrackings.filter(sent => sent !== recorded)};
+    notify(new Error('Tracking Error'), {error});
+  }
+};
+export const trackFirstCicoCriticalStep = (step: Step) => {
+  flow = {flowId: generateUuid(), prevTrackings: []};
+  return trackCicoCriticalStep(step);
+};
+
+/** A step of the clock flow. */
+export const trackCicoStep = (name: string, otherData?: unknown) => (_dispatch: Dispatch, getState: GetState) =>
+  void trackCicoCriticalStep({otherData, ...sltClockTracking(getState()), name});
+/** The clock button was pressed: a new flow begins. */
+export const trackCicoStart =
+  (target: Pick<CicoTarget, 'sectionId' | 'shiftSlotId' | 'cicoActionType'>) =>
+  (dispatch: Dispatch, getState: GetState) => {
+    dispatch(resetCriticalFlow());
+    void trackFirstCicoCriticalStep({
+      ...sltClockTracking(getState()),
+      // the state doesn't name the section yet
+      ...sltOrgCicoBySectionId(getState(), {sectionId: target.sectionId ?? ''}),
+      ...target,
+      actionType: target.cicoActionType,
+      name: CICO_EVENTS.CLOCK_BUTTON_PRESSED,
+    });
+  };

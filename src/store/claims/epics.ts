@@ -1,0 +1,108 @@
+import {combineEpics} from 'redux-observable';
+import {filter, ignoreElements, map, tap} from 'rxjs';
+import type {AnyAsyncAction} from '@/core/asyncAction';
+import {messageOf} from '@/core/callService';
+import i18n from '@/core/i18n';
+import {navigationService} from '@/core/navigation';
+import {ProfileRoutes} from '@/core/routes';
+import {showToast} from '@/core/toast';
+import type {Claim, NewClaim} from '@/model/claim';
+import type {EpicDependencies} from '@/store/endpoints';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {
+  createClaim,
+  fetchClaimTypes,
+  fetchOwnClaimApprovers,
+  fetchOwnClaims,
+  fetchOwnPayruns,
+  withdrawClaim,
+} from './actions';
+
+export const fetchOwnPayrunsFlow = requestFlow(fetchOwnPayruns, 'newestOnly', ({payroll}, request) =>
+  payroll.payruns.listOwn(request),
+);
+export const payrollEpics = combineEpics(fetchOwnPayrunsFlow);
+
+/** Tells how a write has ended. */
+const tellOutcome =
+  (
+    {success, failure}: AnyAsyncAction,
+    done: () => string,
+    failed: (reason: Record<string, string>) => string,
+  ): AppEpic =>
+  action$ =>
+    action$.pipe(
+      filter(({type}) => type === success.type || type === failure.type),
+      tap(action => {
+        if (action.type === success.type) return showToast(done());
+        const {payload} = action as unknown as {payload: unknown};
+        showToast(failed({errorType: action.type, errorMsg: messageOf(payload)}));
+      }),
+      ignoreElements(),
+    );
+
+/** The form of a claim closes once the service has it, if the user is still in that one. */
+const leaveFormFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(createClaim.success.match),
+    filter(({meta}) => navigationService.getCurrentRoute()?.key === (meta as {screen?: string} | undefined)?.screen),
+    tap(() => navigationService.navigate(ProfileRoutes.MY_CLAIMS)),
+    ignoreElements(),
+  );
+
+export const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) =>
+  claimsModule.claims.listOwn(),
+);
+
+let lastReceipt: string | undefined;
+/** A receipt that comes a second time may have arrived at the first, with its answer lost: it is paid once. */
+const fileClaim = async ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
+  const [receipt = ''] = claim.imageLinks;
+  const earlier = receipt === lastReceipt ? Object.values(await claims.listOwn()) : [];
+  lastReceipt = receipt;
+  const isSame = ({imageLinks, amount}: Claim) => imageLinks.includes(receipt) && amount === claim.amount;
+  return earlier.find(isSame) ?? claims.create(claim);
+};
+export const createClaimRequestFlow = combineEpics(
+  requestFlow(createClaim, 'together', fileClaim),
+  leaveFormFlow,
+  tellOutcome(
+    createClaim,
+    () => i18n.t('You have successfully submitted a claim!'),
+    reason =>
+      i18n.t('Failed to submit due to the following error: "{{errorType}} - {{errorMsg}}". Please try again.', reason),
+  ),
+);
+export const withdrawClaimFlow = combineEpics(
+  requestFlow(withdrawClaim, 'together', ({claimsModule}, id) => claimsModule.claims.withdraw(id)),
+  tellOutcome(
+    withdrawClaim,
+    () => i18n.t('You have withdrawn your claim submission.'),
+    reason =>
+      i18n.t(
+        'Failed to withdraw due to the following error: "{{errorType}} - {{errorMsg}}". Please try again.',
+        reason,
+      ),
+  ),
+);
+/** After a write that failed, or whose answer was lost, only the service knows what stands. */
+const reloadFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => createClaim.failure.match(action) || withdrawClaim.failure.match(action)),
+    map(() => fetchOwnClaims.request()),
+  );
+export const fetchClaimTypesFlow = requestFlow(fetchClaimTypes, 'newestOnly', ({claimsModule}) =>
+  claimsModule.claimTypes.list(),
+);
+export const fetchClaimApproversFlow = requestFlow(fetchOwnClaimApprovers, 'newestOnly', ({claimsModule}) =>
+  claimsModule.claimApprovers.own(),
+);
+
+export const claimsModuleEpics = combineEpics(
+  fetchClaimsFlow,
+  createClaimRequestFlow,
+  withdrawClaimFlow,
+  reloadFlow,
+  fetchClaimTypesFlow,
+  fetchClaimApproversFlow,
+);

@@ -1,0 +1,49 @@
+import {createSelector} from 'reselect';
+import {by, groupBy} from '@/core/values';
+import {PayrunPeriodLabels, type PayrunParticipant} from '@/model/payroll';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+
+export interface PayslipRow {
+  payPeriodType: string;
+  timesheetPeriod: string;
+  publishedDate: string;
+  payslipUrl: string;
+}
+export interface PayslipSection {
+  month: string;
+  items: readonly PayslipRow[];
+}
+
+export const sltPayrollState = ({payroll}: RootState) => payroll;
+export const sltIsLoading = (state: RootState) => sltPayrollState(state).loading;
+export const sltParticipantListWithPayruns = (state: RootState) => sltPayrollState(state).list;
+export const sltParticipantListWithPayrunsByMonth = createSelector([sltParticipantListWithPayruns], participants =>
+  groupBy(participants, ({Payrun: {month}}) => String(month)),
+);
+export const sltPayrunMonthNumbers = createSelector([sltParticipantListWithPayrunsByMonth], Object.keys);
+
+/** What is not published yet comes first. */
+const publishedAt = ({Payrun}: PayrunParticipant) =>
+  Payrun.publishedAt ? new Date(Payrun.publishedAt).getTime() : Infinity;
+
+/** The newest month first, and in it what was published last. */
+export const sltPayslipSections = createSelector(
+  [sltParticipantListWithPayrunsByMonth, sltPayrunMonthNumbers, makeOrgMomenttz],
+  (participants, months, momenttz): readonly PayslipSection[] => {
+    const toRow = ({payslipUrl, Payrun}: PayrunParticipant): PayslipRow => {
+      const {periodType, timesheetStart, timesheetEnd, publishedAt: published} = Payrun;
+      const period = [timesheetStart, timesheetEnd].map(day => day && momenttz(day).format('DD MMM'));
+      return {
+        payPeriodType: PayrunPeriodLabels[periodType] ?? '',
+        timesheetPeriod: period.every(Boolean) ? period.join(' - ') : '-',
+        publishedDate: published ? momenttz(published).format('YYYY-MM-DD') : '-',
+        payslipUrl,
+      };
+    };
+    return [...months].sort(by(month => -month)).map(month => ({
+      month: momenttz(month, 'MM').format('MMMM'),
+      items: [...(participants[month] ?? [])].sort(by(participant => -publishedAt(participant))).map(toRow),
+    }));
+  },
+);

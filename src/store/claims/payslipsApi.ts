@@ -1,0 +1,24 @@
+import {api} from '@/core/api';
+import type {PayrunParticipant} from '@/model/payroll';
+
+/** The employee's payslips of one month from one employing business. */
+export interface BusinessEntityPayslips {
+  businessEntityName: string;
+  /** All payments of the month in one payslip. */
+  MonthlyPayslips?: {payslipUrl?: string} | null;
+  PaymentPayslips?: readonly PaymentPayslip[] | null;
+}
+export interface PaymentPayslip {
+  payslipUrl?: string;
+  Payment: {payslipPaymentDate?: string; publishAt?: string};
+}
+/** By month ("1" to "12"), then by business. */
+export type OwnPaymentsReply = Readonly<Record<string, Readonly<Record<string, BusinessEntityPayslips>>>>;
+
+const listOwnOf =
+  <Reply>(path: string) =>
+  async ({year}: {year: number | string}) =>
+    (await api.get<Reply>(`/${path}/own?year=${year}`)).data;
+
+export const payruns = {listOwn: listOwnOf<readonly PayrunParticipant[]>('payruns')};
+export const payments = {listOwn: listOwnOf<OwnPaymentsReply>('payments')};

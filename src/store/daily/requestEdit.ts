@@ -1,0 +1,35 @@
+import type {Moment} from 'moment';
+import {getDateKey} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
+import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendance';
+import type {AttendanceEdit} from './editAttendanceApi';
+import {sltPendingOwnEARbyShiftRecordId} from './editAttendanceSelectors';
+
+/**
+ * Asks for other times on the record of a shift, or changes what has been asked for. Resolves to whether the service
+ * has it. After a failure the first request may have arrived all the same: it is changed, and not made twice.
+ */
+export const requestEdit =
+  (shiftSlotId: string, edit: AttendanceEdit, hasFailed: boolean) => async (dispatch: Dispatch, getState: GetState) => {
+    if (hasFailed) {
+      const {timeStart} = sltShiftSlotById(getState(), {shiftSlotId});
+      const day = getDateKey(makeOrgMomenttz(getState())(timeStart));
+      const answer = await dispatch(fetchEars({startDate: day, endDate: day}));
+      if (!fetchEars.fulfilled.match(answer)) return false;
+    }
+    const {id: shiftRecordId = ''} = getShiftRecordOfShiftSlot(getState(), {shiftSlotId}) ?? {};
+    const pending = sltPendingOwnEARbyShiftRecordId(getState(), {shiftRecordId});
+    const outcome = pending
+      ? await dispatch(updatePendingEAR({id: pending.id, payload: edit}))
+      : await dispatch(submitEditAttendanceRequest({shiftSlotId, ...edit}));
+    return outcome.meta.requestStatus === 'fulfilled';
+  };
+
+/** A picked clock-in on the day on which it lies nearest to the shift, which may begin or end in another one. */
+export const placeClockIn = (picked: Moment, start: Moment, end: Moment) => {
+  const middle = start.clone().add(end.diff(start) / 2);
+  return picked.clone().subtract(Math.round(picked.diff(middle, 'days', true)), 'days');
+};

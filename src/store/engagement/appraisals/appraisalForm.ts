@@ -1,0 +1,131 @@
+import type {TFunction} from 'i18next';
+import type {Records} from '@/core/entitySlice';
+import {nearestWholeNumber} from '@/core/values';
+import type {
+  AnsweredQuestion,
+  AppraisalGoalScore,
+  AppraisalGoalWeightage,
+  AppraisalQuestion,
+  AppraisalReviewResult,
+  AppraisalSection,
+  AppraisalTemplate,
+} from '@/model/appraisal';
+import type {WrittenReview} from '../actions';
+
+/** What somebody has answered, by the key of the question. */
+export type Answers = Readonly<Record<string, string | undefined>>;
+
+interface ReviewQuestion extends AppraisalQuestion {
+  key: string;
+}
+interface ReviewGroup {
+  title: string;
+  items: readonly {heading: string; questions: readonly ReviewQuestion[]}[];
+}
+
+/**
+ * A key for each question of each section. Answers carry no ids: a question is known by its section and its text, and
+ * by how many of the same came before it.
+ */
+const keysOf = (sections: readonly AppraisalSection<Pick<AppraisalQuestion, 'question'>>[]) => {
+  const seen: Record<string, number> = {};
+  return sections.map(({sectionName, sectionContent}) =>
+    sectionContent.map(({question}) => {
+      const text = `${sectionName}/${question}`;
+      seen[text] = (seen[text] ?? 0) + 1;
+      return `${text}/${seen[text]}`;
+    }),
+  );
+};
+const scoreKey = (goalId: string) => `goal/${goalId}/score`;
+const commentsKey = (goalId: string) => `goal/${goalId}/comments`;
+
+/** How the whole score is shared out between the goals and the questionnaire, in percent. */
+export const getShares = (goals: readonly AppraisalGoalWeightage[]) => {
+  const sum = goals.reduce((total, {goalWeight}) => total + (goalWeight ?? 0), 0);
+  const goalShare = Math.round(sum * 100) / 100;
+  return {goalShare, templateShare: 100 - goalShare};
+};
+
+interface Form {
+  template: AppraisalTemplate;
+  /** On which the person is scored; none in a cycle without goals. */
+  goals?: readonly AppraisalGoalWeightage[];
+}
+
+/** A review as it is written and read: the goals first, then the questionnaire. */
+export const getReviewGroups = (
+  {template, goals}: Form,
+  templateShare: number,
+  t: TFunction,
+): readonly ReviewGroup[] => {
+  const {templateName, form} = template;
+  const keys = keysOf(form);
+  const sectionShare = nearestWholeNumber(templateShare / form.length);
+  const questionnaire = {
+    title: `${templateName} (${templateShare}%)`,
+    items: form.map(({sectionName, sectionContent}, section) => ({
+      heading: goals ? `${sectionName} (${sectionShare}%)` : sectionName,
+      questions: sectionContent.map((question, place) => ({...question, key: keys[section]?.[place] ?? ''})),
+    })),
+  };
+  if (!goals) return [questionnaire];
+  const ownGoals = {
+    title: t('Goals ({{totalGoalPercentage}}%)', {totalGoalPercentage: getShares(goals).goalShare}),
+    items: goals.map(({id, goalName, goalDescription, goalWeight}) => ({
+      heading: t('Goal: {{goalName}} ({{goalPercentage}}%)', {goalName, goalPercentage: goalWeight ?? 0}),
+      questions: [
+        {key: scoreKey(id), question: goalDescription ?? '', fieldType: 'RADIO' as const, mandatory: true},
+        {key: commentsKey(id), question: t('Comments (optional)'), fieldType: 'TEXT' as const},
+      ],
+    })),
+  };
+  return [ownGoals, questionnaire];
+};
+
+export const isMissing = ({key, mandatory}: ReviewQuestion, answers: Answers) =>
+  Boolean(mandatory) && !answers[key]?.trim();
+/** The mandatory questions without an answer, from the top. */
+export const validate = (groups: readonly ReviewGroup[], answers: Answers) =>
+  groups
+    .flatMap(({items}) => items.flatMap(({questions}) => questions))
+    .filter(question => isMissing(question, answers))
+    .map(({key}) => key);
+
+/** What is sent to the service. */
+export const writeReview = ({template, goals = []}: Form, answers: Answers): WrittenReview['appraisalForm'] => {
+  const keys = keysOf(template.form);
+  return {
+    sections: template.form.map((section, index) => ({
+      ...section,
+      sectionContent: section.sectionContent.map(({placeholder: _hint, ...question}, place): AnsweredQuestion => ({
+        ...question,
+        answer: answers[keys[index]?.[place] ?? ''],
+      })),
+    })),
+    goalScores: goals.map(({id}) => ({
+      goalWeightageId: id,
+      score: Number(answers[scoreKey(id)]),
+      comments: answers[commentsKey(id)],
+    })),
+  };
+};
+
+/** The answers of a review that was written. */
+export const readReview = (
+  result: AppraisalReviewResult | undefined,
+  scores: readonly AppraisalGoalScore[] = [],
+): Answers => {
+  const sections = result?.reviewResult ?? [];
+  const keys = keysOf(sections).flat();
+  const answers: Records<string> = Object.fromEntries(
+    sections
+      .flatMap(({sectionContent}) => sectionContent)
+      .map(({answer}, index) => [keys[index], String(answer ?? '')]),
+  );
+  const ofGoals = scores.flatMap(({appraisalGoalWeightageId: id, score, comments}) => [
+    [scoreKey(id), String(score)],
+    [commentsKey(id), comments ?? ''],
+  ]);
+  return {...answers, ...Object.fromEntries(ofGoals)};
+};

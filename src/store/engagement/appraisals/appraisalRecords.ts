@@ -1,0 +1,58 @@
+import {entitySlice, mergeFields, receivedRecords, toEach, type ReceivedAction} from '@/core/entitySlice';
+import {firstValue} from '@/core/values';
+import {
+  engagementAppraisalGoalSchemaKey,
+  engagementAppraisalGoalScoreSchemaKey,
+  engagementAppraisalGoalWeightageSchemaKey,
+  engagementAppraisalReviewCycleRevieweeSchemaKey,
+  engagementAppraisalReviewCycleSchemaKey,
+  engagementAppraisalReviewResultSchemaKey,
+  type AppraisalGoal,
+  type AppraisalGoalScore,
+  type AppraisalGoalWeightage,
+  type AppraisalReviewCycle,
+  type AppraisalReviewee,
+  type AppraisalReviewResult,
+} from '@/model/appraisal';
+import {fetchAppraisalCycles, submitAppraisalReviewResult} from '../actions';
+import {fetchAppraisalGoals, fetchGoalWeightages, fetchReviewCycle, submitReviewResult} from './appraisalOperations';
+
+const cycles = fetchAppraisalCycles.success;
+const oneCycle = fetchReviewCycle.fulfilled;
+const submissions = [submitReviewResult.fulfilled, submitAppraisalReviewResult.success];
+
+const received = <Row>(action: ReceivedAction, schemaKey: string) =>
+  firstValue(receivedRecords<Row>(action, schemaKey));
+
+export const appraisalReviewCycles = entitySlice<AppraisalReviewCycle>(engagementAppraisalReviewCycleSchemaKey, {
+  replace: [cycles],
+  on: {
+    [oneCycle.type]: (state, action) => {
+      const cycle = received<AppraisalReviewCycle>(action, engagementAppraisalReviewCycleSchemaKey);
+      // the list tells which cycles are the user's
+      return cycle && state.list[cycle.id] ? mergeFields(state, cycle) : state;
+    },
+  },
+});
+export const appraisalReviewCycleReviewees = entitySlice<AppraisalReviewee>(
+  engagementAppraisalReviewCycleRevieweeSchemaKey,
+  {
+    merge: [cycles, oneCycle],
+    on: toEach(submissions, (state, action) =>
+      mergeFields(state, received<AppraisalReviewee>(action, engagementAppraisalReviewCycleRevieweeSchemaKey)),
+    ),
+  },
+);
+export const appraisalReviewResults = entitySlice<AppraisalReviewResult>(engagementAppraisalReviewResultSchemaKey, {
+  replace: [cycles],
+  merge: [oneCycle, ...submissions],
+});
+export const appraisalGoalWeightages = entitySlice<AppraisalGoalWeightage>(engagementAppraisalGoalWeightageSchemaKey, {
+  merge: [cycles, oneCycle, fetchGoalWeightages.fulfilled],
+});
+export const appraisalGoalScores = entitySlice<AppraisalGoalScore>(engagementAppraisalGoalScoreSchemaKey, {
+  merge: [cycles, oneCycle, ...submissions],
+});
+export const appraisalGoals = entitySlice<AppraisalGoal>(engagementAppraisalGoalSchemaKey, {
+  replace: [fetchAppraisalGoals.fulfilled],
+});

@@ -1,0 +1,17 @@
+import {entitySlice, type ListState} from '@/core/entitySlice';
+import {engagementAppraisalTemplateSchemaKey, type AppraisalTemplate} from '@/model/appraisal';
+import {engagementAppraisalActions, fetchAppraisalCycles} from '../actions';
+
+// The questionnaires. All other records are entities.
+
+interface TemplatesState extends ListState<AppraisalTemplate> {
+  readonly loading: boolean;
+}
+export const engagementAppraisal = entitySlice<AppraisalTemplate, TemplatesState>(
+  engagementAppraisalTemplateSchemaKey,
+  {
+    initial: {loading: false},
+    replace: [fetchAppraisalCycles.success],
+    busy: {loading: Object.values(engagementAppraisalActions)},
+  },
+);

@@ -1,0 +1,25 @@
+import {combineReducers} from 'redux';
+import {engagementAppraisal} from './appraisals/appraisals';
+import {engagementChallenge} from './challenges/challenges';
+import {engagementKnownLists} from './knownLists';
+import {engagementCoin, engagementCoinHistory} from './rewards/coins';
+import {engagementRewardRedemptionApplication, engagementRewardRedemptionHistory} from './rewards/redemptions';
+import {engagementReward} from './rewards/rewards';
+import {engagementUserFeedback} from './userFeedback';
+
+/** The key of the module's state. */
+export const ENGAGEMENT = 'engagement';
+
+export const engagementReducer = combineReducers({
+  entities: combineReducers({
+    engagementAppraisal,
+    engagementCoin,
+    engagementCoinHistory,
+    engagementReward,
+    engagementRewardRedemptionApplication,
+    engagementRewardRedemptionHistory,
+    engagementChallenge,
+    engagementKnownLists,
+    engagementUserFeedback,
+  }),
+});

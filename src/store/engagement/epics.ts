@@ -1,0 +1,111 @@
+import {combineEpics} from 'redux-observable';
+import {filter, ignoreElements, map, tap} from 'rxjs';
+import {track} from '@/core/analytics';
+import {api} from '@/core/api';
+import i18n from '@/core/i18n';
+import {navigationService} from '@/core/navigation';
+import {DailyRoutes} from '@/core/routes';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {sltAuthIds} from '@/store/profile/selectors';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {toastFailures} from '@/store/toastFailures';
+import {
+  createEngagementUserFeedback,
+  fetchActiveWogiProductLine,
+  fetchAppraisalCycles,
+  fetchAvailableChallenges,
+  fetchAvailableRewards,
+  fetchOwnEngagementCoin,
+  fetchWogiProducts,
+  submitAppraisalReviewResult,
+  trackEngagement,
+  updateChallengeParticipantIsSeen,
+  uploadManualChallengeProof,
+} from './actions';
+import {rewardRedemptionApplicationEpics, rewardRedemptionHistoryEpics} from './rewards/redemptionEpics';
+
+export const engagementAppraisalEpics = combineEpics(
+  requestFlow(fetchAppraisalCycles, 'newestOnly', ({engagement}) => engagement.appraisals.fetchAll()),
+  requestFlow(submitAppraisalReviewResult, 'together', ({engagement}, review) =>
+    engagement.appraisals.submitReview(review),
+  ),
+  toastFailures(submitAppraisalReviewResult),
+);
+
+/** Perhaps only the answer was lost. */
+const reloadFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(uploadManualChallengeProof.failure.match),
+    filter(({payload}) => !isCancelled(payload)),
+    map(() => fetchAvailableChallenges.request()),
+  );
+
+export const engagementChallengeEpics = combineEpics(
+  requestFlow(fetchAvailableChallenges, 'newestOnly', ({engagement}) => engagement.challenges.showAvailable()),
+  requestFlow(updateChallengeParticipantIsSeen, 'together', ({engagement}, {challengeId, participantId}) =>
+    engagement.challenges.updateChallengeParticipantIsSeen(challengeId, participantId),
+  ),
+  requestFlow(uploadManualChallengeProof, 'together', async ({engagement}, {data, onSuccess}) => {
+    const participant = await engagement.challenges.uploadManualChallengeProof(data);
+    showToast(i18n.t('Proof uploaded successfully!'));
+    onSuccess();
+    return participant;
+  }),
+  toastFailures(uploadManualChallengeProof),
+  reloadFlow,
+);
+
+export const engagementCoinEpics = combineEpics(
+  requestFlow(fetchOwnEngagementCoin, 'newestOnly', ({engagement}) => engagement.coins.showOwn()),
+);
+
+export const engagementRewardEpics = combineEpics(
+  requestFlow(fetchAvailableRewards, 'newestOnly', ({engagement}) => engagement.rewards.showAvailable()),
+  requestFlow(fetchActiveWogiProductLine, 'newestOnly', ({engagement}) =>
+    engagement.rewards.showActiveWogiProductLine(),
+  ),
+  requestFlow(fetchWogiProducts, 'newestOnly', ({engagement}, id) => engagement.rewards.showWogiProducts(id)),
+);
+
+export const trackEngagementFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(trackEngagement.match),
+    tap(({payload, meta}) => {
+      showToast(i18n.t('Thank you for your feedback!'));
+      track('Engagement Feature Tracking', {eventName: payload, ...meta, ...sltAuthIds(state$.value)});
+    }),
+    ignoreElements(),
+  );
+
+const createUserFeedbackFlow = requestFlow(createEngagementUserFeedback, 'inOrder', async (_endpoints, feedback) => {
+  const {route, ...body} = feedback;
+  const leave = navigationService.fromHere();
+  await api.post('/engagement/user-feedback', body);
+  showToast('Your feedback was submitted.');
+  if (route !== DailyRoutes.CLOCKSUCCESS) leave(route);
+});
+
+const toldFailures: AppEpic = action$ =>
+  action$.pipe(
+    filter(createEngagementUserFeedback.failure.match),
+    tap(({payload}) => {
+      if (!isCancelled(payload)) {
+        showToast('An error had occrued. Your feedback was not submitted. Please try again.');
+      }
+    }),
+    ignoreElements(),
+  );
+
+export const userFeedbackEpics = combineEpics(createUserFeedbackFlow, toldFailures);
+
+export const engagementEpics = combineEpics(
+  engagementAppraisalEpics,
+  engagementChallengeEpics,
+  engagementCoinEpics,
+  engagementRewardEpics,
+  trackEngagementFlow,
+  rewardRedemptionApplicationEpics,
+  rewardRedemptionHistoryEpics,
+  userFeedbackEpics,
+);

@@ -1,0 +1,118 @@
+import {combineEpics} from 'redux-observable';
+import {concatMap, exhaustMap, filter, ignoreElements, of, tap} from 'rxjs';
+import {getErrorMsg} from '@/core/apiError';
+import type {AsyncAction} from '@/core/asyncAction';
+import type {ReceivedAction} from '@/core/entitySlice';
+import i18n from '@/core/i18n';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {isToldAlready, toastFailures} from '@/store/toastFailures';
+import {
+  cancelRewardRedemptionRequest,
+  createRewardRedemptionRequest,
+  fetchOwnEngagementCoin,
+  fetchOwnRewardRedemptionApplications,
+  fetchOwnWogiVirtualCards,
+  fetchRewardRedemptionHistoryByApplicationId,
+  markWogiVirtualCardLinkAsOpened,
+  rfrRedemptionRequest,
+  updateCreatorHasSeenApplications,
+} from '../actions';
+
+const cancelCall = requestFlow(cancelRewardRedemptionRequest, 'together', ({engagement}, id) =>
+  engagement.rewardRedemptionApplications.cancelRedemptionRequest(id),
+);
+const cancelRewardRedemptionRequestFlow: AppEpic = (action$, state$, endpoints) =>
+  action$.pipe(
+    filter(cancelRewardRedemptionRequest.request.match),
+    concatMap(request =>
+      cancelCall(of(request), state$, endpoints).pipe(
+        concatMap(outcome =>
+          cancelRewardRedemptionRequest.success.match(outcome)
+            ? of(fetchRewardRedemptionHistoryByApplicationId.request(request.payload), outcome)
+            : of(outcome),
+        ),
+      ),
+    ),
+  );
+
+/** While an order is out, another one is not taken. */
+const oneByOne =
+  <Order, Bought>(family: AsyncAction<Order, Bought>, call: AppEpic): AppEpic =>
+  (action$, state$, endpoints) =>
+    action$.pipe(
+      filter(family.request.match),
+      exhaustMap(request => call(of(request), state$, endpoints)),
+    );
+const createRewardRedemptionRequestFlow = oneByOne(
+  createRewardRedemptionRequest,
+  requestFlow(createRewardRedemptionRequest, 'together', async ({engagement}, {rewardId, onSuccess}) => {
+    const application = await engagement.rewardRedemptionApplications.createRedemptionRequest(rewardId);
+    onSuccess();
+    return application;
+  }),
+);
+const rfrRewardRedemptionFlow = oneByOne(
+  rfrRedemptionRequest,
+  requestFlow(rfrRedemptionRequest, 'together', async ({engagement}, {data, onSuccess}) => {
+    await engagement.rewardRedemptionApplications.redeemWogiProduct(data);
+    onSuccess();
+  }),
+);
+
+/** Tells why an order failed. Of a gift card's refusal a modal tells. */
+const failedOrderFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => createRewardRedemptionRequest.failure.match(action) || rfrRedemptionRequest.failure.match(action)),
+    tap(({type, payload}) => {
+      const refusal = getErrorMsg(payload);
+      if (isToldAlready(payload) || (refusal && type === rfrRedemptionRequest.failure.type)) return;
+      // whoever just tries again may pay twice
+      const unanswered = i18n.t('There was no answer. Please check My Rewards before you try again.');
+      showToast(refusal ?? unanswered, 6000);
+    }),
+    ignoreElements(),
+  );
+
+const writes = [createRewardRedemptionRequest, rfrRedemptionRequest, cancelRewardRedemptionRequest];
+/** What is left of the coins, and what they have bought: after a lost answer only the service knows. */
+const reloadFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => writes.some(({success, failure}) => success.match(action) || failure.match(action))),
+    concatMap(action =>
+      isCancelled((action as ReceivedAction).payload)
+        ? []
+        : [
+            fetchOwnEngagementCoin.request(),
+            fetchOwnRewardRedemptionApplications.request(),
+            fetchOwnWogiVirtualCards.request(),
+          ],
+    ),
+  );
+
+export const rewardRedemptionApplicationEpics = combineEpics(
+  requestFlow(fetchOwnRewardRedemptionApplications, 'newestOnly', ({engagement}) =>
+    engagement.rewardRedemptionApplications.showOwnRedemption(),
+  ),
+  requestFlow(updateCreatorHasSeenApplications, 'together', ({engagement}, ids) =>
+    engagement.rewardRedemptionApplications.updateCreatorHasSeen(ids),
+  ),
+  createRewardRedemptionRequestFlow,
+  cancelRewardRedemptionRequestFlow,
+  rfrRewardRedemptionFlow,
+  failedOrderFlow,
+  reloadFlow,
+  requestFlow(fetchOwnWogiVirtualCards, 'newestOnly', ({engagement}) =>
+    engagement.rewardRedemptionApplications.fetchOwnWogiVirtualCards(),
+  ),
+  requestFlow(markWogiVirtualCardLinkAsOpened, 'together', ({engagement}, id) =>
+    engagement.rewardRedemptionApplications.markWogiVirtualCardLinkAsOpened(id),
+  ),
+  toastFailures(cancelRewardRedemptionRequest),
+);
+export const rewardRedemptionHistoryEpics = combineEpics(
+  requestFlow(fetchRewardRedemptionHistoryByApplicationId, 'newestOnly', ({engagement}, id) =>
+    engagement.rewardRedemptionHistories.showRedemptionHistories(id),
+  ),
+);

@@ -1,0 +1,49 @@
+import type {TFunction} from 'i18next';
+import {momentLocal} from '@/core/dates';
+import type {RedemptionHistory} from '@/model/redemption';
+import type {EngagementRewardStatus, EngagementRewardType} from '@/model/reward';
+import type {User} from '@/model/user';
+import {getFullName} from '@/store/team/users';
+
+const humanizedRewardTypeObject = {
+  COUPON: 'Coupon',
+  GIFT: 'Gift',
+  OIL: 'Off In Lieu',
+  OTHERS: 'Custom',
+  VOUCHER: 'Voucher',
+  CASH: 'Cash (Linked to Corvani)',
+} as const satisfies Record<EngagementRewardType, string>;
+const humanizeRewardStatusObject = {ACTIVE: 'Active', INACTIVE: 'Inactive'} as const;
+
+/** Empty for a kind that only a newer app knows. */
+export const humanizeRewardType = (type: EngagementRewardType, t: TFunction) =>
+  t(humanizedRewardTypeObject[type] ?? '');
+export const humanizeRewardStatus = (status: keyof typeof EngagementRewardStatus, t: TFunction) =>
+  t(humanizeRewardStatusObject[status] ?? '');
+
+/** What was said at the last step of a redemption or, where nothing was, who took it and when. */
+export const generateApplicationHistoryRemark = (
+  {remarks, createdAt, status}: Partial<RedemptionHistory>,
+  author: Partial<User>,
+  t: TFunction,
+): string => {
+  if (remarks) return remarks;
+  const formattedDate = momentLocal(createdAt).format('DD MMM YYYY, HH:mm');
+  const fullName = getFullName(author);
+  switch (status) {
+    case 'PENDING':
+      return t('Request sent at {{formattedDate}}', {formattedDate});
+    case 'CANCELLED':
+      return t('Request cancelled, {{formattedDate}}', {formattedDate});
+    case 'DECLINED':
+      return t('Declined by {{fullName}}, {{formattedDate}}', {fullName, formattedDate});
+    case 'APPROVED':
+      return t('Approved by {{fullName}}, {{formattedDate}}', {fullName, formattedDate});
+    case 'REFUNDED':
+      return t('Refunded by {{fullName}}, {{formattedDate}}', {fullName, formattedDate});
+    case 'FULFILLED':
+      return t('Fulfilled by {{fullName}}, {{formattedDate}}', {fullName, formattedDate});
+    default:
+      return '';
+  }
+};

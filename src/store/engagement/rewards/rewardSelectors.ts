@@ -1,0 +1,19 @@
+import {createSelector} from 'reselect';
+import type {EngagementReward} from '@/model/reward';
+import type {RootState} from '@/store/rootReducer';
+import {sltEngagementEntities} from '../selectors';
+
+/** What nobody counts does not run out. */
+export const isOutOfStock = ({quantity}: Pick<EngagementReward, 'quantity'>) => quantity != null && quantity <= 0;
+
+export const sltEngagementRewardState = (state: RootState) => sltEngagementEntities(state).engagementReward;
+export const sltAvailableEngagementRewardList = createSelector([sltEngagementRewardState], ({listAvailable}) =>
+  Object.values(listAvailable),
+);
+export const sltActiveWogiProductLine = createSelector([sltEngagementRewardState], ({listActiveWogiProductLine}) =>
+  Object.values(listActiveWogiProductLine),
+);
+export const sltWogiProductList = (state: RootState) => sltEngagementRewardState(state).listWogiProduct;
+/** The flag of the slice goes out with the first of several answers. */
+export const sltAreWogiProductsLoading = ({loading}: RootState) => loading['Fetch Wogi Products'] ?? false;
+export const sltEngagementRewardIsLoading = (state: RootState) => sltEngagementRewardState(state).loading;

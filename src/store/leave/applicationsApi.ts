@@ -1,0 +1,86 @@
+import {api} from '@/core/api';
+import {getErrorStatus} from '@/core/apiError';
+import type {DateKey} from '@/core/dates';
+import {normalise, shape} from '@/core/normalise';
+import {uploadFileToFirebase} from '@/core/uploads';
+import {dayOffApplicationsSchema, dayOffApplicationWithAdjustmentsSchema, type DayOffApplication} from '@/model/leave';
+import {dayOffBalanceAuditItemsSchema, leavePeriodSummaryAuditItemsSchema} from '@/model/leaveAudit';
+import type {DayOffBalanceSummary} from '@/model/leaveBalance';
+import {shiftSlotSchema} from '@/model/shiftSlot';
+import type {ApplicationFilter} from './actions';
+
+/** A photo on the phone, and where it goes in the file store. */
+export interface PendingImage {
+  cachePath: string;
+  mimeType: string;
+  uploadPath: string;
+}
+type Changeable = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate' | 'dayTypeBreakdowns'> & {
+  reason: string;
+  dayOffAdjustmentBalanceId?: string;
+  image?: PendingImage | null;
+};
+export type NewDayOffApplication = Changeable & {hoursPerDay: number};
+/** `attachment` is the link that stays, or null when there is none. */
+export type ChangedDayOffApplication = Changeable & {attachment: string | null};
+
+/** As the approver leaves it. */
+export type DayOffApproval = Pick<DayOffApplication, 'hoursPerDay' | 'approvingReason' | 'dayTypeBreakdowns'> & {
+  /** After a clash: keeps the person's shifts, or takes them off. */
+  ignoreClashingShiftSlots?: boolean;
+  unassignClashingShiftSlots?: boolean;
+};
+
+const withUpload = async <Sent extends Changeable>({image, ...body}: Sent) => {
+  if (!image) return body;
+  const {mimeType, uploadPath, cachePath} = image;
+  return {...body, attachment: await uploadFileToFirebase(mimeType, uploadPath, cachePath)};
+};
+
+export const dayOffApplications = {
+  list: async (params: ApplicationFilter) =>
+    normalise((await api.get('/day-off-applications', {params})).data, [dayOffApplicationWithAdjustmentsSchema]),
+  create: async (application: NewDayOffApplication) =>
+    normalise((await api.post('/day-off-applications', await withUpload(application))).data, dayOffApplicationsSchema),
+  update: async (id: string, application: ChangedDayOffApplication) =>
+    normalise(
+      (await api.patch(`/day-off-applications/${id}`, await withUpload(application))).data,
+      dayOffApplicationsSchema,
+    ),
+  approve: async (id: string, approval: DayOffApproval) =>
+    normalise(
+      (await api.post(`/day-off-applications/${id}/approve`, approval)).data,
+      shape({dayOffApplication: dayOffApplicationsSchema, unassignedShiftSlots: [shiftSlotSchema]}),
+    ),
+  reject: async (id: string, rejectingReason: string) => {
+    const {data} = await api.post<{dayOffApplication: object}>(`/day-off-applications/${id}/reject`, {rejectingReason});
+    return normalise(data.dayOffApplication, dayOffApplicationsSchema);
+  },
+  /** One that the service knows no more is withdrawn: the answer to an earlier call may have been lost. */
+  destroy: async (id: string) => {
+    try {
+      await api.delete(`/day-off-applications/${id}`, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
+    return id;
+  },
+};
+
+export const dayOffBalances = {
+  /** The days that are left on a date; `isByPeriod` reads them from the summaries of each leave period. */
+  summary: async (userId: string, date: DateKey, isByPeriod: boolean) =>
+    (
+      await api.get<DayOffBalanceSummary>(`/day-off-balances/${isByPeriod ? 'lps-summary' : 'summary'}/${userId}`, {
+        params: {date},
+      })
+    ).data,
+  audit: async (userId: string) =>
+    normalise(
+      (await api.get('/day-off-balance-audit', {params: {userId}})).data,
+      shape({
+        dayOffBalanceAuditItems: [dayOffBalanceAuditItemsSchema],
+        leavePeriodSummaryAuditItems: [leavePeriodSummaryAuditItemsSchema],
+      }),
+    ),
+};

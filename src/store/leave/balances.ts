@@ -1,0 +1,30 @@
+import type {DayTypeBreakdown} from '@/model/leave';
+import type {DayOffAdjustmentBalance, DayOffBalance, DayOffBalanceSummary} from '@/model/leaveBalance';
+import {getTotalDayCount} from './dayTypes';
+
+type Entry = DayOffBalanceSummary[string];
+
+export const isDayOffInLieuAdjustmentItem = (entry: Entry): entry is readonly DayOffAdjustmentBalance[] =>
+  Array.isArray(entry);
+export const balanceOf = (entry: Entry): DayOffBalance => (!entry || isDayOffInLieuAdjustmentItem(entry) ? {} : entry);
+
+/** Null when neither part is known. */
+export const sumDayOffBalance = (rollover?: number | null, entitlement?: number | null) =>
+  rollover == null && entitlement == null ? null : (rollover ?? 0) + (entitlement ?? 0);
+
+export const leftOf = ({availableBalance, usedBalance}: DayOffAdjustmentBalance) => availableBalance - usedBalance;
+const getAvailableAdjustmentBalances = (balances: readonly DayOffAdjustmentBalance[]) =>
+  balances.reduce((total, balance) => total + leftOf(balance), 0);
+
+/** All the days that are left of a type, as its circle shows them. */
+export const daysLeftOf = (entry: Entry) => {
+  if (isDayOffInLieuAdjustmentItem(entry)) return getAvailableAdjustmentBalances(entry);
+  const {rolloverBalance, entitlementBalance} = balanceOf(entry);
+  return sumDayOffBalance(rolloverBalance, entitlementBalance);
+};
+
+/** A type without a balance is not limited by it. */
+export const calculateIfLeaveBalanceExceed = (entry: Entry, days: readonly DayTypeBreakdown[]) => {
+  const left = isDayOffInLieuAdjustmentItem(entry) ? 0 : daysLeftOf(entry);
+  return Boolean(left) && getTotalDayCount(days) > (left ?? 0);
+};

@@ -1,0 +1,7 @@
+import {api} from '@/core/api';
+import {normalise} from '@/core/normalise';
+import {dayOffTypesSchema} from '@/model/leaveType';
+
+export const dayOffTypes = {
+  list: async () => normalise((await api.get('/day-off-types')).data, [dayOffTypesSchema]),
+};

@@ -1,0 +1,131 @@
+import {makeMomentTzConstructor} from '@/core/dates';
+import {loadResources} from '@/locales';
+import type {DayOffApplication} from '@/model/leave';
+import type {DayOffType} from '@/model/leaveType';
+import {configureStore, type Store} from '@/store/store';
+import {startWire, until} from '@/testing/wire';
+import {getUpdating} from './applicationSelectors';
+import {calculateIfLeaveBalanceExceed} from './balances';
+import {getDayTypeBreakdownString, takeWholeDays} from './dayTypes';
+import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './operations';
+import {
+  getDayOffBalanceMessage,
+  getEndOfEntitlementPeriod,
+  getEntitledDays,
+  getStartOfEntitlementPeriod,
+} from './periods';
+
+const momenttz = makeMomentTzConstructor('Asia/Singapore');
+const range = {startDate: '2025-03-04', endDate: '2025-03-05'};
+const days = Object.values(takeWholeDays(range));
+const application: DayOffApplication = {
+  ...range,
+  id: 'a',
+  userId: 'u4',
+  typeId: 'annual',
+  dayTypeBreakdowns: days,
+  status: 'PENDING',
+  createdAt: '2025-02-01T00:00:00.000Z',
+};
+const sent = {...range, typeId: 'annual', reason: '', hoursPerDay: 8, dayTypeBreakdowns: days};
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+let store: Store;
+beforeEach(async () => {
+  wire = await startWire();
+  ({store} = configureStore());
+});
+afterEach(() => wire.stop());
+const posts = () => wire.calls.filter(({method}) => method === 'POST').length;
+const listed = () => Object.keys(store.getState().entities.dayOffApplications.list);
+
+test('two taps send one application, and a list that arrives meanwhile does not end the sending', async () => {
+  let answer = () => undefined as void;
+  wire.answers['POST /day-off-applications'] = () =>
+    new Promise(resolve => (answer = () => resolve({body: application})));
+  wire.answers['GET /day-off-applications'] = {body: []};
+  const first = store.dispatch(createDayOffApplication(sent));
+  expect(await store.dispatch(createDayOffApplication(sent))).toBe(false);
+  await until(() => posts() === 1);
+  await store.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
+  expect(getUpdating(store.getState())).toBe(true);
+  answer();
+  expect(await first).toBe(true);
+  expect(posts()).toBe(1);
+  expect(listed()).toEqual(['a']);
+});
+
+test('an application whose answer was lost is not sent twice, and takes what has changed in the form since', async () => {
+  wire.answers['POST /day-off-applications'] = {drop: true};
+  wire.answers['GET /day-off-applications'] = {body: [application]};
+  wire.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
+  expect(await store.dispatch(createDayOffApplication(sent))).toBe(false);
+  expect(await store.dispatch(createDayOffApplication({...sent, reason: 'Dentist'}))).toBe(true);
+  expect(posts()).toBe(1);
+  expect(wire.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
+  expect(listed()).toEqual(['a']);
+});
+
+test('an application that the service knows no more is withdrawn', async () => {
+  wire.answers['GET /day-off-applications'] = {body: [application]};
+  await store.dispatch(fetchDayOffApplications({}));
+  wire.answers['DELETE /day-off-applications/a'] = {status: 404, body: {message: 'Not found'}};
+  expect(await store.dispatch(destroyDayOffApplication('a'))).toBe(true);
+  expect(listed()).toEqual([]);
+});
+
+test('what the service no longer lists disappears, and what it was not asked for stays', async () => {
+  const others = [
+    application,
+    {...application, id: 'old', status: 'APPROVED'},
+    {...application, id: 'b', userId: 'u5'},
+  ];
+  wire.answers['GET /day-off-applications'] = {body: others};
+  await store.dispatch(fetchDayOffApplications({}));
+  wire.answers['GET /day-off-applications'] = {body: []};
+  await store.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
+  expect(listed()).toEqual(['old', 'b']);
+});
+
+const yearly: DayOffType = {
+  id: 'annual',
+  name: 'Annual Leave',
+  shortForm: 'AL',
+  entitlementPeriod: 'ANNUAL',
+  entitlement: [0, 3, 5].map((startRange, index) => ({startRange, days: 14 + 2 * index})),
+};
+const anniversary: DayOffType = {...yearly, entitlementPeriod: 'ANNIVERSARY'};
+
+test.each([
+  ['the year of joining', yearly, '2025-03-15', '2025-06-01', '2025-03-15', '2025-12-31', 11],
+  ['joined on the first', yearly, '2025-03-01', '2025-06-01', '2025-03-01', '2025-12-31', 12],
+  ['four calendar years', yearly, '2021-12-20', '2025-01-05', '2025-01-01', '2025-12-31', 16],
+  ['the day before the anniversary', anniversary, '2020-03-15', '2025-03-14', '2024-03-15', '2025-03-14', 16],
+  ['the anniversary', anniversary, '2020-03-15', '2025-03-15', '2025-03-15', '2026-03-14', 18],
+  ['joined on a leap day', anniversary, '2020-02-29', '2025-02-28', '2025-02-28', '2026-02-27', 18],
+])('entitlement: %s', (_case, type, joinDate, day, start, end, entitled) => {
+  const at = [{joinDate}, type, momenttz(day), momenttz] as const;
+  const shown = [getStartOfEntitlementPeriod(...at), getEndOfEntitlementPeriod(...at)];
+  expect(shown.map(date => date.format('YYYY-MM-DD'))).toEqual([start, end]);
+  expect(getEntitledDays(...at)).toBe(entitled);
+});
+
+test('a balance says what becomes of it, and when it is exceeded', () => {
+  jest.useFakeTimers({now: new Date('2025-02-10T04:00:00Z'), doNotFake: ['nextTick', 'setImmediate']});
+  const type: DayOffType = {...yearly, rolloverMethod: 'CARRIED_FORWARD', rolloverLimit: 5, rolloverExpiry: 3};
+  const balance = {rolloverBalance: 2, entitlementBalance: 10};
+  expect(getDayOffBalanceMessage({joinDate: '2020-01-01'}, type, balance, false, momenttz)).toBe(
+    '2 rollover leaves will expire on 31 Mar 25\n5 entitled leaves will be forfeited on 31 Dec 25\n5 entitled leaves will rollover on 31 Dec 25',
+  );
+  jest.useRealTimers();
+  const exceeds = (entitlementBalance: number | null) => calculateIfLeaveBalanceExceed({entitlementBalance}, days);
+  expect([1.5, 2, -1, null].map(exceeds)).toEqual([true, false, true, false]);
+});
+
+test('days are counted by kind', () => {
+  loadResources();
+  const textOf = (...types: ('FULLDAY' | 'HALFDAY' | 'HALFDAYPM' | 'REMOVE')[]) =>
+    getDayTypeBreakdownString(types.map(dayType => ({date: '2025-03-04', dayType})));
+  expect(textOf('FULLDAY', 'FULLDAY', 'HALFDAY', 'HALFDAYPM')).toBe('2 Full days, 2 Half days');
+  expect(textOf('HALFDAY', 'HALFDAYPM', 'REMOVE')).toBe('1 1st Half, 1 2nd Half');
+});

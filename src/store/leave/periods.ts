@@ -1,0 +1,180 @@
+// Leave is counted in periods: the calendar year, or the year from the day on which somebody joined.
+import type {Moment} from 'moment';
+import type {OrgMomenttz} from '@/core/dates';
+import {nearestWholeNumber} from '@/core/values';
+import type {DayOffBalance} from '@/model/leaveBalance';
+import {EntitlementPeriod, LeaveAllocationMethod, RolloverMethod, type DayOffType} from '@/model/leaveType';
+import type {OrgUserDetail} from '@/model/orgUserDetail';
+
+/** Whose leave it is. Without a joining day the periods are calendar years. */
+export type Employment = Pick<OrgUserDetail, 'joinDate' | 'resignDate'>;
+
+const {ANNUAL, ANNIVERSARY, NONE, ADJUSTMENTS_ONLY} = EntitlementPeriod;
+const isUnlimited = ({entitlementPeriod}: DayOffType) =>
+  entitlementPeriod === NONE || entitlementPeriod === ADJUSTMENTS_ONLY;
+
+export const getJoinDay = ({joinDate}: Employment, momenttz: OrgMomenttz) =>
+  joinDate ? momenttz(joinDate).startOf('day') : undefined;
+const getAnniversary = (employment: Employment, date: Moment, momenttz: OrgMomenttz, yearsBefore = 0) =>
+  (getJoinDay(employment, momenttz) ?? date.clone().startOf('year')).year(date.year() - yearsBefore);
+
+/** The start of the period that `date` lies in. */
+export const getStartOfEntitlementPeriod = (
+  employment: Employment,
+  {entitlementPeriod}: DayOffType,
+  date: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  if (entitlementPeriod === ANNUAL) {
+    const joined = getJoinDay(employment, momenttz);
+    return joined?.isSame(date, 'year') ? joined : date.clone().startOf('year');
+  }
+  const anniversary = getAnniversary(employment, date, momenttz);
+  return date.isBefore(anniversary, 'day') ? getAnniversary(employment, date, momenttz, 1) : anniversary;
+};
+
+export const getEndOfEntitlementPeriod = (
+  employment: Employment,
+  type: DayOffType,
+  date: Moment,
+  momenttz: OrgMomenttz,
+) =>
+  type.entitlementPeriod === ANNUAL
+    ? date.clone().endOf('year')
+    : getStartOfEntitlementPeriod(employment, type, date, momenttz).add(1, 'year').subtract(1, 'day').endOf('day');
+
+/** Whether a leave lies wholly in the period after the present one. */
+export const getIsNextPeriod = (
+  employment: Employment,
+  type: DayOffType,
+  start: Moment,
+  end: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  const periodEnd = getEndOfEntitlementPeriod(employment, type, momenttz(), momenttz);
+  return start.isAfter(periodEnd) && end.isSameOrBefore(periodEnd.clone().add(1, 'year'));
+};
+export const getIsAccrualAndNextPeriod = (...[employment, type, ...range]: Parameters<typeof getIsNextPeriod>) =>
+  type.leaveAllocationMethod === LeaveAllocationMethod.ACCRUED_BY_COMPLETED_MONTH &&
+  getIsNextPeriod(employment, type, ...range);
+
+/** Whether the service takes leave that far from the present. */
+export const getIsPeriodWithinTwoPeriodsRange = (
+  employment: Employment,
+  {entitlementPeriod}: DayOffType,
+  start: Moment,
+  end: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  const now = momenttz();
+  if (entitlementPeriod === ANNUAL) return [start, end].some(date => Math.abs(date.year() - now.year()) < 2);
+  if (entitlementPeriod !== ANNIVERSARY) return true;
+  const anniversary = getAnniversary(employment, now, momenttz);
+  const first = now.isBefore(anniversary) ? anniversary.subtract(1, 'year') : anniversary;
+  const last = first.clone().add(1, 'year').subtract(1, 'day');
+  return Math.abs(first.diff(start, 'days')) <= 365 || Math.abs(last.diff(end, 'days')) <= 365;
+};
+
+/** The days of the period that `date` lies in; null for no limit. In the calendar year of joining only their share. */
+export const getEntitledDays = (employment: Employment, type: DayOffType, date: Moment, momenttz: OrgMomenttz) => {
+  const {entitlement, entitlementPeriod} = type;
+  if (!entitlement || isUnlimited(type)) return null;
+  const joined = getJoinDay(employment, momenttz);
+  const [first, ...later] = entitlement;
+  if (joined && date.isBefore(joined)) return 0;
+  if (joined && entitlementPeriod === ANNUAL && joined.isSame(date, 'year')) {
+    const months = date.clone().endOf('year').add(1, 'day').diff(joined, 'months');
+    return nearestWholeNumber(((first?.days ?? 0) / 12) * months);
+  }
+  if (!later.length) return first?.days ?? 0;
+  const years = !joined ? 0 : entitlementPeriod === ANNUAL ? date.year() - joined.year() : date.diff(joined, 'years');
+  return entitlement.findLast(({startRange}) => startRange <= years)?.days ?? 0;
+};
+
+/** How to split a leave that goes on after the end of its period. */
+export const getPeriodOfEntitlementCrossingOver = (
+  employment: Employment,
+  type: DayOffType,
+  start: Moment,
+  end: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  if (isUnlimited(type)) return undefined;
+  const periodEnd = getEndOfEntitlementPeriod(employment, type, start, momenttz);
+  if (!end.isAfter(periodEnd, 'day')) return undefined;
+  const show = (date: Moment) => date.format('DD MMM YYYY');
+  return {
+    startDate: `${show(start)} -`,
+    endOfCurrEntitlementPeriod: show(periodEnd),
+    startOfNextEntitlementPeriod: `${show(periodEnd.clone().add(1, 'day'))} -`,
+    endDate: show(end),
+  };
+};
+
+/** Why no leave can be applied for on these dates. */
+export const findDateRefusal = (
+  employment: Employment,
+  type: DayOffType,
+  start: Moment,
+  end: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  if (type.entitlementPeriod === NONE) return undefined;
+  const now = momenttz();
+  if (start.isAfter(getEndOfEntitlementPeriod(employment, type, now, momenttz).add(1, 'year')))
+    return 'You can only apply for leave until the end of next entitlement period.';
+  if (end.isBefore(getStartOfEntitlementPeriod(employment, type, now, momenttz).subtract(1, 'year')))
+    return 'You can only apply for leave from the start of the previous entitlement period.';
+  return undefined;
+};
+
+/** The probation that keeps somebody from a leave that starts on `start`. */
+export const findProbation = (
+  employment: Employment,
+  {probationPeriod}: DayOffType,
+  start: Moment,
+  momenttz: OrgMomenttz,
+) => {
+  const end = probationPeriod == null ? undefined : getJoinDay(employment, momenttz)?.add(probationPeriod, 'months');
+  if (probationPeriod == null || !end || start.isAfter(end) || !momenttz().isBefore(end)) return undefined;
+  return {probationPeriod, probationPeriodEndDate: end.format('DD MMM YY')};
+};
+
+/** When the days carried into the period of `date` expire, if they do. */
+export const getRolloverExpiry = (employment: Employment, type: DayOffType, date: Moment, momenttz: OrgMomenttz) =>
+  type.rolloverExpiry
+    ? getStartOfEntitlementPeriod(employment, type, date, momenttz).add(type.rolloverExpiry, 'months')
+    : undefined;
+
+/** What becomes of the days that are left. */
+export const getDayOffBalanceMessage = (
+  employment: Employment,
+  type: DayOffType,
+  {rolloverBalance, entitlementBalance, expiryDate}: DayOffBalance,
+  isByPeriod: boolean,
+  momenttz: OrgMomenttz,
+) => {
+  if (isUnlimited(type)) return undefined;
+  const now = momenttz();
+  const show = (date: Moment) => date.format('DD MMM YY');
+  const end = getEndOfEntitlementPeriod(employment, type, now, momenttz);
+  const entitled = entitlementBalance ?? 0;
+  if (type.rolloverMethod === RolloverMethod.FORFEITED)
+    return `${entitled} entitled leaves will get refreshed on ${show(end)}`;
+  if (rolloverBalance === 0 && entitlementBalance === 0)
+    return `Next entitlement period starts on ${show(end.add(1, 'day'))}`;
+
+  const {rolloverLimit, rolloverExpiry} = type;
+  const periodExpiry = rolloverExpiry && end.clone().subtract(1, 'year').add(rolloverExpiry, 'months');
+  const expiry = isByPeriod ? expiryDate && momenttz(expiryDate) : periodExpiry;
+  const carried = Math.min(entitled, rolloverLimit ?? entitled);
+  return [
+    expiry && rolloverBalance && now.isSameOrBefore(expiry)
+      ? `${rolloverBalance} rollover leaves will expire on ${show(expiry)}`
+      : '',
+    entitled > carried ? `${entitled - carried} entitled leaves will be forfeited on ${show(end)}` : '',
+    `${carried} entitled leaves will rollover on ${show(end)}`,
+  ]
+    .filter(Boolean)
+    .join('\n');
+};

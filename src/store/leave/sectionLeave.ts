@@ -1,0 +1,47 @@
+import {createCachedSelector} from 're-reselect';
+import {createSelector} from 'reselect';
+import {pSltDateKey} from '@/core/propSelectors';
+import {by, getUpdatedKeyModelMap, groupBy} from '@/core/values';
+import {DayOffApplicationStatus, DayType, type DayOffApplication} from '@/model/leave';
+import {getUserIdsInCurrentSection} from '@/store/profile/sectionSelectors';
+import {getDayOffApplicationsList} from './applicationSelectors';
+import {getDayOffList} from './dayOffSelectors';
+import {getDatesInRange} from './dayTypes';
+
+// Who is away on a day, as the schedule shows it: one index of the days answers all its rows.
+
+const sltDayOffsByDate = createSelector([getDayOffList], list => groupBy(Object.values(list), ({date}) => date));
+/** The leave days of the current section's staff on one date. */
+export const getDayOffsInDayForCurrentSection = createCachedSelector(
+  [sltDayOffsByDate, getUserIdsInCurrentSection, pSltDateKey],
+  (dayOffs, members, dateKey) => (dayOffs[dateKey] ?? []).filter(({userId}) => members.includes(userId)),
+)(pSltDateKey);
+
+const sltApplicationIdsByDate = createSelector([getDayOffApplicationsList], list =>
+  getUpdatedKeyModelMap({}, list, getDatesInRange),
+);
+const sltApplicationsOnDate = createCachedSelector(
+  [sltApplicationIdsByDate, getDayOffApplicationsList, pSltDateKey],
+  (ids, list, dateKey) => (ids[dateKey] ?? []).flatMap(id => list[id] ?? []),
+)(pSltDateKey);
+
+export const sltPendingDateApplicationsForCurrentSection = createCachedSelector(
+  [sltApplicationsOnDate, getUserIdsInCurrentSection],
+  (applications, members) =>
+    applications.filter(({status, userId}) => status === DayOffApplicationStatus.PENDING && members.includes(userId)),
+)(pSltDateKey);
+
+const order: readonly DayType[] = [DayType.FULLDAY, DayType.HALFDAY, DayType.HALFDAYPM];
+const rankOf = ({dayTypeBreakdowns}: DayOffApplication) => {
+  const first = dayTypeBreakdowns.find(({dayType}) => dayType !== DayType.REMOVE);
+  return first ? order.indexOf(first.dayType) : null;
+};
+const keyOf = (_state: unknown, {dateKey, userId}: {dateKey: string; userId: string}) => `${dateKey} ${userId}`;
+/** What a person has asked for on a date, unless it was declined: the full day before the halves. */
+export const sltNonRejectedDayOffApplicationsForUserByDate = createCachedSelector(
+  [sltApplicationsOnDate, (_state: unknown, {userId}: {userId: string; dateKey: string}) => userId],
+  (applications, askedId) =>
+    applications
+      .filter(({status, userId}) => userId === askedId && status !== DayOffApplicationStatus.REJECTED)
+      .sort(by(rankOf)),
+)(keyOf);

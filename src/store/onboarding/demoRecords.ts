@@ -1,0 +1,114 @@
+import {getCurrWeekStart, getDateKey, momentutc} from '@/core/dates';
+import {CLOCK_RECORD_TYPES, clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
+import {rolesSchemaKey, type Role} from '@/model/role';
+import {AttendanceMethods} from '@/model/section';
+import {SHIFT_COLOR, shiftsSchemaKey, type Shift} from '@/model/shift';
+import {shiftRecordsSchemaKey, type ShiftRecord} from '@/model/shiftRecord';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
+import {WEEK_STATUS, weeksSchemaKey, type Week} from '@/model/week';
+import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import type {RootState} from '@/store/rootReducer';
+import type {DemoIds} from './actions';
+
+// What the guided tours show: records of the service's shapes that only the store ever holds.
+
+type Given<Entity, Fields extends keyof Entity> = Pick<Entity, Fields> & Partial<Entity>;
+const now = () => momentutc().toISOString();
+
+export const createTourWeek = (fields: Given<Week, 'id' | 'sectionId' | 'start'>): Week => ({
+  status: WEEK_STATUS.PUBLISHED,
+  ...fields,
+});
+export const createTourRole = (fields: Given<Role, 'id'>): Role => ({name: 'Staff', ...fields});
+export const createTourShift = (fields: Given<Shift, 'id' | 'weekId'>): Shift => ({
+  timeStart: now(),
+  timeEnd: momentutc().add(3, 'hours').toISOString(),
+  color: SHIFT_COLOR.WATERLEAF,
+  name: 'Scheduling App Tour Shift 1',
+  breakTime: 0,
+  attendanceMethod: AttendanceMethods.SCHEDULE,
+  ...fields,
+});
+export const createTourShiftSlot = (fields: Given<ShiftSlot, 'id' | 'shiftId' | 'roleId'>): ShiftSlot => ({
+  userId: null,
+  ...fields,
+});
+export const createTourShiftRecord = (fields: Given<ShiftRecord, 'id' | 'shiftSlotId'>): ShiftRecord => ({
+  breakDuration: 0,
+  clockedBreakDuration: 0,
+  acknowledgedAt: now(),
+  BreakRecords: [],
+  ...fields,
+});
+export const createTourClockRecord = (fields: Given<ClockRecord, 'id'>): ClockRecord => ({
+  recordType: CLOCK_RECORD_TYPES.CLOCK_IN,
+  time: now(),
+  createdAt: now(),
+  ...fields,
+});
+
+const byId = <Entity extends {id: string}>(record: Entity) => ({[record.id]: record});
+
+interface DemoFields {
+  week?: Partial<Week>;
+  shift?: Partial<Shift>;
+  slot?: Partial<ShiftSlot>;
+}
+
+/**
+ * The records of a tour in the current section, as its actions carry them: a shift of the current week that begins now,
+ * its slot, which is the signed-in user's unless `fields` name another, and the clock-in.
+ */
+export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = {}) => {
+  const place = {organisationId: sltCurrOrgId(state) ?? undefined, sectionId: sltCurrentSectionId(state)};
+  const userId = sltCurrUserId(state) ?? '';
+  const start = getDateKey(getCurrWeekStart(makeOrgMomenttz(state)));
+  const week = createTourWeek({id: ids.week, ...place, start, ...fields.week});
+  const shift = createTourShift({
+    id: ids.shift,
+    ...place,
+    weekId: ids.week,
+    ShiftSlots: [ids.shiftSlot],
+    ...fields.shift,
+  });
+  const {timeStart, timeEnd} = shift;
+  const openSlot = createTourShiftSlot({
+    id: ids.shiftSlot,
+    ...place,
+    shiftId: ids.shift,
+    roleId: ids.role,
+    timeStart,
+    timeEnd,
+    ShiftRecord: ids.shiftRecord,
+    // nothing stands behind it before the clock-in
+    ClockRecords: [ids.clockRecord],
+  });
+  const slot = {...openSlot, userId, ...fields.slot};
+  const record = createTourShiftRecord({
+    id: ids.shiftRecord,
+    organisationId: place.organisationId,
+    shiftSlotId: ids.shiftSlot,
+  });
+  const clockIn = createTourClockRecord({
+    id: ids.clockRecord,
+    sectionId: place.sectionId,
+    shiftSlotId: ids.shiftSlot,
+    createdBy: userId,
+  });
+  const role = createTourRole({id: ids.role, organisationId: place.organisationId});
+  return {
+    week: {[weeksSchemaKey]: byId(week)},
+    shift: {
+      [rolesSchemaKey]: byId(role),
+      [shiftsSchemaKey]: byId(shift),
+      [shiftSlotsSchemaKey]: byId(openSlot),
+    },
+    shiftSlot: {[shiftSlotsSchemaKey]: byId(slot), [shiftRecordsSchemaKey]: byId(record)},
+    clockIn: {
+      [clockRecordsSchemaKey]: byId(clockIn),
+      [shiftRecordsSchemaKey]: byId({...record, clockInId: clockIn.id, ClockInRecord: clockIn}),
+    },
+  };
+};

@@ -1,0 +1,26 @@
+import {combineEpics} from 'redux-observable';
+import {filter} from 'rxjs';
+import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {showUserOnboarding, updateUserOnboarding} from './actions';
+import {noOrgEpics} from './noOrgEpics';
+import {sectionSetupEpics} from './sectionSetup';
+import {tourEpics} from './tourEpics';
+import {tourStartEpics} from './tourStarts';
+
+const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
+/** Only managers and owners have such a record. */
+export const showUserOnboardingFlow: AppEpic = (action$, state$, endpoints) =>
+  showCall(action$.pipe(filter(() => sltIsManagerOrOwner(state$.value))), state$, endpoints);
+export const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrder', ({userOnboarding}, change) =>
+  userOnboarding.update(change),
+);
+
+export const onboardingEpics = combineEpics(
+  showUserOnboardingFlow,
+  updateUserOnboardingFlow,
+  noOrgEpics,
+  sectionSetupEpics,
+  tourEpics,
+  tourStartEpics,
+);

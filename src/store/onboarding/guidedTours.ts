@@ -1,0 +1,97 @@
+import type {ActionCreatorWithoutPayload} from '@reduxjs/toolkit';
+import type {Action} from 'redux';
+import {navigationService} from '@/core/navigation';
+import {DailyRoutes, ScheduleRoutes} from '@/core/routes';
+import {clearCicoState} from '@/store/cico/actions';
+import {updateChecklist} from '@/store/profile/actions';
+import type {Dispatch, GetState, Selector} from '@/store/storeAccess';
+import * as actions from './actions';
+import * as tours from './selectors';
+
+export interface GuidedTour {
+  name: 'timeTracking' | 'clockIn' | 'assignShift';
+  sltIsOn: Selector<boolean>;
+  sltCurrentStep: Selector<number>;
+  goTo: (step: number) => Action;
+  /** Where its user works on a screen of its own, which they may also leave. */
+  away: {step: number; home: string};
+  /** Takes the demo records away. */
+  finish: ActionCreatorWithoutPayload;
+  /** The step at which it is over. */
+  end: number;
+  /** Tells the service, so that it is not offered again. */
+  complete: () => Action;
+  skip?: () => Action;
+}
+
+const clockingIn = {step: 3, home: DailyRoutes.MAIN};
+
+export const timeTrackingTour: GuidedTour = {
+  name: 'timeTracking',
+  sltIsOn: tours.sltCanStartAppTour,
+  sltCurrentStep: tours.sltAppTourCurrentStep,
+  goTo: actions.updateAppTourCurrentStep,
+  away: {...clockingIn, step: 2},
+  finish: actions.finishTimeTrackingAppTour,
+  end: 10,
+  complete: () => updateChecklist.request({appTourCurrentStep: 10, appTourCompleted: true}),
+};
+export const scheduledCicoTour: GuidedTour = {
+  name: 'clockIn',
+  sltIsOn: tours.sltIsScheduledCicoAppTourOn,
+  sltCurrentStep: tours.sltScheduledCicoAppTourCurrentStep,
+  goTo: actions.updateScheduledCicoAppTourCurrentStep,
+  away: clockingIn,
+  finish: actions.finishScheduledCicoAppTour,
+  end: tours.CLOCK_IN_TOUR_OVER,
+  complete: () => updateChecklist.request({scheduledCicoAppTourCompleted: true}),
+};
+export const fixedCicoTour: GuidedTour = {
+  name: 'clockIn',
+  sltIsOn: tours.sltIsFixedCicoAppTourOn,
+  sltCurrentStep: tours.sltFixedCicoAppTourCurrentStep,
+  goTo: actions.updateFixedCicoAppTourCurrentStep,
+  away: clockingIn,
+  finish: actions.finishFixedCicoAppTour,
+  end: tours.CLOCK_IN_TOUR_OVER,
+  complete: () => actions.updateUserOnboarding.request({stages: {fixedCicoAppTourCompleted: true}}),
+};
+export const assignShiftTour: GuidedTour = {
+  name: 'assignShift',
+  sltIsOn: tours.sltIsAssignShiftAppTourOn,
+  sltCurrentStep: tours.sltAssignShiftAppTourCurrentStep,
+  goTo: actions.updateAssignShiftAppTourCurrentStep,
+  away: {step: 3, home: ScheduleRoutes.WEEKVIEW},
+  finish: actions.finishAssignShiftAppTour,
+  end: tours.ASSIGN_SHIFT_TOUR_OVER,
+  complete: () => actions.updateUserOnboarding.request({stages: {assignShiftAppTourCompleted: true}}),
+  skip: () => actions.updateUserOnboarding.request({stages: {assignShiftAppTourSkipped: true}}),
+};
+
+const all = [scheduledCicoTour, fixedCicoTour, assignShiftTour, timeTrackingTour];
+/** The tour that its user is taken through. */
+export const sltGuidedTour: Selector<GuidedTour | undefined> = state => all.find(({sltIsOn}) => sltIsOn(state));
+/** The demo shift has begun: its clock is there to be looked at. */
+export const sltIsTourClockedIn: Selector<boolean> = state => {
+  const tour = sltGuidedTour(state);
+  return tour !== undefined && tour.sltCurrentStep(state) > tour.away.step;
+};
+
+/** The tour is over on this phone whether or not the service takes the last call. */
+const end = (tour: GuidedTour, tellService: () => Action) => (dispatch: Dispatch) => {
+  dispatch(tour.finish());
+  dispatch(tour.goTo(tour.end));
+  dispatch(tellService());
+};
+export const completeTour = (tour: GuidedTour) => end(tour, tour.complete);
+
+/** The way out of a tour at any step. */
+export const skipTour = (tour: GuidedTour) => (dispatch: Dispatch, getState: GetState) => {
+  const {step, home} = tour.away;
+  // the step after it may still show that a clock-in has succeeded, which was none
+  const isAway = [step, step + 1].includes(tour.sltCurrentStep(getState()));
+  dispatch(end(tour, tour.skip ?? tour.complete));
+  if (!isAway) return;
+  navigationService.navigate(home);
+  dispatch(clearCicoState());
+};

@@ -1,0 +1,21 @@
+import type {Action} from 'redux';
+import {messageOf} from '@/core/callService';
+import type {JoinOrgRequest} from '@/model/joinOrgRequest';
+import {fetchOwnJoinOrgRequest, requestJoinOrg} from './actions';
+
+interface NoOrgState {
+  /** Why the last invite code was refused. */
+  readonly errorMessage: string | null;
+  readonly joinOrgRequests: readonly JoinOrgRequest[];
+  readonly isLoading: boolean;
+}
+const initialState: NoOrgState = {errorMessage: null, joinOrgRequests: [], isLoading: false};
+
+export const noOrg = (state = initialState, action: Action): NoOrgState => {
+  if (requestJoinOrg.request.match(action)) return {...state, errorMessage: null, isLoading: true};
+  if (requestJoinOrg.success.match(action)) return {...state, errorMessage: null, isLoading: false};
+  if (requestJoinOrg.failure.match(action)) {
+    return {...state, errorMessage: messageOf(action.payload), isLoading: false};
+  }
+  return fetchOwnJoinOrgRequest.success.match(action) ? {...state, joinOrgRequests: action.payload} : state;
+};

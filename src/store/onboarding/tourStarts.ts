@@ -1,0 +1,51 @@
+import type {Action} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {distinctUntilChanged, filter, map} from 'rxjs';
+import {ALL_SECTIONS} from '@/model/section';
+import {sltAppTourCompleted, sltOrgDetailLoading} from '@/store/profile/organisationDetailSelectors';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import type {AppEpic} from '@/store/requestFlow';
+import type {RootState} from '@/store/rootReducer';
+import type {Selector} from '@/store/storeAccess';
+import * as actions from './actions';
+import {fixedCicoTour, scheduledCicoTour, type GuidedTour} from './guidedTours';
+import * as tours from './selectors';
+
+/** Sends the action each time that the key changes to another one. */
+const whenever =
+  (sltKey: Selector<string | boolean>, action: () => Action): AppEpic =>
+  (_action$, state$) =>
+    state$.pipe(map(sltKey), distinctUntilChanged(), filter(Boolean), map(action));
+
+/** A demo shift belongs to a section. */
+const sltSectionId = (state: RootState) => {
+  const id = sltCurrentSectionId(state);
+  return id !== ALL_SECTIONS && id;
+};
+const clockInTourStarts = (sltIsEligible: Selector<boolean>, setUp: () => Action, tour: GuidedTour) =>
+  combineEpics(
+    whenever(state => sltIsEligible(state) && sltSectionId(state), setUp),
+    whenever(
+      state =>
+        tour.sltCurrentStep(state) === -1 &&
+        !sltOrgDetailLoading(state) &&
+        sltIsEligible(state) &&
+        Boolean(sltSectionId(state)),
+      () => tour.goTo(1),
+    ),
+  );
+
+/** Begins each tour for whom it is made. */
+export const tourStartEpics = combineEpics(
+  whenever(
+    state => tours.sltIsEligibleForAppTour(state) && !sltAppTourCompleted(state),
+    () => actions.updateCanStartAppTour(true),
+  ),
+  clockInTourStarts(tours.sltIsEligibleForScheduledCicoAppTour, actions.setupScheduledCicoAppTour, scheduledCicoTour),
+  clockInTourStarts(
+    // whose record could not be loaded may have done it long ago
+    state => tours.sltCurrentUserOnboarding(state) !== null && tours.sltIsEligibleForFixedCicoAppTour(state),
+    actions.setupFixedCicoAppTour,
+    fixedCicoTour,
+  ),
+);

@@ -1,0 +1,42 @@
+import {combineEpics} from 'redux-observable';
+import {filter, map} from 'rxjs';
+import {callService} from '@/core/callService';
+import type {AccessPoint} from '@/model/accessPoint';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import type {Dispatch} from '@/store/storeAccess';
+import {toastFailures} from '@/store/toastFailures';
+import {
+  bulkCreateAccessPointsFamily,
+  createAccessPointFamily,
+  deleteAccessPointFamily,
+  deleteAllAccessPointsFamily,
+  fetchAccessPoints,
+} from './accessPoints';
+import {accessPoints, type SectionNetworks} from './accessPointsApi';
+import {fetchSections} from './actions';
+
+export const createAccessPoint = (accessPoint: Omit<AccessPoint, 'id'>) => (dispatch: Dispatch) =>
+  callService(dispatch, createAccessPointFamily, () => accessPoints.create(accessPoint));
+export const deleteAccessPoint = (id: string) => (dispatch: Dispatch) =>
+  callService(dispatch, deleteAccessPointFamily, () => accessPoints.destroy(id));
+/** Gives the new ones, or nothing when the service has refused them. */
+export const bulkCreateAccessPoints = (networks: SectionNetworks) => (dispatch: Dispatch) =>
+  callService(dispatch, bulkCreateAccessPointsFamily, () => accessPoints.bulkCreate(networks));
+export const deleteAllAccessPoints = (section: Pick<SectionNetworks, 'sectionId'>) => (dispatch: Dispatch) =>
+  callService(dispatch, deleteAllAccessPointsFamily, () => accessPoints.destroyAll(section));
+
+const {success: added} = bulkCreateAccessPointsFamily;
+const {success: reset} = deleteAllAccessPointsFamily;
+
+/** The sections say too which of them have no network: the More tab warns of those. */
+const refreshSectionsFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(action => added.match(action) || reset.match(action)),
+    map(() => fetchSections.request()),
+  );
+
+export const accessPointEpics = combineEpics(
+  requestFlow(fetchAccessPoints, 'newestOnly', (_endpoints, sectionId) => accessPoints.list(sectionId)),
+  toastFailures(fetchAccessPoints),
+  refreshSectionsFlow,
+);

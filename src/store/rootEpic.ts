@@ -1,0 +1,87 @@
+import {combineEpics} from 'redux-observable';
+import {catchError} from 'rxjs';
+import {notify} from '@/core/notify';
+import {applicationEpics, fetchLanguagesFlow} from '@/store/app/epics';
+import {authEpics} from '@/store/auth/epics';
+import {authTrackers} from '@/store/auth/trackers';
+import {clockFlowEpics} from '@/store/cico/clockFlow';
+import {clockTrackers} from '@/store/cico/clockTrackers';
+import {submissionEpics} from '@/store/cico/submissions';
+import {claimsModuleEpics, payrollEpics} from '@/store/claims/epics';
+import {engagementEpics} from '@/store/engagement/epics';
+import {leaveTrackers} from '@/store/leave/trackers';
+import {onboardingEpics} from '@/store/onboarding/epics';
+import {accessPointEpics} from '@/store/profile/accessPointOperations';
+import {fetchReferralRewardsFlow, profileEpics, syncCalendarEpics} from '@/store/profile/epics';
+import {profileTrackers} from '@/store/profile/trackers';
+import {employeeScheduleEpics} from '@/store/schedule/employee/employeeEpics';
+import {notesEpics} from '@/store/schedule/grid/weekNotes';
+import {answerFormsFlow} from '@/store/schedule/shifts/createShifts';
+import {shiftCategoriesEpics, shiftsEpics} from '@/store/schedule/shifts/shiftEpics';
+import {scheduleTrackers} from '@/store/schedule/trackers';
+import {weeksEpics} from '@/store/schedule/weeks/weekEpics';
+import {sectionSalesStatEpics, storefrontTrackers} from '@/store/storefront/epics';
+import {teamEpics} from '@/store/team/epics';
+import {orgTimesheetEpics} from '@/store/timesheet/orgTimesheetEpics';
+import {orgClockRequestsEpics} from '@/store/timesheet/requests/clockRequestEpics';
+import {workMoreRequestsEpics} from '@/store/timesheet/requests/workMoreRequestEpics';
+import {specialTagsEpics} from '@/store/timesheet/timecard/specialTagEpics';
+import {timesheetExportEpics} from '@/store/timesheet/timesheetExport';
+import {measurementEpics} from '@/store/tracking/measurements';
+import {announcementEpics} from '@/store/wall/announcementEpics';
+import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsory';
+import {announcementTrackers} from '@/store/wall/trackers';
+import type {AppEpic} from './requestFlow';
+
+/** Every epic of the app. They see an action in this order, after the reducers have applied it. */
+const groups: readonly AppEpic[] = [
+  applicationEpics,
+  authTrackers,
+  authEpics,
+  fetchLanguagesFlow,
+  teamEpics,
+  submissionEpics,
+  orgClockRequestsEpics,
+  specialTagsEpics,
+  timesheetExportEpics,
+  orgTimesheetEpics,
+  workMoreRequestsEpics,
+  clockTrackers,
+  measurementEpics,
+  profileEpics,
+  accessPointEpics,
+  profileTrackers,
+  syncCalendarEpics,
+  fetchReferralRewardsFlow,
+  weeksEpics,
+  notesEpics,
+  shiftsEpics,
+  answerFormsFlow,
+  shiftCategoriesEpics,
+  employeeScheduleEpics,
+  scheduleTrackers,
+  leaveTrackers,
+  onboardingEpics,
+  ackPendingCompAnnouncementFlow,
+  announcementEpics,
+  announcementTrackers,
+  sectionSalesStatEpics,
+  storefrontTrackers,
+  clockFlowEpics,
+  claimsModuleEpics,
+  payrollEpics,
+  engagementEpics,
+];
+
+/** A fault in one group ends no other: it is reported, and the group goes on with the next action. */
+const guarded =
+  (epic: AppEpic): AppEpic =>
+  (action$, state$, endpoints) =>
+    epic(action$, state$, endpoints).pipe(
+      catchError((error, restarted) => {
+        notify(error);
+        return restarted;
+      }),
+    );
+
+export const rootEpic: AppEpic = combineEpics(...groups.map(guarded));

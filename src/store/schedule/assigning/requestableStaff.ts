@@ -1,0 +1,61 @@
+import {createSelector} from 'reselect';
+import {getTzDate} from '@/core/dates';
+import i18n from '@/core/i18n';
+import {REQUEST_TYPE} from '@/model/shiftRequest';
+import {ACCOUNT_STATUS, type User} from '@/model/user';
+import {sltCurrUserId} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {sltNonSectionlessUserList} from '@/store/team/selectors';
+import {isUserInStatuses} from '@/store/team/users';
+import {mondayOf} from '../employee/batches';
+import {formatParttimeHourDisplay} from '../shifts/shiftHelpers';
+import {shiftsWithEntities} from '../shifts/shiftSelectors';
+import {sltUserHours} from './shiftCarousel';
+import {sltUserRoleLookup} from './weekStaff';
+
+// Who a manager can ask to take a shift.
+
+type OfShift = {shiftId: string};
+/** Somebody with a line about their week. */
+type UserWithDetail = User & {weekDetail: string};
+
+const hasLeft = isUserInStatuses([ACCOUNT_STATUS.DELETED, ACCOUNT_STATUS.INACTIVE]);
+const sltShift = (state: RootState, {shiftId}: OfShift) => shiftsWithEntities(state)[shiftId];
+
+const sltClassified = createSelector([sltShift, sltNonSectionlessUserList, sltCurrUserId], (shift, users, ownId) => {
+  const seated = new Set(shift?.ShiftSlots.map(({userId}) => userId));
+  const asked = new Set(
+    shift?.ShiftAvailabilityRequests.filter(({type}) => type === REQUEST_TYPE.ALERT).map(({userId}) => userId),
+  );
+  const staff = Object.values(users).filter(user => user.uid !== ownId && !hasLeft(user));
+  const others = staff.filter(({uid}) => !seated.has(uid));
+  return {
+    usersInShift: staff.filter(({uid}) => seated.has(uid)),
+    usersAlreadyRequested: others.filter(({uid}) => asked.has(uid)),
+    usersRequestable: others.filter(({uid}) => !asked.has(uid)),
+  };
+});
+
+const sltHoursInWeek = (state: RootState, properties: OfShift) => {
+  const {timeStart} = sltShift(state, properties) ?? {};
+  return sltUserHours(state, {dateKey: mondayOf(getTzDate(timeStart, makeOrgMomenttz(state)))});
+};
+/** With the hours of the week, and the job of those who have a single one. */
+export const sltUsersToAlert = createSelector(
+  [sltClassified, sltHoursInWeek, sltUserRoleLookup],
+  ({usersRequestable}, hours, lookup): readonly UserWithDetail[] =>
+    usersRequestable.map(user => {
+      const [role, ...others] = lookup[user.uid]?.Roles ?? [];
+      const job = others.length ? '' : (role?.name ?? '');
+      return {...user, weekDetail: `${formatParttimeHourDisplay(hours, user.uid)} h  |  ${job}`};
+    }),
+);
+/** With the reason why they can't be asked. */
+export const sltUnavailableUsersForRequest = createSelector(
+  [sltClassified],
+  ({usersInShift, usersAlreadyRequested}): readonly UserWithDetail[] => [
+    ...usersInShift.map(user => ({...user, weekDetail: i18n.t('Already in shift')})),
+    ...usersAlreadyRequested.map(user => ({...user, weekDetail: i18n.t('Already requested')})),
+  ],
+);

@@ -1,0 +1,74 @@
+import type {AsyncAction} from '@/core/asyncAction';
+import {callService, messageOf} from '@/core/callService';
+import {getDateKey} from '@/core/dates';
+import {showErrorToast} from '@/core/errorToast';
+import {isCancelled} from '@/core/sessionScope';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import * as actions from '../actions';
+import {sltDayAvailabilitiesError, sltDayAvailabilitiesLoading, sltStatedDays} from './availabilitySelectors';
+import {dayAvailabilityApi} from './dayAvailabilitiesApi';
+
+let newest: actions.AvailabilityQuery | undefined;
+
+/** The store holds one list at a time: an answer that comes after the next question is dropped. */
+export const listDayAvailabilities = (query: actions.AvailabilityQuery) => async (dispatch: Dispatch) => {
+  const {request, success, failure} = actions.listDayAvailability;
+  newest = query;
+  dispatch(request(query));
+  try {
+    const entities = await dayAvailabilityApi.list(query);
+    if (newest === query) dispatch(success(entities));
+  } catch (error) {
+    if (newest === query && !isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, failure.type));
+  }
+};
+
+/** How far ahead an employee states when they can work. */
+export const WEEKS_AHEAD = 51;
+
+/** The user's own, from this week on. */
+export const listOwnDayAvailabilities = () => (dispatch: Dispatch, getState: GetState) => {
+  const monday = makeOrgMomenttz(getState())().startOf('isoWeek');
+  const sunday = monday.clone().add(WEEKS_AHEAD, 'weeks').endOf('isoWeek');
+  return dispatch(listDayAvailabilities({from: getDateKey(monday), to: getDateKey(sunday)}));
+};
+
+/** Tells whether the service has taken it. */
+const change =
+  <Request, Result>(family: AsyncAction<Request, Result>, call: () => Promise<Result>, request: Request) =>
+  async (dispatch: Dispatch, getState: GetState) => {
+    const isTaken = Boolean(await callService(dispatch, family, call, request));
+    // a list that is still on its way does not know of it
+    if (isTaken && sltDayAvailabilitiesLoading(getState())) void dispatch(listOwnDayAvailabilities());
+    return isTaken;
+  };
+
+/** No day is stated twice, also when the answer to an earlier attempt was lost. */
+export const createDayAvailability =
+  (availability: actions.NewAvailability) => async (dispatch: Dispatch, getState: GetState) => {
+    const isUnsure = () => Boolean(sltDayAvailabilitiesError(getState()));
+    if (isUnsure()) await dispatch(listOwnDayAvailabilities());
+    const stated = sltStatedDays(getState());
+    const availabilityDates = availability.availabilityDates.filter(day => !stated.includes(day));
+    if (isUnsure() || !availabilityDates.length) return false;
+
+    const wanted = {...availability, availabilityDates};
+    const create = () => dayAvailabilityApi.create(wanted);
+    if (await dispatch(change(actions.createDayAvailability, create, wanted))) return true;
+    // maybe only the answer was lost
+    await dispatch(listOwnDayAvailabilities());
+    const known = sltStatedDays(getState());
+    return availabilityDates.every(day => known.includes(day));
+  };
+
+export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
+  change(actions.editDayAvailability, () => dayAvailabilityApi.edit(id, changes), changes);
+
+export const deleteDayAvailability = (id: string) => {
+  const destroy = async () => {
+    await dayAvailabilityApi.destroy(id);
+    return id;
+  };
+  return change(actions.destroyDayAvailability, destroy, id);
+};

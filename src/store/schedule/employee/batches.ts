@@ -1,0 +1,97 @@
+import {createSelector} from 'reselect';
+import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {by, groupBy, unique} from '@/core/values';
+import {REQUEST_TYPE, type OwnShiftRequest, type RequestType} from '@/model/shiftRequest';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {sltUpcomingShiftsWithShiftSlots} from '../shifts/shiftUtilities';
+import {sltAllWeeks} from '../weeks/weekSelectors';
+import {updateShiftAvailabilityRequests} from './requests';
+
+// What the employee's lists show: weeks that open into days, and days with a card for each outlet.
+
+export const mondayOf = (day: DateKey) => getDateKey(momentFromDateKey(day).startOf('isoWeek'));
+
+interface Place {
+  timeStart: string;
+  sectionId?: string;
+  /** The Monday of the schedule that it belongs to. */
+  weekStart?: DateKey;
+}
+interface WeekOfDays {
+  weekStart: DateKey;
+  /** The days on which something begins. */
+  days: readonly DateKey[];
+}
+/** By day, then by section. */
+type SectionsPerDay<Item> = Readonly<Record<DateKey, Readonly<Record<string, readonly Item[]>>>>;
+
+/** Everything in the order of its start. */
+export const batch = <Item>(items: readonly Item[], placeOf: (item: Item) => Place, momenttz: OrgMomenttz) => {
+  const placed = items
+    .map(item => {
+      const {timeStart, sectionId = '', weekStart} = placeOf(item);
+      const day = getDateKey(momenttz(timeStart));
+      return {item, sectionId, day, time: Date.parse(timeStart), weekStart: weekStart ?? mondayOf(day)};
+    })
+    .sort(by(({time}) => time));
+  const weeks = Object.entries(groupBy(placed, ({weekStart}) => weekStart))
+    .map(([weekStart, ofWeek]): WeekOfDays => ({weekStart, days: unique(ofWeek.map(({day}) => day))}))
+    .sort(by(({weekStart}) => weekStart));
+  const sectionsPerDay: SectionsPerDay<Item> = Object.fromEntries(
+    Object.entries(groupBy(placed, ({day}) => day)).map(([day, ofDay]) => [
+      day,
+      Object.fromEntries(
+        Object.entries(groupBy(ofDay, ({sectionId}) => sectionId)).map(([id, list]) => [
+          id,
+          list.map(({item}) => item),
+        ]),
+      ),
+    ]),
+  );
+  return {weeks, sectionsPerDay};
+};
+
+/** The shifts that the signed-in user has been given. */
+export const sltOwnShiftBatches = createSelector(
+  [sltUpcomingShiftsWithShiftSlots, sltAllWeeks, makeOrgMomenttz],
+  (shifts, weeks, momenttz) =>
+    batch(
+      Object.values(shifts),
+      ({timeStart, sectionId, weekId}) => ({timeStart, sectionId, weekStart: weeks[weekId]?.start}),
+      momenttz,
+    ),
+);
+
+export const sltIsRequestsLoading = ({requests}: RootState) => requests.loading;
+export const sltRequestsError = ({requests}: RootState) => requests.error;
+const answering = {actionNames: [updateShiftAvailabilityRequests.request.type]};
+/** The user's answers are on their way. */
+export const sltIsAnswering = (state: RootState) => sltIsLoadingByActionName(state, answering);
+
+/** A shift whose seats are all taken is offered no more. */
+export const hasOpenSeat = ({Shift: {ShiftSlots}}: OwnShiftRequest) =>
+  !ShiftSlots || ShiftSlots.some(({userId}) => !userId);
+
+const requestsOf = (wanted: RequestType) => {
+  const sltRequests = createSelector([({requests}: RootState) => requests.requests], requests =>
+    requests.filter(({type}) => type === wanted),
+  );
+  const placeOf = ({Shift, sectionId}: OwnShiftRequest) => ({
+    timeStart: Shift.timeStart,
+    sectionId,
+    weekStart: Shift.Week.start,
+  });
+  return {
+    sltRequests,
+    sltBatches: createSelector([sltRequests, makeOrgMomenttz], (requests, momenttz) =>
+      batch(requests, placeOf, momenttz),
+    ),
+  };
+};
+/** What managers ask of the signed-in user: whether they could work, or that they take a shift at once. */
+export const shiftRequests = {
+  [REQUEST_TYPE.NORMAL]: requestsOf(REQUEST_TYPE.NORMAL),
+  [REQUEST_TYPE.ALERT]: requestsOf(REQUEST_TYPE.ALERT),
+};

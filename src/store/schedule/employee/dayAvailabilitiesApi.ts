@@ -1,0 +1,26 @@
+import {api} from '@/core/api';
+import {getErrorStatus} from '@/core/apiError';
+import {normalise} from '@/core/normalise';
+import {dayAvailabilityListSchema, dayAvailabilitySchema} from '@/model/dayAvailability';
+import type {AvailabilityChanges, AvailabilityQuery, NewAvailability} from '../actions';
+
+export const dayAvailabilityApi = {
+  /** The own ones, or those of a section's staff. */
+  list: async (query: AvailabilityQuery) =>
+    normalise((await api.get('/day-availabilities', {params: query})).data, dayAvailabilityListSchema),
+  create: async (availability: NewAvailability) =>
+    normalise((await api.post('/day-availabilities', availability)).data, dayAvailabilityListSchema),
+  edit: async (id: string, changes: AvailabilityChanges) =>
+    normalise(
+      (await api.put(`/day-availabilities/edit/${id}`, changes, {repeatable: true})).data,
+      dayAvailabilitySchema,
+    ),
+  /** One that the service knows no more is deleted: the answer to an earlier call may have been lost. */
+  destroy: async (id: string) => {
+    try {
+      await api.delete(`/day-availabilities/destroy/${id}`, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
+  },
+};

@@ -1,0 +1,42 @@
+import {combineEpics} from 'redux-observable';
+import {filter, map} from 'rxjs';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {toastFailures} from '@/store/toastFailures';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from './requests';
+
+export const fetchShiftAvailiabilityRequestsFlow = requestFlow(
+  fetchShiftAvailabilityRequests,
+  'newestOnly',
+  ({shiftAvailiabilityRequests}) => shiftAvailiabilityRequests.list(),
+);
+export const updateShiftAvailiabilityRequestsFlow = requestFlow(
+  updateShiftAvailabilityRequests,
+  'inOrder',
+  async ({shiftAvailiabilityRequests}, {requests, clearChangedRequestMap}) => {
+    const updated = await shiftAvailiabilityRequests.bulkUpdate(requests);
+    clearChangedRequestMap();
+    return updated;
+  },
+);
+/** A shift may be gone, or taken by somebody else. */
+const refreshOnUpdateShiftAvailiabilityErrorFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(updateShiftAvailabilityRequests.failure.match),
+    map(() => fetchShiftAvailabilityRequests.request()),
+  );
+/** A list that is still on its way does not know the answers that the service has taken since. */
+const refreshOnOvertakenFetchFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(updateShiftAvailabilityRequests.success.match),
+    filter(() => sltIsLoadingByActionName(state$.value, {actionNames: [fetchShiftAvailabilityRequests.request.type]})),
+    map(() => fetchShiftAvailabilityRequests.request()),
+  );
+
+export const employeeScheduleEpics = combineEpics(
+  fetchShiftAvailiabilityRequestsFlow,
+  updateShiftAvailiabilityRequestsFlow,
+  toastFailures(updateShiftAvailabilityRequests),
+  refreshOnUpdateShiftAvailiabilityErrorFlow,
+  refreshOnOvertakenFetchFlow,
+);

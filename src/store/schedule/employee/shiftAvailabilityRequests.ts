@@ -1,0 +1,18 @@
+import {entitySlice, type ListState} from '@/core/entitySlice';
+import {requestsSchemaKey, type ShiftAvailabilityRequest} from '@/model/shiftRequest';
+import {bulkCreateRequests, createAlertRequest, fetchShiftRequest, showWeek, showWeekV3, updateShift} from '../actions';
+
+interface ShiftAvailabilityRequestsState extends ListState<ShiftAvailabilityRequest> {
+  readonly isUpdating: boolean;
+}
+
+const calls = [bulkCreateRequests, fetchShiftRequest, createAlertRequest];
+
+export const ShiftAvailabilityRequests = entitySlice<ShiftAvailabilityRequest, ShiftAvailabilityRequestsState>(
+  requestsSchemaKey,
+  {
+    initial: {isUpdating: false},
+    merge: [...calls.map(({success}) => success), showWeek.success, showWeekV3.success, updateShift.success],
+    busy: {isUpdating: calls},
+  },
+);

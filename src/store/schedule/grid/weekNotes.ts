@@ -1,0 +1,18 @@
+import {combineEpics} from 'redux-observable';
+import {createSelector} from 'reselect';
+import {keyBy} from '@/core/values';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {requestFlow} from '@/store/requestFlow';
+import type {RootState} from '@/store/rootReducer';
+import {fetchNotes} from '../actions';
+import {sltScheduleWeek} from './viewedWeek';
+
+/** Loads what was noted on the days of the viewed week. */
+export const fetchNotesFlow = requestFlow(fetchNotes, 'newestOnly', ({notes}, _request, state) => {
+  const {start, end} = sltScheduleWeek(state);
+  return notes.list(start, end, sltCurrentSectionId(state));
+});
+export const notesEpics = combineEpics(fetchNotesFlow);
+
+export const sltNotes = ({entities}: RootState) => entities.notes.list;
+export const sltNotesByDate = createSelector([sltNotes], notes => keyBy(Object.values(notes), ({date}) => date));

@@ -1,0 +1,64 @@
+import {getErrorMsg} from '@/core/apiError';
+import {callService, messageOf} from '@/core/callService';
+import i18n from '@/core/i18n';
+import {normalise} from '@/core/normalise';
+import {Cancelled, isCancelled} from '@/core/sessionScope';
+import {shiftSchema, shiftsSchemaKey} from '@/model/shift';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import * as actions from '../actions';
+import {shifts} from './shiftsApi';
+import {getShiftByShiftId} from './shiftSelectors';
+
+let [asked, answered] = [0, 0];
+/** A list that a slow line brings after a newer one is dropped. */
+const listOwn = async (userId: string) => {
+  const place = ++asked;
+  const entities = await shifts.listOwn(userId);
+  if (place < answered) throw new Cancelled();
+  answered = place;
+  return entities;
+};
+
+export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispatch) => {
+  const entities = await callService(dispatch, actions.fetchShiftsLegacy, () => listOwn(userId));
+  if (entities) dispatch(actions.listOwnShifts(Object.keys(entities[shiftsSchemaKey] ?? {})));
+};
+
+// Both ends of a range are ISO texts.
+
+export const fetchShifts = (start: string, end: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchShiftsLegacy, () => shifts.listByRangeForOrg(start, end));
+
+export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchSectionShifts, () => shifts.listByRangeForSection({start, end, sectionId}));
+
+/** Gives the changed records; nothing when they are not saved. */
+export const updateShift = (shiftId: string, changes: Partial<actions.ShiftFields>) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.updateShift, async () => normalise(await shifts.update(shiftId, changes), shiftSchema));
+
+/** Tells whether the shift is gone. */
+export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getState: GetState) => {
+  const {request, success, failure} = actions.deleteShift;
+  dispatch(request());
+  const shift = getShiftByShiftId(getState(), {shiftId});
+  try {
+    dispatch(success(await shifts.remove(shiftId), {shift}));
+    return true;
+  } catch (error) {
+    if (isCancelled(error)) return false;
+    const {modal} = getState();
+    dispatch(failure(error));
+    // of the refusals that it knows the store tells by a modal of its own
+    if (getState().modal !== modal) return false;
+    const message = getErrorMsg(error);
+    const descriptionText = message
+      ? i18n.t('{{message}}. Please contact us for assistance.', {message})
+      : messageOf(error);
+    void dispatch(
+      showModal(ModalTypes.ERROR_WARNING_MODAL, {title: i18n.t('Unable to delete shift'), descriptionText}),
+    );
+    return false;
+  }
+};

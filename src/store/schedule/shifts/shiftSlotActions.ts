@@ -1,0 +1,51 @@
+import {createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
+import type {Entities} from '@/core/entitySlice';
+import {named} from '@/core/named';
+
+export const shiftSlotActionTypes = named(
+  'SHOW_SHIFTSLOT_REQUEST',
+  'SHOW_SHIFTSLOT_SUCCESS',
+  'SHOW_SHIFTSLOT_FAILURE',
+  'CREATE_SHIFTSLOT_REQUEST',
+  'CREATE_SHIFTSLOT_SUCCESS',
+  'CREATE_SHIFTSLOT_FAILURE',
+  'ASSIGN_SHIFTSLOT_REQUEST',
+  'ASSIGN_SHIFTSLOT_SUCCESS',
+  'ASSIGN_SHIFTSLOT_FAILURE',
+  'UNASSIGN_SHIFTSLOT_REQUEST',
+  'UNASSIGN_SHIFTSLOT_SUCCESS',
+  'UNASSIGN_SHIFTSLOT_FAILURE',
+  'UPDATE_SHIFTSLOT_REQ',
+  'UPDATE_SHIFTSLOT_SUCCESS',
+  'UPDATE_SHIFTSLOT_FAILURE',
+  'READ_SHIFTSLOTS_REQUEST',
+  'READ_SHIFTSLOTS_SUCCESS',
+  'READ_SHIFTSLOTS_FAILURE',
+  'FETCH_CLOCKABLE_SHIFTSLOTS_REQUEST',
+  'FETCH_CLOCKABLE_SHIFTSLOTS_SUCCESS',
+  'FETCH_CLOCKABLE_SHIFTSLOTS_FAILURE',
+);
+
+export const showShiftSlotRequest = createUpperCaseAsyncAction<string, Entities>('SHOW_SHIFTSLOT');
+export const createShiftSlot = createUpperCaseAsyncAction<void, Entities>('CREATE_SHIFTSLOT');
+export const assignShiftSlot = createUpperCaseAsyncAction<void, Entities>('ASSIGN_SHIFTSLOT');
+/** A success may carry the meta `{unassignedUserId}`: who held the slot. */
+export const unassignShiftSlot = createUpperCaseAsyncAction<void, Entities>('UNASSIGN_SHIFTSLOT');
+export const updateShiftSlot = createMetaAsyncAction<void, Entities>(
+  shiftSlotActionTypes.UPDATE_SHIFTSLOT_REQ,
+  shiftSlotActionTypes.UPDATE_SHIFTSLOT_SUCCESS,
+  shiftSlotActionTypes.UPDATE_SHIFTSLOT_FAILURE,
+);
+/** The success carries the ids of the slots that the user has seen. */
+export const readShiftSlots = createUpperCaseAsyncAction<void, readonly string[]>('READ_SHIFTSLOTS');
+export const fetchClockableShiftSlot = createUpperCaseAsyncAction<void, Entities>('FETCH_CLOCKABLE_SHIFTSLOTS');
+
+export const shiftSlotActions = {
+  showShiftSlotRequest,
+  createShiftSlot,
+  assignShiftSlot,
+  unassignShiftSlot,
+  updateShiftSlot,
+  readShiftSlots,
+  fetchClockableShiftSlot,
+};

@@ -1,0 +1,127 @@
+import type {Action} from 'redux';
+import {getClashingItems, getErrorMsg, isClashError} from '@/core/apiError';
+import type {AsyncAction} from '@/core/asyncAction';
+import {callService, messageOf} from '@/core/callService';
+import type {Entities} from '@/core/entitySlice';
+import i18n from '@/core/i18n';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {shiftSlotActions} from './shiftSlotActions';
+import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
+import {shiftSlots, type ShiftSlotChanges} from './shiftSlotsApi';
+import {sltShiftSlotById} from './shiftSlotSelectors';
+
+/** The store opens a modal for the refusals that it knows. Of any other failure a toast tells. */
+const fail = (failure: Action & {payload: unknown}) => (dispatch: Dispatch, getState: GetState) => {
+  if (isCancelled(failure.payload)) return;
+  const {modal} = getState();
+  dispatch(failure);
+  if (getState().modal === modal) showToast(messageOf(failure.payload));
+};
+
+/** Gives a slot to somebody. When that person is busy then, `askAnyway` opens the question whether to do it all the same. */
+const assign =
+  (family: AsyncAction<void, Entities>, call: () => Promise<Entities>, askAnyway: (error: unknown) => Action) =>
+  async (dispatch: Dispatch) => {
+    dispatch(family.request());
+    try {
+      dispatch(family.success(await call()));
+    } catch (error) {
+      if (!isClashError(error)) return dispatch(fail(family.failure(error)));
+      dispatch(shiftSlotClash());
+      dispatch(askAnyway(error));
+    }
+  };
+
+/** Seats that somebody is being given: the store shows them as open until the service has answered. */
+const promised = new Set<string>();
+export const isPromised = (shiftSlotId: string) => promised.has(shiftSlotId);
+export const promiseSeat = async (shiftSlotId: string, work: () => Promise<unknown>) => {
+  promised.add(shiftSlotId);
+  try {
+    await work();
+  } finally {
+    promised.delete(shiftSlotId);
+  }
+};
+
+export const assignShiftSlot =
+  (shiftSlotId: string, userId: string, ignoreClash = false) =>
+  (dispatch: Dispatch) =>
+    promiseSeat(shiftSlotId, () =>
+      dispatch(
+        assign(
+          shiftSlotActions.assignShiftSlot,
+          () => shiftSlots.assign(shiftSlotId, {userId, ignoreClash}),
+          error =>
+            showModalAction(ModalTypes.CLASH_ASSIGN_SLOT_MODAL, {
+              id: shiftSlotId,
+              userId,
+              clashingItems: getClashingItems<ClashingItems>(error),
+            }),
+        ),
+      ),
+    );
+
+export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
+  assign(
+    shiftSlotActions.createShiftSlot,
+    () => shiftSlots.create(shiftId, roleId, userId, ignoreClash),
+    error =>
+      showModalAction(ModalTypes.CLASH_CREATE_MODAL, {
+        title: getErrorMsg(error) || i18n.t('Cannot assign user because they have a clashing shift'),
+        shiftId,
+        userId,
+        roleId,
+      }),
+  );
+
+/** All at once; each answers for itself. */
+export const addAndAssignMultiple =
+  (shiftId: string, assignments: readonly {userId: string; roleId: string}[]) => async (dispatch: Dispatch) => {
+    await Promise.all(assignments.map(({roleId, userId}) => dispatch(addAndAssignShiftSlot(shiftId, roleId, userId))));
+  };
+
+export const unassignShiftSlot = (shiftSlotId: string) => async (dispatch: Dispatch, getState: GetState) => {
+  const {request, success, failure} = shiftSlotActions.unassignShiftSlot;
+  dispatch(request());
+  const {userId: unassignedUserId} = sltShiftSlotById(getState(), {shiftSlotId});
+  try {
+    dispatch(success(await shiftSlots.unassign(shiftSlotId), {unassignedUserId}));
+  } catch (error) {
+    dispatch(fail(failure(error)));
+  }
+};
+
+/** Gives the changed records; nothing when they are not saved. */
+export const updateShiftSlot = (shiftSlotId: string, changes: ShiftSlotChanges) => async (dispatch: Dispatch) => {
+  const {request, success, failure} = shiftSlotActions.updateShiftSlot;
+  dispatch(request());
+  try {
+    const entities = await shiftSlots.update(shiftSlotId, changes);
+    showToast(i18n.t('Changes saved.'));
+    dispatch(success(entities));
+    return entities;
+  } catch (error) {
+    if (isCancelled(error)) return undefined;
+    showToast(i18n.t('Failed to save changes.'));
+    dispatch(failure(error));
+    return undefined;
+  }
+};
+
+/** Tells the service which of the own slots the user has seen. */
+export const readShiftSlots = (readUpdates: readonly string[]) => (dispatch: Dispatch) =>
+  callService(dispatch, shiftSlotActions.readShiftSlots, async () => {
+    await shiftSlots.bulkReadUpdate(readUpdates, false);
+    return readUpdates;
+  });
+
+export const fetchOwnClockableShiftSlots = () => (dispatch: Dispatch) =>
+  callService(dispatch, shiftSlotActions.fetchClockableShiftSlot, shiftSlots.listOwnClockableShiftSlots);
+
+export const showShiftSlot = (shiftSlotId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, shiftSlotActions.showShiftSlotRequest, () => shiftSlots.show(shiftSlotId), shiftSlotId);

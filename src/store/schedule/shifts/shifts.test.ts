@@ -1,0 +1,295 @@
+import {makeMomentTzConstructor} from '@/core/dates';
+import {addToastHost, hideToast} from '@/core/toast';
+import type {ContractType} from '@/model/user';
+import {getModalProps, getModalType} from '@/store/app/selectors';
+import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
+import {configureStore, type Store} from '@/store/store';
+import {fetchOrgUserDetails} from '@/store/team/actions';
+import {fetchRoles, fetchUserSections, loadUsers} from '@/store/team/operations';
+import {startWire, until} from '@/testing/wire';
+import {createShift, directAssignShift, fetchShiftCategories, showWeekV3} from '../actions';
+import {findRoleChoices, toggleEmployeeToShift} from '../assigning/shiftAssignment';
+import {sltUserHours, sltUsersInWeekCarousel} from '../assigning/shiftCarousel';
+import {actions} from '../weeks/weekDetail';
+import {sltFinalFilteredUserIds, sltIsFilterActive} from '../weeks/weekDetailFilter';
+import {showWeek} from '../weeks/weekOperations';
+import {
+  getBreakStartEndFromShift,
+  getEndOneDayAfterStart,
+  getMOMBreakDetailsFromStartEndTime,
+  getStartWithinDates,
+} from './shiftBreaks';
+import {sltActiveAndSelectedShiftCategories} from './shiftCategorySelectors';
+import {getNumLockedColumns} from './shiftHelpers';
+import {deleteShift, updateShift} from './shiftOperations';
+import {getShiftByShiftId} from './shiftSelectors';
+import {assignShiftSlot} from './shiftSlotOperations';
+import {validateBreak, validateHasDays, validateHasRoles} from './shiftValidation';
+
+const singapore = makeMomentTzConstructor('Asia/Singapore');
+const at = (text: string) => singapore(`2024-03-${text}`);
+const show = (time: {format: (pattern: string) => string}) => time.format('DD HH:mm');
+
+test.each([
+  // a shift, the break it gets, and its window
+  ['04 09:00', '04 17:00', 30, '04 12:45', '04 13:15'],
+  ['04 09:00', '04 14:59', 0, '04 11:59', '04 11:59'],
+  ['04 09:00', '04 15:00', 30, '04 11:45', '04 12:15'],
+  ['04 08:00', '04 20:00', 30, '04 13:45', '04 14:15'],
+  ['04 08:00', '04 20:01', 60, '04 13:30', '04 14:30'],
+  ['04 22:00', '05 06:00', 30, '05 01:45', '05 02:15'],
+])('a shift from %s to %s gets a break of %i minutes in its middle', (start, end, minutes, from, until) => {
+  const {defaultBreakDuration, defaultBreakStartTime, defaultBreakEndTime} = getMOMBreakDetailsFromStartEndTime(
+    at(start),
+    at(end),
+  );
+  expect([defaultBreakDuration, show(defaultBreakStartTime), show(defaultBreakEndTime)]).toEqual([
+    minutes,
+    from,
+    until,
+  ]);
+});
+
+test('a break that would begin on a half minute begins on the minute before', () => {
+  const shift = {timeStart: at('04 09:00'), timeEnd: at('04 18:00'), breakTime: '45'};
+  expect(Object.values(getBreakStartEndFromShift(singapore, shift)).map(show)).toEqual(['04 13:07', '04 13:52']);
+});
+
+test.each([
+  ['04 22:00', '05 06:00', '04 02:00', '05 02:00'],
+  ['04 22:00', '05 06:00', '04 23:00', '04 23:00'],
+  ['04 22:00', '05 06:00', '04 07:00', '04 07:00'],
+  ['04 09:00', '04 17:00', '05 12:00', '04 12:00'],
+  ['04 09:00', '04 17:00', '04 00:00', '05 00:00'],
+])('in a shift from %s to %s a break picked at %s begins on %s', (start, end, picked, placed) => {
+  expect(show(getStartWithinDates(at(picked), at(start), at(end)))).toBe(placed);
+});
+
+test.each([
+  ['04 09:00', '04 09:00', '05 09:00'],
+  ['04 09:00', '05 10:00', '04 10:00'],
+  ['04 09:00', '05 09:00', '05 09:00'],
+])('from %s an end at %s becomes %s', (start, end, placed) => {
+  expect(show(getEndOneDayAfterStart(at(start), at(end)))).toBe(placed);
+});
+
+test('forms refuse what can’t be a shift', () => {
+  expect(['', 'abc', '-5', '0', '7.5'].map(validateBreak)).toEqual([
+    'Break time has to be a number',
+    'Break time has to be a number',
+    'Break time cannot be a negative number',
+    undefined,
+    undefined,
+  ]);
+  expect([[], [{count: 0}], [{count: 0}, {count: 1}]].map(roles => Boolean(validateHasRoles(roles)))).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect([undefined, [], [1]].map(days => Boolean(validateHasDays(days)))).toEqual([false, true, false]);
+});
+
+test('the lock date counts where the organisation is', () => {
+  const monday = makeMomentTzConstructor('UTC')('2024-03-04');
+  const locked = ['2024-03-03T17:00:00Z', '2024-03-07T15:00:00Z', '2024-03-02T17:00:00Z'];
+  expect([null, ...locked].map(date => getNumLockedColumns(monday, date, singapore))).toEqual([-1, 1, 4, 0]);
+});
+
+const seat = (id: string, roleId: string, userId: string | null = null) => ({id, roleId, userId});
+const seats = [seat('1', 'cook'), seat('2', 'barista', 'u3'), seat('3', 'cashier'), seat('4', 'cook')];
+test.each([
+  [['barista', 'cashier', 'cook'], true, {cashier: '3', cook: '4'}],
+  [['cook'], true, {cook: '4'}],
+  [['barista'], false, {cook: '4', cashier: '3'}],
+  [[], false, {cook: '4', cashier: '3'}],
+])('who can do %j is offered seats', (held, isQualified, expected) => {
+  const offered = findRoleChoices(seats, held);
+  expect(offered.isQualified).toBe(isQualified);
+  expect(Object.entries(offered.roleChoices).map(([role, {id}]) => [role, id])).toEqual(Object.entries(expected));
+});
+
+describe('through the service', () => {
+  let wire: Awaited<ReturnType<typeof startWire>>;
+  let store: Store;
+  let toasts: unknown[];
+  let removeHost: () => void;
+  const shift = (id: string, timeStart = '2024-03-04T15:30:00.000Z') => ({
+    id,
+    weekId: 'w1',
+    sectionId: 'orchard',
+    timeStart,
+    timeEnd: '2024-03-04T22:00:00.000Z',
+    ShiftSlots: [{id: `seat-${id}`, shiftId: id, roleId: 'cook', userId: null, Role: {id: 'cook', name: 'Cook'}}],
+  });
+  beforeEach(async () => {
+    wire = await startWire({
+      'GET /sections': {body: [{id: 'orchard', name: 'Orchard', tag: 'ORC'}]},
+      'GET /v3/weeks/orchard': {
+        body: [{id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [shift('s1')]}],
+      },
+    });
+    ({store} = configureStore());
+    toasts = [];
+    removeHost = addToastHost(toast => toast && toasts.push(toast.text));
+    store.dispatch(fetchSections.request());
+    await until(() => 'orchard' in store.getState().entities.sections.list);
+    store.dispatch(changeCurrentSection('orchard'));
+    const start = singapore('2024-03-04');
+    store.dispatch(showWeekV3.request({start, end: start.clone().endOf('isoWeek'), sectionId: 'orchard'}));
+    await until(() => Boolean(store.getState().entities.shifts.list.s1));
+  });
+  afterEach(() => {
+    hideToast();
+    removeHost();
+    return wire.stop();
+  });
+  const sent = (method: string) => wire.calls.filter(call => call.method === method).map(({body}) => body);
+  const refusal = (statusCode: number, more = {}) => ({status: statusCode, body: {statusCode, message: 'No', ...more}});
+
+  test('several shifts are created in turn, also when one fails, and who was chosen gets the seat', async () => {
+    let open = 0;
+    wire.answers['POST /v2/shifts'] = async ({body}) => {
+      expect(open++).toBe(0);
+      await new Promise(resolve => setTimeout(resolve, 10));
+      open--;
+      const {name} = body as {name: string};
+      return name === 'bad' ? refusal(400) : {body: shift(name)};
+    };
+    wire.answers['POST /shifts/direct-assign'] = ({body}) => {
+      const {shiftId, userId} = body as Record<string, string>;
+      return {body: {assignedSlot: {...shift(shiftId!).ShiftSlots[0], userId, Shift: shift(shiftId!)}}};
+    };
+    const fields = {sectionId: 'orchard', weekId: 'w1', timeStart: '', timeEnd: '', Roles: [{id: 'cook', count: 1}]};
+    for (const name of ['s2', 'bad', 's3']) store.dispatch(createShift.request({...fields, name, userId: 'u8'}));
+    await until(() => store.getState().entities.shiftSlots.list['seat-s3']?.userId === 'u8');
+    expect(toasts).toEqual(['No']);
+    // 23:30 in Singapore
+    expect(sent('POST')).toContainEqual({shiftId: 's2', roleId: 'cook', userId: 'u8', date: '2024-03-04'});
+    expect(store.getState().entities.Weeks.list.w1?.Shifts).toEqual(['s1', 's2', 's3']);
+    expect(Object.keys(sent('POST')[0] as object)).not.toContain('userId');
+  });
+
+  test('a direct assignment that clashes is made again only when the manager says so', async () => {
+    wire.answers['POST /shifts/direct-assign'] = ({body}) =>
+      (body as {ignoreClash?: boolean}).ignoreClash
+        ? {body: {assignedSlot: {...shift('s1').ShiftSlots[0], userId: 'u8', Shift: shift('s1')}}}
+        : refusal(409, {data: {clashingDayOffs: []}});
+    store.dispatch(directAssignShift.request({shiftId: 's1', roleId: 'cook', userId: 'u8', date: '2024-03-04'}));
+    await until(() => getModalType(store.getState()) === 'CLASH_ASSIGN_SLOT_MODAL');
+    expect([toasts, store.getState().entities.shiftSlots.isUpdating]).toEqual([[], false]);
+    const {directAssignClash} = getModalProps(store.getState()) as {directAssignClash: () => {type: string}};
+    store.dispatch(directAssignClash());
+    await until(() => store.getState().entities.shiftSlots.list['seat-s1']?.userId === 'u8');
+  });
+
+  test('a change clears the window of a break, and nothing else', async () => {
+    wire.answers['PUT /v2/shifts/s1'] = {body: {...shift('s1'), name: 'Late'}};
+    const changes = {name: null, color: undefined, breakTimeStart: null, breakTimeEnd: null, breakTime: '30'};
+    expect(await store.dispatch(updateShift('s1', changes))).toBeTruthy();
+    expect(sent('PUT')).toEqual([{breakTime: '30', breakTimeStart: null, breakTimeEnd: null}]);
+    expect(getShiftByShiftId(store.getState(), {shiftId: 's1'}).name).toBe('Late');
+  });
+
+  test.each([
+    ['in the service’s words', refusal(400), 'Unable to delete shift', 'No. Please contact us for assistance.'],
+    ['without an answer', {drop: true}, 'Unable to delete shift', 'No internet connection'],
+    ['by its code', refusal(400, {errorDetail: {code: 'LOCKED-1', title: 'Locked', detail: 'Late'}}), 'Locked', 'Late'],
+  ])(
+    'a shift that can’t be deleted stays, and the manager is told %s',
+    async (_how, answer, title, descriptionText) => {
+      wire.answers['DELETE /v2/shifts/s1'] = answer;
+      expect(await store.dispatch(deleteShift('s1'))).toBe(false);
+      await until(() => getModalType(store.getState()) === 'ERROR_WARNING_MODAL');
+      expect(getModalProps(store.getState())).toMatchObject({title, descriptionText});
+      expect([store.getState().entities.shifts.isUpdating, 's1' in store.getState().entities.shifts.list]).toEqual([
+        false,
+        true,
+      ]);
+    },
+  );
+
+  test('two wishes at once remove a person once', async () => {
+    store.dispatch({
+      type: 'ASSIGN_SHIFTSLOT_SUCCESS',
+      payload: {ShiftSlots: {'seat-s1': {id: 'seat-s1', userId: 'u8'}}},
+    });
+    wire.answers['POST /shiftslots/seat-s1/unassign'] = {body: {...shift('s1').ShiftSlots[0]}};
+    const toggle = () => store.dispatch(toggleEmployeeToShift({shiftId: 's1', userId: 'u8', userAssigned: true}));
+    await Promise.all([toggle(), toggle()]);
+    expect(sent('POST')).toHaveLength(1);
+    await toggle();
+    expect(toasts).toEqual(['Cannot find this user in the shift to unassign']);
+  });
+
+  test('a seat that somebody is being given is offered to nobody else', async () => {
+    wire.answers['POST /shiftslots/seat-s1/assign'] = refusal(400);
+    const isOffered = () => 'cook' in findRoleChoices([seat('seat-s1', 'cook')], ['cook']).roleChoices;
+    const assignment = store.dispatch(assignShiftSlot('seat-s1', 'u8'));
+    expect(isOffered()).toBe(false);
+    await assignment;
+    expect(isOffered()).toBe(true);
+  });
+
+  test('the staff who could take a shift are known with their hours', async () => {
+    const people = {u1: 'fulltime', u2: 'parttime', u3: 'parttime', u4: 'fulltime'} as const;
+    const each = <Value>(make: (id: string, contractType: ContractType) => Value) =>
+      Object.entries(people).map(([id, contractType]) => make(id, contractType));
+    wire.answers['GET /staff'] = {
+      body: Object.fromEntries(
+        each((uid, contractType) => [
+          uid,
+          {uid, firstName: uid, completedSignUp: true, orgUser: {id: `place-${uid}`, contractType, status: 'ACTIVE'}},
+        ]),
+      ),
+    };
+    wire.answers['GET /section-users'] = {body: each(userId => ({id: userId, userId, sectionId: 'orchard'}))};
+    wire.answers['GET /roles'] = {
+      body: [{id: 'cook', name: 'Cook', UserRoles: each(userId => ({id: userId, userId, roleId: 'cook'}))}],
+    };
+    await Promise.all(
+      [loadUsers(), fetchUserSections(), fetchRoles()].map(load => load(store.dispatch, store.getState)),
+    );
+    const left = {id: 'place-u4', userId: 'u4', resignDate: '2024-03-03'};
+    store.dispatch(fetchOrgUserDetails.success({OrgUserDetails: {[left.id]: left}}));
+
+    const span = {timeStart: '2024-03-04T01:00:00.000Z', timeEnd: '2024-03-04T09:30:00.000Z'};
+    const slot = (id: string, more: object) => ({...span, id, shiftId: 's4', roleId: 'cook', ...more});
+    const taken = {
+      ...shift('s4'),
+      breakTime: 60,
+      ShiftSlots: [slot('a', {userId: 'u3'}), slot('b', {userId: 'u1', breakOverride: 30})],
+      ShiftAvailabilityRequests: ['u2 ACCEPTED', 'u3 UNRESPONDED'].map(answer => {
+        const [userId, availability] = answer.split(' ');
+        return {id: answer, shiftId: 's4', userId, availability};
+      }),
+    };
+    wire.answers['GET /v2/weeks/w1'] = {
+      body: {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [taken]},
+    };
+    await store.dispatch(showWeek('w1'));
+    const state = store.getState();
+    expect(sltUsersInWeekCarousel('2024-03-04')(state, {shiftId: 's4'})).toMatchObject({
+      availablePTs: ['u2'],
+      availableFTs: ['u1'],
+      assignedUsers: ['u3', 'u1'],
+      forcedAssignedUsers: ['u3'],
+    });
+    const hours = sltUserHours(state, {dateKey: '2024-03-04'});
+    expect(Object.keys(people).map(id => hours[id]?.hoursAssigned)).toEqual([8, 0, 7.5, 0]);
+
+    store.dispatch(actions.updateFilterContractType(['fulltime', 'parttime']));
+    store.dispatch(actions.updateFilterUser(['u3', 'u9', 'u1']));
+    expect(sltFinalFilteredUserIds(store.getState())).toEqual(['u3', 'u1']);
+    store.dispatch(actions.updateFilterRoles(['barista']));
+    expect([sltIsFilterActive(store.getState()), sltFinalFilteredUserIds(store.getState())]).toEqual([true, []]);
+  });
+
+  test('a shift keeps its category when that is offered no more', async () => {
+    const category = (id: string, archivedAt: string | null) => ({id, name: id, archivedAt});
+    wire.answers['GET /shift-categories'] = {body: [category('day', null), category('fair', '2024-01-01')]};
+    store.dispatch(fetchShiftCategories.request());
+    await until(() => Object.keys(store.getState().entities.shiftCategories.list).length > 0);
+    const offeredTo = (id: string) => Object.keys(sltActiveAndSelectedShiftCategories(store.getState(), {id}));
+    expect([offeredTo(''), offeredTo('fair')]).toEqual([['day'], ['day', 'fair']]);
+  });
+});

@@ -1,0 +1,66 @@
+import {api} from '@/core/api';
+import type {DateKey} from '@/core/dates';
+import {normalise} from '@/core/normalise';
+import {directAssignSchema, shiftListSchema, shiftSchema} from '@/model/shift';
+import {shiftWithWeekSchema} from '@/model/week';
+import type {DirectAssignment, ShiftCreation, ShiftFields} from '../actions';
+
+/** Both ends as ISO texts. */
+interface SectionRange {
+  start: string;
+  end: string;
+  sectionId?: string;
+  allSections?: boolean;
+}
+
+const list = async (path: string, params: object) => normalise((await api.get(path, {params})).data, shiftListSchema);
+
+const UPDATED = [
+  'timeStart',
+  'timeEnd',
+  'Roles',
+  'breakTime',
+  'breakTimeStart',
+  'breakTimeEnd',
+  'name',
+  'color',
+  'shiftCategoryId',
+] as const;
+const CREATED = ['sectionId', 'weekId', ...UPDATED] as const;
+
+/** The named fields that have a value. Only the window of a break can be cleared: it is sent as null. */
+export const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, names: readonly (keyof Fields)[]) =>
+  Object.fromEntries(
+    names
+      .filter(name => source[name] !== undefined)
+      .filter(name => source[name] !== null || name === 'breakTimeStart' || name === 'breakTimeEnd')
+      .map(name => [name, source[name]]),
+  );
+
+export const shifts = {
+  /** Somebody's published shifts, with their weeks. */
+  listOwn: async (userId: string) =>
+    normalise((await api.get('/v2/shifts', {params: {userId}})).data, [shiftWithWeekSchema]),
+  listByRangeForOrg: (start: string, end: string) => list('/v2/shifts', {start, end, allSections: true}),
+  listByRangeForSection: ({start, end, sectionId, allSections}: SectionRange) =>
+    list('/v2/shifts', {start, end, sectionId, allSections}),
+  /** What the section's staff work elsewhere. */
+  listOtherSectionShifts: ({sectionId, start, end}: {sectionId: string; start: DateKey; end: DateKey}) =>
+    list(`/other-sections-shifts/${sectionId}`, {start, end}),
+  create: async (shift: ShiftCreation) =>
+    normalise((await api.post('/v2/shifts', pickAndCompactWithBreakTime(shift, CREATED))).data, shiftSchema),
+  update: async (shiftId: string, shift: Partial<ShiftFields>) =>
+    (await api.put(`/v2/shifts/${shiftId}`, pickAndCompactWithBreakTime(shift, UPDATED), {repeatable: true})).data,
+  remove: async (shiftId: string) => (await api.delete<{id: string}>(`/v2/shifts/${shiftId}`)).data,
+  directAssign: async (assignment: DirectAssignment) => {
+    const {data} = await api.post<{assignedSlot: object; unassignedSlot?: object | null}>(
+      '/shifts/direct-assign',
+      assignment,
+    );
+    const {assignedSlot, unassignedSlot} = data;
+    return {
+      assignedSlot: normalise(assignedSlot, directAssignSchema),
+      unassignedSlot: unassignedSlot ? normalise(unassignedSlot, directAssignSchema) : undefined,
+    };
+  },
+};

@@ -1,0 +1,48 @@
+import type {Action} from 'redux';
+import * as analytics from '@/core/analytics';
+import {setSessionToken} from '@/store/auth/actions';
+import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
+import {configureStore} from '@/store/store';
+import {fetchOrgRoles} from '@/store/team/actions';
+import {createShift, createWeek, deleteShift} from './actions';
+import {assignShiftSlot, unassignShiftSlot} from './shifts/shiftSlotActions';
+import {actions} from './weeks/weekDetail';
+
+const seatIn = (sectionId: string) => ({ShiftSlots: {seat: {id: 'seat', userId: 'u1', sectionId}}});
+const shift = {id: 's1', weekId: 'w1', name: 'Early', ShiftSlots: ['seat', 'other']};
+
+test.each<[string, Action, object]>([
+  ['orchard', assignShiftSlot.success(seatIn('orchard')), {event: 'Shift Slot Assigned', assignedUser: '...'}],
+  ['all', assignShiftSlot.success(seatIn('orchard')), {event: 'Shift Slot Assigned'}],
+  [
+    'orchard',
+    assignShiftSlot.success(seatIn('tampines')),
+    {event: 'Shift Slot Pulled', slotId: 'seat', sectionNameTo: 'Orchard'},
+  ],
+  ['orchard', unassignShiftSlot.success({}), {event: 'Shift Slot Unassigned', assignedUser: '...'}],
+  [
+    'orchard',
+    createShift.success({Shifts: {s1: shift}}),
+    {event: 'Shift Created', numOfSlots: 2, weekStart: '2024-03-04'},
+  ],
+  ['orchard', deleteShift.success({id: 's1'}, {shift}), {event: 'Shift Deleted', name: 'Early'}],
+  [
+    'orchard',
+    actions.updateFilterRoles(['cook', 'gone']),
+    {event: 'Schedule Filtered', filteredRoleNames: ['Cook'], filteredRoleCount: 2, contractTypes: []},
+  ],
+  ['orchard', actions.resetFilter(), {event: 'Schedule Filtered', filteredStaffCount: 0, filteredRoleCount: 0}],
+])('with %s shown, %o is told to analytics', (sectionId, action, {event, ...properties}: {event?: string}) => {
+  const {store} = configureStore();
+  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}));
+  store.dispatch(
+    fetchSections.success({Sections: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}}}),
+  );
+  store.dispatch(changeCurrentSection(sectionId));
+  store.dispatch(fetchOrgRoles.success({Roles: {cook: {id: 'cook', name: 'Cook'}}}));
+  store.dispatch(createWeek.success({Weeks: {w1: {id: 'w1', sectionId: 'orchard', start: '2024-03-04'}}}));
+
+  const track = jest.spyOn(analytics, 'track').mockClear();
+  store.dispatch(action);
+  expect(track.mock.calls).toEqual([[event, expect.objectContaining(properties)]]);
+});

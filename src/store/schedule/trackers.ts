@@ -1,0 +1,160 @@
+import {isAnyOf} from '@reduxjs/toolkit';
+import type {Action} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {track} from '@/core/analytics';
+import type {Entities} from '@/core/entitySlice';
+import {dayAvailabilitiesSchemaKey, type DayAvailability} from '@/model/dayAvailability';
+import {shiftsSchemaKey, type Shift} from '@/model/shift';
+import {requestsSchemaKey} from '@/model/shiftRequest';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
+import {weeksSchemaKey, type Week} from '@/model/week';
+import {sltIsEligibleForAssignShiftAppTour} from '@/store/onboarding/selectors';
+import {allSection, sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
+import type {RootState} from '@/store/rootReducer';
+import {getFirstNameFromId, getRolesByIds} from '@/store/team/selectors';
+import {firstReceived, tracker} from '@/store/tracking/trackers';
+import * as actions from './actions';
+import {mondayOf} from './employee/batches';
+import {assignShiftSlot, unassignShiftSlot, updateShiftSlot} from './shifts/shiftSlotActions';
+import {actionTypes, type actions as viewActions} from './weeks/weekDetail';
+import {sltWeekFromId} from './weeks/weekSelectors';
+
+const tell = (event: string, state: RootState, details: object) =>
+  track(event, {...details, ...sltOrgAndSectionProperties(state)});
+
+// Weeks
+
+const weekTrackers = combineEpics(
+  tracker(actions.cloneWeekSuccess.match, ({payload}, state) => {
+    const {cloneWithFullTimers, clonedWeekStart: weekStartFrom, newWeekStart: weekStart} = payload;
+    tell('Schedule Copied', state, {cloneWithFullTimers, weekStartFrom, weekStart});
+  }),
+  tracker(actions.createWeek.success.match, ({payload}, state) =>
+    tell('Schedule Created', state, {weekStart: firstReceived<Week>(payload, weeksSchemaKey)?.start}),
+  ),
+  tracker(actions.deleteWeek.success.match, ({payload}, state) => {
+    const {start: weekStart, status: weekStatus}: Partial<Week> = payload;
+    tell('Schedule Cleared', state, {weekStart, weekStatus});
+  }),
+  tracker(actions.publishWeek.success.match, ({payload, meta}, state) => {
+    const week = firstReceived<Week>(payload, weeksSchemaKey);
+    const {isNewMobileSchedule = false} = (meta ?? {}) as {isNewMobileSchedule?: boolean};
+    if (week) tell('Schedule Published', state, {weekStart: week.start, isNewMobileSchedule});
+  }),
+  tracker(actions.bulkCreateRequests.success.match, ({payload, meta}, state) =>
+    tell('Availability Requested', state, {
+      requestsCreated: Object.keys(payload[requestsSchemaKey] ?? {}).length,
+      weekStart: sltWeekFromId(state, meta as {weekId: string}).start,
+    }),
+  ),
+);
+
+// What managers look at
+
+type ViewAction<Name extends keyof typeof viewActions> = ReturnType<(typeof viewActions)[Name]>;
+const isOfType =
+  <Matched extends Action>(...types: readonly string[]) =>
+  (action: Action): action is Matched =>
+    types.includes(String(action.type));
+
+interface FilterAction extends Action {
+  /** Only the list that has changed. */
+  payload?: {userIds?: readonly string[]; contractTypes?: readonly string[]; roleIds?: readonly string[]};
+}
+const {UPDATE_FILTER_USERS, UPDATE_FILTER_CONTRACTTYPES, UPDATE_FILTER_ROLES, RESET_FILTERS, PREVIEW, EXPORT} =
+  actionTypes;
+
+const viewTrackers = combineEpics(
+  tracker(
+    isOfType<FilterAction>(UPDATE_FILTER_USERS, UPDATE_FILTER_CONTRACTTYPES, UPDATE_FILTER_ROLES, RESET_FILTERS),
+    ({payload: {contractTypes = [], userIds = [], roleIds = []} = {}}, state) =>
+      tell('Schedule Filtered', state, {
+        contractTypes,
+        filteredStaffNames: userIds.map(userId => getFirstNameFromId(state, {userId})),
+        filteredStaffCount: userIds.length,
+        filteredRoleNames: getRolesByIds(state, {roleIds}).map(({name}) => name),
+        filteredRoleCount: roleIds.length,
+      }),
+  ),
+  tracker(isOfType<ViewAction<'previewSchedule'>>(PREVIEW), ({meta}, state) =>
+    tell('Schedule Previewed', state, {weekStart: meta && sltWeekFromId(state, meta).start}),
+  ),
+  tracker(isOfType<ViewAction<'exportSchedule'>>(EXPORT), ({meta}, state) => {
+    if (!meta) return;
+    const {id: weekId, withWorkHours, format} = meta;
+    tell('Schedule Exported', state, {weekStart: sltWeekFromId(state, {weekId}).start, withWorkHours, format});
+  }),
+);
+
+// Shifts and their seats
+
+const shiftEvent = (event: string, state: RootState, shift?: Partial<Shift>) => {
+  if (!shift?.id) return;
+  const {name, breakTime, color, timeStart, timeEnd, ShiftSlots = [], weekId = ''} = shift;
+  const weekStart = sltWeekFromId(state, {weekId}).start;
+  tell(event, state, {name, breakTime, color, timeStart, timeEnd, numOfSlots: ShiftSlots.length, weekStart});
+};
+const shiftTrackers = combineEpics(
+  tracker(actions.createShift.success.match, ({payload}, state) =>
+    shiftEvent('Shift Created', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
+  ),
+  tracker(actions.deleteShift.success.match, ({meta}, state) =>
+    shiftEvent('Shift Deleted', state, (meta as {shift: Partial<Shift>}).shift),
+  ),
+  tracker(actions.updateShift.success.match, ({payload}, state) =>
+    shiftEvent('Shift Updated', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
+  ),
+);
+
+const slotIn = (entities: Entities) => firstReceived<ShiftSlot>(entities, shiftSlotsSchemaKey);
+const describeSlot = (state: RootState, {userId, timeStart, timeEnd}: ShiftSlot) => ({
+  assignedUser: getFirstNameFromId(state, {userId: userId ?? ''}),
+  timeStart,
+  timeEnd,
+});
+
+const slotTrackers = combineEpics(
+  tracker(assignShiftSlot.success.match, ({payload}, state) => {
+    const slot = slotIn(payload);
+    if (!slot) return;
+    const {id, name: sectionNameTo} = sltCurrentSection(state);
+    const details = describeSlot(state, slot);
+    if (id === slot.sectionId || id === allSection.id) tell('Shift Slot Assigned', state, details);
+    else tell('Shift Slot Pulled', state, {...details, assignedUserId: slot.userId, slotId: slot.id, sectionNameTo});
+  }),
+  tracker(unassignShiftSlot.success.match, ({payload, meta}, state) => {
+    const {timeStart, timeEnd}: Partial<ShiftSlot> = slotIn(payload) ?? {};
+    const {unassignedUserId: userId = ''} = (meta ?? {}) as {unassignedUserId?: string};
+    tell('Shift Slot Unassigned', state, {assignedUser: getFirstNameFromId(state, {userId}), timeStart, timeEnd});
+  }),
+  tracker(updateShiftSlot.success.match, ({payload}, state) => {
+    const slot = slotIn(payload);
+    if (!slot) return;
+    const {id: slotId, userId, note} = slot;
+    tell('Shift Slot Updated', state, {...describeSlot(state, slot), note, assignedUserId: userId ?? '', slotId});
+  }),
+  tracker(actions.directAssignShift.success.match, ({payload}, state) => {
+    const slot = slotIn(payload.assignedSlot);
+    if (!slot || sltIsEligibleForAssignShiftAppTour(state)) return;
+    tell('Shift Slot Assigned', state, {...describeSlot(state, slot), isNewMobileSchedule: true});
+  }),
+);
+
+// What employees say of their days
+
+const availabilityTracker = tracker(
+  isAnyOf(actions.createDayAvailability.success, actions.editDayAvailability.success),
+  ({payload}, state) => {
+    const availability = firstReceived<DayAvailability>(payload, dayAvailabilitiesSchemaKey);
+    if (availability) tell('Day Availabilities Edited', state, {weekStart: mondayOf(availability.availabilityDate)});
+  },
+);
+
+export const scheduleTrackers = combineEpics(
+  weekTrackers,
+  viewTrackers,
+  shiftTrackers,
+  slotTrackers,
+  availabilityTracker,
+);

@@ -1,0 +1,113 @@
+import type {Action} from 'redux';
+import {EMPTY, concatMap, defer, filter, from, map, of, type Observable} from 'rxjs';
+import {messageOf} from '@/core/callService';
+import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import i18n from '@/core/i18n';
+import {currentScope} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {firstKey} from '@/core/values';
+import type {ShiftCategory} from '@/model/shiftCategory';
+import {weeksSchemaKey} from '@/model/week';
+import type {EpicDependencies} from '@/store/endpoints';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {AppEpic} from '@/store/requestFlow';
+import {getRolesArray} from '@/store/team/selectors';
+import {isToldAlready} from '@/store/toastFailures';
+import {
+  createShift,
+  createShiftBasedSchedule,
+  createShiftBasedShifts,
+  createWeek,
+  type ShiftCreation,
+} from '../actions';
+
+// A week made from the organisation's shift categories, for those who plan by shift.
+
+/** A category's hours on one day of the week that begins on `start`. Those after midnight belong to the next day. */
+const hoursOn = (category: ShiftCategory, start: string, weekday: number, momenttz: OrgMomenttz) => {
+  const first = getDateKey(momenttz(category.timeStart));
+  const day = momentFromDateKey(start).isoWeekday(weekday);
+  const place = (time: string) => {
+    const clock = momenttz(time);
+    const isNextDay = getDateKey(clock) !== first;
+    return momentFromDateAndTime(day.clone().add(isNextDay ? 1 : 0, 'days'), clock).toISOString();
+  };
+  const {timeStart, timeEnd, breakTimeStart, breakTimeEnd} = category;
+  return {
+    timeStart: place(timeStart),
+    timeEnd: place(timeEnd),
+    breakTimeStart: breakTimeStart && place(breakTimeStart),
+    breakTimeEnd: breakTimeEnd && place(breakTimeEnd),
+  };
+};
+
+/** Answers one wish after the other, each only as long as the session lasts in which it was made. */
+export const inTurn =
+  <Wish>(answer: (wish: Wish) => Observable<Action>) =>
+  (wishes$: Observable<Wish>): Observable<Action> =>
+    wishes$.pipe(
+      map(wish => ({wish, scope: currentScope()})),
+      concatMap(({wish, scope}) => (scope.aborted ? EMPTY : answer(wish).pipe(filter(() => !scope.aborted)))),
+    );
+
+/** Makes an empty week for what goes into it. Without the week there is nothing to go on with, which the user is told. */
+export const createWeekFor = (
+  {weeks}: EpicDependencies,
+  week: {start: DateKey; sectionId: string},
+  fill: (weekId: string) => Action,
+  /** Goes with a failure to whoever asked. */
+  meta?: unknown,
+) =>
+  defer(async () => {
+    try {
+      const entities = await weeks.create(week);
+      return [createWeek.success(entities), fill(firstKey(entities[weeksSchemaKey] ?? {}) ?? '')];
+    } catch (error) {
+      if (!isToldAlready(error)) showToast(messageOf(error));
+      return [createWeek.failure(error, meta)];
+    }
+  }).pipe(concatMap(outcome => outcome));
+
+export const createShiftBasedScheduleFlow: AppEpic = (action$, _state$, endpoints) =>
+  action$.pipe(
+    filter(createShiftBasedSchedule.match),
+    inTurn(({payload}) => {
+      const {start, sectionId} = payload;
+      return createWeekFor(endpoints, {start, sectionId}, weekId => createShiftBasedShifts({...payload, weekId}));
+    }),
+  );
+
+export const createShiftBasedShiftsFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(createShiftBasedShifts.match),
+    concatMap(({payload: {start, sectionId, weekId, days, shiftCategoryIds}}) => {
+      const state = state$.value;
+      const momenttz = makeOrgMomenttz(state);
+      const {list} = state.entities.shiftCategories;
+      const [role] = getRolesArray(state);
+      const categories = shiftCategoryIds.map(id => list[id]);
+      if (!role || categories.includes(undefined)) {
+        return of(
+          createShift.failure(new Error(i18n.t('A chosen shift category or the role does not exist any more'))),
+        );
+      }
+      return from(
+        categories.flatMap(category =>
+          category
+            ? days.map(day =>
+                createShift.request({
+                  ...hoursOn(category, start, day, momenttz),
+                  weekId,
+                  sectionId,
+                  Roles: [{id: role.id, count: 1}],
+                  name: category.name,
+                  color: category.color,
+                  breakTime: String(category.breakTime),
+                  shiftCategoryId: category.id,
+                } satisfies ShiftCreation),
+              )
+            : [],
+        ),
+      );
+    }),
+  );

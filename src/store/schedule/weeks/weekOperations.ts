@@ -1,0 +1,41 @@
+import {getErrorMsg} from '@/core/apiError';
+import {callService, messageOf} from '@/core/callService';
+import type {DateKey} from '@/core/dates';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {ALL_SECTIONS} from '@/model/section';
+import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import * as actions from '../actions';
+import {specialRateDates, weeks} from './weeksApi';
+import {sltWeekFromId} from './weekSelectors';
+
+/** Loads weeks of the current section, from a day onwards or backwards. */
+export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch: Dispatch, getState: GetState) => {
+  const sectionId = sltCurrentSectionId(getState());
+  if (!sectionId || sectionId === ALL_SECTIONS) return void dispatch(actions.fetchWeeks.failure(undefined));
+  return callService(dispatch, actions.fetchWeeks, async () => (await weeks.list(sectionId, from, ascending)).entities);
+};
+
+export const showWeek = (weekId: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.showWeek, () => weeks.show(weekId));
+
+/** Tells whether the week is gone. */
+export const deleteWeek =
+  (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
+    dispatch(actions.deleteWeek.request());
+    try {
+      const id = await weeks.destroy(weekId);
+      dispatch(actions.deleteWeek.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
+      return true;
+    } catch (error) {
+      if (isCancelled(error)) return false;
+      dispatch(actions.deleteWeek.failure(error));
+      // of the service's own refusal a modal tells
+      if (!getErrorMsg(error)) showToast(messageOf(error));
+      return false;
+    }
+  };
+
+export const fetchSpecialRateDates = () => (dispatch: Dispatch) =>
+  callService(dispatch, actions.fetchSpecialRateDates, specialRateDates.list);

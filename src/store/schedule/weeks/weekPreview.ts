@@ -1,0 +1,17 @@
+import {navigationService} from '@/core/navigation';
+import {ScheduleRoutes} from '@/core/routes';
+import type {Week} from '@/model/week';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+
+/** Opens the schedule of a week as a document, once the user has chosen for which sections. */
+export const previewWeek =
+  ({id, start, status}: Partial<Week>) =>
+  (dispatch: Dispatch, getState: GetState) => {
+    const handlePreviewSection = (multiOutlet?: true) =>
+      navigationService.navigate(ScheduleRoutes.PDF_VIEW, {week: {id, start}, status, multiOutlet});
+    const numberOfSections = sltCurrentUserSections(getState()).length;
+    return dispatch(showModal(ModalTypes.PREVIEW_PDF_OPTIONS, {numberOfSections, handlePreviewSection}));
+  };

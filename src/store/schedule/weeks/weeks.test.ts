@@ -1,0 +1,256 @@
+import {makeMomentTzConstructor} from '@/core/dates';
+import {endScope} from '@/core/sessionScope';
+import {addToastHost, hideToast} from '@/core/toast';
+import {setSessionToken} from '@/store/auth/actions';
+import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {configureStore, type Store} from '@/store/store';
+import {fetchRoles} from '@/store/team/operations';
+import {startWire, until} from '@/testing/wire';
+import {
+  createShiftBasedSchedule,
+  createShiftIncludingWeek,
+  createWeek,
+  fetchShiftCategories,
+  publishWeek,
+  showWeekV3,
+} from '../actions';
+import {
+  checkClashAgainstShiftTiming,
+  getHasClashStatus,
+  sltClashingShiftSlot,
+  sltClashingSlotsByUser,
+} from '../assigning/weekClashes';
+import {createAlertRequests} from '../assigning/weekRequests';
+import {viewWeekOf} from '../grid/viewedWeek';
+import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
+import {assignShiftSlot} from '../shifts/shiftSlotOperations';
+import {initializeWeeks, loadLaterWeeks} from './weekListOperations';
+import {deleteWeek, showWeek} from './weekOperations';
+import {getNextWeek, sltHasNext, sltSortedWeeks, sltWeeksLoading, sltWeekWithEntities} from './weekSelectors';
+
+const singapore = makeMomentTzConstructor('Asia/Singapore');
+/** A time of March 2024; the 4th is a Monday. */
+const at = (text: string) => singapore(`2024-03-${text}`).toISOString();
+
+let wire: Awaited<ReturnType<typeof startWire>>;
+let store: Store;
+let toasts: unknown[];
+let removeHost: () => void;
+beforeEach(async () => {
+  const Section = (id: string) => ({id, organisationId: 'kopi', name: id, attendanceMethod: 'SCHEDULE'});
+  wire = await startWire({
+    'GET /sections': {body: ['orchard', 'bugis'].map(Section)},
+    'GET /roles': {body: [{id: 'cook', name: 'Cook', UserRoles: [{id: 'link', userId: 'u8', roleId: 'cook'}]}]},
+  });
+  ({store} = configureStore());
+  toasts = [];
+  removeHost = addToastHost(toast => toast && toasts.push(toast.text));
+  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}));
+  store.dispatch(fetchSections.request());
+  await until(() => 'orchard' in store.getState().entities.sections.list);
+  store.dispatch(changeCurrentSection('orchard'));
+  store.dispatch(viewWeekOf('2024-03-06'));
+  await store.dispatch(fetchRoles());
+});
+afterEach(() => {
+  hideToast();
+  removeHost();
+  return wire.stop();
+});
+const refusal = (statusCode: number, message: string) => ({status: statusCode, body: {statusCode, message}});
+
+describe('somebody who is planned twice at the same time', () => {
+  const week = (sectionId: string, shifts: readonly string[]) => ({
+    id: `week-${sectionId}`,
+    sectionId,
+    start: '2024-03-04',
+    status: 'assigning',
+    Shifts: shifts.map(hours => {
+      const [timeStart = '', timeEnd = ''] = hours.split(' - ').map(at);
+      const span = {organisationId: 'kopi', sectionId, timeStart, timeEnd};
+      const ShiftSlots = [{...span, id: hours, shiftId: `of ${hours}`, roleId: 'cook', userId: 'u8'}];
+      return {...span, id: `of ${hours}`, weekId: `week-${sectionId}`, ShiftSlots};
+    }),
+  });
+  const day = '04 09:00 - 04 17:00';
+  const night = '04 22:00 - 05 06:00';
+
+  test.each([
+    ['one after the other', '04 17:00 - 04 20:00', 'orchard', day, false, false],
+    ['one inside the other', '04 12:00 - 04 14:00', 'orchard', day, true, true],
+    ['on the next morning', '05 05:00 - 05 09:00', 'orchard', night, true, true],
+    ['in two sections', '04 12:00 - 04 20:00', 'bugis', day, true, false],
+  ])('%s', async (_case, second, sectionId, first, isMarked, isKnownInSection) => {
+    const plans = {orchard: [first], bugis: [] as string[]};
+    plans[sectionId as keyof typeof plans].push(second);
+    for (const [id, shifts] of Object.entries(plans)) {
+      wire.answers[`GET /v2/weeks/week-${id}`] = {body: week(id, shifts)};
+      await store.dispatch(showWeek(`week-${id}`));
+    }
+    const state = store.getState();
+    const clashesOf = (shiftSlotId: string) =>
+      sltClashingShiftSlot(state, {userId: 'u8', shiftSlotId}).map(({id}) => id);
+    expect([clashesOf(first), clashesOf(second)]).toEqual(isMarked ? [[second], [first]] : [[], []]);
+
+    const dateKey = '2024-03-04';
+    const [shift] = sltWeekWithEntities(state, {dateKey}).Shifts;
+    const clashes = sltClashingSlotsByUser(state, {dateKey});
+    expect(getHasClashStatus({uid: 'u8'}, shift ?? {}, clashes)).toBe(isKnownInSection);
+  });
+
+  test('a change for somebody else leaves a person’s row as it is', async () => {
+    wire.answers['GET /v2/weeks/week-orchard'] = {body: week('orchard', [day])};
+    await store.dispatch(showWeek('week-orchard'));
+    const row = () => sltShiftSlotsByDayForUser(store.getState(), {userId: 'u8'});
+    const before = row();
+    expect(before[0]).toHaveLength(1);
+    const other = {id: 'other', shiftId: `of ${day}`, roleId: 'cook', userId: 'u9', timeStart: at('05 09:00')};
+    store.dispatch({type: 'CREATE_SHIFTSLOT_SUCCESS', payload: {ShiftSlots: {other}}});
+    expect(row()).toBe(before);
+  });
+
+  test('hours that are moved over the end of a month', () => {
+    const shift = {timeStart: at('30 22:00'), timeEnd: at('31 06:00')};
+    const slots = [{timeStart: '2024-04-01T21:00:00Z', timeEnd: '2024-04-02T03:00:00Z'}];
+    const isClashing = (dateKey: string) => checkClashAgainstShiftTiming(shift, slots, dateKey, singapore);
+    expect(['2024-03-31', '2024-04-01', '2024-04-02'].map(isClashing)).toEqual([false, true, false]);
+  });
+});
+
+test('a week from shift categories gets a shift of each on each day, at the organisation’s hours', async () => {
+  const category = (id: string, ...times: readonly string[]) => {
+    const [timeStart, timeEnd, breakTimeStart = null, breakTimeEnd = null] = times.map(at);
+    return {
+      id,
+      name: id,
+      color: null,
+      breakTime: 30,
+      archivedAt: null,
+      timeStart,
+      timeEnd,
+      breakTimeStart,
+      breakTimeEnd,
+    };
+  };
+  wire.answers['GET /shift-categories'] = {
+    body: [category('day', '01 09:00', '01 17:00'), category('night', '01 22:00', '02 06:00', '01 23:45', '02 00:15')],
+  };
+  wire.answers['POST /v2/weeks'] = refusal(400, 'This week already has a schedule');
+  store.dispatch(fetchShiftCategories.request());
+  await until(() => 'day' in store.getState().entities.shiftCategories.list);
+  const choice = {start: '2024-03-04', sectionId: 'orchard', days: [7, 1], shiftCategoryIds: ['night', 'day']};
+  store.dispatch(createShiftBasedSchedule(choice));
+  expect(sltWeeksLoading(store.getState())).toBe(true);
+  await until(() => !sltWeeksLoading(store.getState()));
+  expect(toasts).toEqual(['This week already has a schedule']);
+
+  wire.answers['POST /v2/weeks'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', status: 'assigning'}};
+  store.dispatch(createShiftBasedSchedule(choice));
+  const sent = () => wire.calls.filter(({path}) => path === '/v2/shifts').map(({body}) => body);
+  await until(() => sent().length === 4);
+  const hours = (...times: readonly string[]) => {
+    const [timeStart, timeEnd, breakTimeStart = null, breakTimeEnd = null] = times.map(at);
+    return {timeStart, timeEnd, breakTimeStart, breakTimeEnd, weekId: 'w1', Roles: [{id: 'cook', count: 1}]};
+  };
+  expect(sent()).toMatchObject([
+    hours('10 22:00', '11 06:00', '10 23:45', '11 00:15'),
+    hours('04 22:00', '05 06:00', '04 23:45', '05 00:15'),
+    hours('10 09:00', '10 17:00'),
+    hours('04 09:00', '04 17:00'),
+  ]);
+});
+
+test('the list loads page after page, goes on where one failed, and then offers the week after the last', async () => {
+  const week = (start: string) => ({id: start, start, sectionId: 'orchard', status: 'assigning'});
+  let isDown = true;
+  wire.answers['GET /v2/weeks'] = ({path}) => {
+    if (!path.includes('from=2030-01-14')) return {body: {data: [week('2030-01-07')], next: '2030-01-14'}};
+    return isDown ? refusal(500, 'Later') : {body: {data: [week('2030-01-14')], next: null}};
+  };
+  const next = () => {
+    const state = store.getState();
+    return getNextWeek(sltWeeksLoading(state), sltHasNext(state), sltSortedWeeks()(state), makeOrgMomenttz(state));
+  };
+  store.dispatch(initializeWeeks());
+  await store.dispatch(loadLaterWeeks());
+  expect(next()).toBeUndefined();
+  isDown = false;
+  await store.dispatch(loadLaterWeeks());
+  expect(next()).toMatchObject({start: '2030-01-21', cloneWeek: {id: '2030-01-14'}});
+});
+
+test('of several people who are asked to take a shift, those whom the request has reached count', async () => {
+  wire.answers['POST /requests'] = ({body}) => {
+    const {userId, shiftId} = body as Record<string, string>;
+    return userId === 'u5' ? refusal(400, 'No') : {body: {id: `to-${userId}`, userId, shiftId}};
+  };
+  expect(await store.dispatch(createAlertRequests(['u4', 'u5'], {id: 's1'}))).toBe(false);
+  expect(toasts).toEqual(['Failed to send shift requests']);
+  expect(Object.keys(store.getState().entities.ShiftAvailabilityRequests.list)).toEqual(['to-u4']);
+  expect(await store.dispatch(createAlertRequests(['u8'], {id: 's1'}))).toBe(true);
+});
+
+test('what another manager has deleted is gone after the next load: a seat, a shift, a week', async () => {
+  const span = {organisationId: 'kopi', sectionId: 'orchard', timeStart: at('04 09:00'), timeEnd: at('04 17:00')};
+  const seat = (id: string, shiftId: string) => ({...span, id, shiftId, roleId: 'cook', userId: 'u8'});
+  const shift = (id: string, ...seats: string[]) => ({
+    ...span,
+    id,
+    weekId: 'w1',
+    ShiftSlots: seats.map(seatId => seat(seatId, id)),
+  });
+  const seen = async (...weeks: object[]) => {
+    wire.answers['GET /v3/weeks/orchard'] = {body: weeks};
+    await new Promise(onAnswer => {
+      const {start, end} = store.getState().schedule.current;
+      store.dispatch(showWeekV3.request({start, end, sectionId: 'orchard'}, {onAnswer}));
+    });
+    const {entities} = store.getState();
+    const slots = sltShiftSlotsByDayForUser(store.getState(), {userId: 'u8'});
+    return [Object.keys(entities.Weeks.list), slots.flat().map(({id}) => id)];
+  };
+  const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
+  expect(await seen({...week, Shifts: [shift('s1', 'a', 'b'), shift('s2', 'c')]})).toEqual([['w1'], ['a', 'b', 'c']]);
+  expect(await seen({...week, Shifts: [shift('s1', 'a')]})).toEqual([['w1'], ['a']]);
+  expect(await seen()).toEqual([[], []]);
+});
+
+test('a week that a colleague has changed meanwhile is loaded again once it is published, or a seat turns out to be gone', async () => {
+  const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
+  wire.answers['POST /v2/weeks/publish/w1'] = {body: week};
+  wire.answers['GET /v3/weeks/orchard'] = {body: [week]};
+  const loads = () => wire.calls.filter(({path}) => path.startsWith('/v3/weeks/orchard')).length;
+  store.dispatch(publishWeek.request({weekId: 'w1'}));
+  await until(() => loads() === 1);
+  wire.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
+  await store.dispatch(assignShiftSlot('a', 'u8'));
+  await until(() => loads() === 2);
+  // any other refusal says nothing of the week
+  wire.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
+  await store.dispatch(assignShiftSlot('a', 'u8'));
+  expect(loads()).toBe(2);
+});
+
+test('what waits for its turn is not sent in the next session', async () => {
+  wire.answers['POST /v2/weeks'] = () => new Promise(() => undefined);
+  const week = {start: '2024-03-04', sectionId: 'orchard'};
+  const shift = {timeStart: singapore('2024-03-04T09:00'), timeEnd: singapore('2024-03-04T17:00'), Roles: []};
+  for (const request of [createWeek.request(week), createShiftIncludingWeek(shift)]) {
+    store.dispatch(request);
+    store.dispatch(request);
+  }
+  const sent = () => wire.calls.filter(({path}) => path === '/v2/weeks').length;
+  await until(() => sent() === 2);
+  endScope();
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect([sent(), toasts]).toEqual([2, []]);
+});
+
+test('a week that can’t be deleted stays, and the manager is told also without an answer', async () => {
+  wire.answers['GET /v2/weeks/w1'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', Shifts: []}};
+  await store.dispatch(showWeek('w1'));
+  wire.answers['DELETE /v2/weeks/w1'] = {drop: true};
+  expect(await store.dispatch(deleteWeek('w1', 'orchard'))).toBe(false);
+  expect([toasts, Object.keys(store.getState().entities.Weeks.list)]).toEqual([['No internet connection'], ['w1']]);
+});

@@ -1,0 +1,11 @@
+import type {Action} from 'redux';
+import type {ThunkDispatch} from 'redux-thunk';
+import type {RootState} from './rootReducer';
+
+export type Dispatch = ThunkDispatch<RootState, undefined, Action>;
+export type GetState = () => RootState;
+
+export type Selector<Result> = (state: RootState) => Result;
+
+export const sltRoot = (state: RootState) => state;
+export const sltEntities = (state: RootState) => state.entities;

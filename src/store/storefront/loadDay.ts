@@ -1,0 +1,61 @@
+import type {Moment} from 'moment';
+import {getDateKey, getStartAndEndOfDayTz} from '@/core/dates';
+import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
+import {shiftsSchemaKey} from '@/model/shift';
+import {fetchEars} from '@/store/daily/editAttendance';
+import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
+import {fetchDayoffsInOrg} from '@/store/leave/dayOffOperations';
+import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
+import {sltOrgSections} from '@/store/profile/sectionSelectors';
+import type {RootState} from '@/store/rootReducer';
+import {forgetShift} from '@/store/schedule/actions';
+import {fetchShifts} from '@/store/schedule/shifts/shiftOperations';
+import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
+import {fetchWeeks} from '@/store/schedule/weeks/weekOperations';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {fetchOrgWorkMoreRequests} from '@/store/timesheet/actions';
+import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
+import {loadNotifications} from '@/store/wall/notificationOperations';
+import {listDayAggregates} from './actions';
+
+/** What the bell counts. */
+export const loadNews = () => (dispatch: Dispatch) => {
+  void dispatch(loadNotifications());
+  void dispatch(fetchApprovableDayOffApplications());
+};
+
+const findShiftsOf = (day: Moment, state: RootState) => {
+  const sections = sltOrgSections(state);
+  return Object.values(sltShifts(state)).filter(
+    ({sectionId = '', timeStart}) => sectionId in sections && day.isSame(timeStart, 'day'),
+  );
+};
+
+// Both tell whether the schedule came.
+
+/** The whole organisation's day, so that another section can be looked at without waiting. */
+export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: GetState) => {
+  const date = getDateKey(day);
+  const {start, end} = getStartAndEndOfDayTz(day);
+  // a tour has a shift of its own, which the service does not know
+  const known = sltIsAppTourRunning(getState()) ? [] : findShiftsOf(day, getState());
+  // those of every day: what others have decided meanwhile goes
+  void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
+  const shifts = dispatch(fetchShifts(start, end));
+  void dispatch(fetchDayoffsInOrg(date, date));
+  dispatch(fetchOrgWorkMoreRequests.request({startDate: date, endDate: date}));
+  void dispatch(fetchEars({startDate: date, endDate: date}));
+  const listed = await shifts;
+  if (!listed) return false;
+  const isGone = ({id}: {id: string}) => !(id in (listed[shiftsSchemaKey] ?? {}));
+  known.filter(isGone).forEach(({id}) => dispatch(forgetShift({id})));
+  return true;
+};
+
+/** What only the section on show needs. */
+export const loadSectionDay = (day: Moment, sectionId: string) => async (dispatch: Dispatch) => {
+  const date = getDateKey(day);
+  const weeks = dispatch(fetchWeeks(getDateKey(day.clone().startOf('isoWeek')), true));
+  dispatch(listDayAggregates.request({sectionId, start: date, end: date}));
+  return Boolean(await weeks);
+};

@@ -1,0 +1,37 @@
+import {combineEpics} from 'redux-observable';
+import {tap} from 'rxjs';
+import {navigationService} from '@/core/navigation';
+import {ScheduleRoutes} from '@/core/routes';
+import {MobileScheduleViewTypes} from '@/model/orgUserDetail';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {toastFailures} from '@/store/toastFailures';
+import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from './actions';
+
+export const fetchOwnOrgUserDetailFlow = requestFlow(fetchOwnOrgUserDetail, 'newestOnly', ({orgUserDetail}) =>
+  orgUserDetail.fetchOwnOrgUserDetail(),
+);
+export const fetchAllOrgUserDetailsFlow = requestFlow(fetchOrgUserDetails, 'newestOnly', ({orgUserDetail}) =>
+  orgUserDetail.fetchAllOrgUserDetails(),
+);
+
+const patchCall = requestFlow(patchOrgUserDetail, 'inOrder', ({orgUserDetail}, {userId, data}) =>
+  orgUserDetail.patchOrgUserDetail(userId, data),
+);
+/** The schedule opens anew in the view that was chosen. */
+export const patchUserDetailsFlow: AppEpic = (action$, state$, endpoints) =>
+  patchCall(action$, state$, endpoints).pipe(
+    tap(outcome => {
+      if (!patchOrgUserDetail.success.match(outcome)) return;
+      const {OrgUserDetail, mobileScheduleDefaultView: view = OrgUserDetail?.mobileScheduleDefaultView} =
+        outcome.payload;
+      const name = view === MobileScheduleViewTypes.SHIFT ? ScheduleRoutes.WEEKLIST : ScheduleRoutes.WEEKVIEW;
+      navigationService.reset({index: 0, routes: [{name}]});
+    }),
+  );
+
+export const teamEpics = combineEpics(
+  fetchOwnOrgUserDetailFlow,
+  fetchAllOrgUserDetailsFlow,
+  patchUserDetailsFlow,
+  toastFailures(patchOrgUserDetail),
+);

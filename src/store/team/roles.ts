@@ -1,0 +1,36 @@
+import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {rolesSchemaKey, type Role} from '@/model/role';
+import {
+  createFixedCicoAppTourShift,
+  createScheduledCicoAppTourShift,
+  deleteFixedCicoAppTourRole,
+  deleteScheduledCicoAppTourRole,
+  fixedCicoAppTourIds,
+  scheduledCicoAppTourIds,
+  timeTrackingAppTourIds,
+} from '@/store/onboarding/actions';
+import {createShift} from '@/store/schedule/actions';
+import {addOrgRole, fetchOrgRoles} from './actions';
+
+interface RolesState extends ListState<Role> {
+  readonly isUpdating: boolean;
+}
+
+/** Those of a running tour outlive a load. */
+const DEMO_ROLES = [scheduledCicoAppTourIds, fixedCicoAppTourIds, timeTrackingAppTourIds].map(({role}) => role);
+
+export const roles = entitySlice<Role, RolesState>(rolesSchemaKey, {
+  initial: {isUpdating: false},
+  merge: [addOrgRole.success, createShift.success, createScheduledCicoAppTourShift, createFixedCicoAppTourShift],
+  remove: [deleteFixedCicoAppTourRole, deleteScheduledCicoAppTourRole],
+  busy: {isUpdating: [fetchOrgRoles, addOrgRole]},
+  on: {
+    [fetchOrgRoles.success.type]: (state: RolesState, action: ReceivedAction) => ({
+      ...state,
+      list: {
+        ...Object.fromEntries(Object.entries(state.list).filter(([id]) => DEMO_ROLES.includes(id))),
+        ...receivedRecords<Role>(action, rolesSchemaKey),
+      },
+    }),
+  },
+});

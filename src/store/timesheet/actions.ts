@@ -1,0 +1,40 @@
+import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
+import type {DateKey} from '@/core/dates';
+import type {Entities} from '@/core/entitySlice';
+import type {SpecialTag, TaggableModel} from '@/model/specialTag';
+
+/** What a manager corrected on a timecard; times are ISO texts in UTC. */
+export interface TimecardOverride {
+  shiftSlotId: string;
+  shiftRecordId: string;
+  startTimeOverride?: string;
+  startOverrideChanged: boolean;
+  endTimeOverride?: string;
+  endOverrideChanged: boolean;
+  breakDuration?: number | string;
+  breakDurationReset: boolean;
+  breakDurationChanged: boolean;
+  specialTagIds: readonly string[];
+  specialTagsChanged: boolean;
+  note?: string;
+  noteChanged: boolean;
+}
+
+export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities>('Override Shift Timecard');
+export const acknowledgeShifts = createMetaAsyncAction<void, Entities>(
+  'ACKNOWLEDGE_SHIFTS_REQUEST',
+  'ACKNOWLEDGE_SHIFTS_SUCCESS',
+  'ACKNOWLEDGE_SHIFT_FAILURE',
+);
+export const fetchWorkHour = createUpperCaseAsyncAction<void, Entities>('FETCH_WORKHOUR');
+export const fetchOrgWorkMoreRequests = createAsyncAction<
+  {startDate: DateKey; endDate: DateKey; userId?: string},
+  Entities
+>('Fetch Org Work More Requests');
+
+export const fetchSpecialTags = createAsyncAction<void, readonly SpecialTag[]>('Fetch Special Tags');
+/** The tags of single records, by the record's id. */
+export const fetchSpecialTagsForOverrideTS = createAsyncAction<
+  {taggableModel: TaggableModel; taggableIds: readonly string[]},
+  Readonly<Record<string, readonly SpecialTag[]>>
+>('Fetch Special Tags For Override Timesheet');

@@ -1,0 +1,33 @@
+import {callService, messageOf} from '@/core/callService';
+import {showErrorToast} from '@/core/errorToast';
+import {isCancelled} from '@/core/sessionScope';
+import type {RootState} from '@/store/rootReducer';
+import {fetchShiftsLegacy} from '@/store/schedule/actions';
+import type {Dispatch} from '@/store/storeAccess';
+import {acknowledgeShifts as acknowledgeFamily} from './actions';
+import {FETCH_MY_TIMESHEET_FAILURE, fetchUserTimesheetSummarySuccess} from './myTimesheet';
+import {isMyTimesheetOnShow} from './myTimesheetSelectors';
+import type {DayRange} from './orgTimesheetActions';
+import {bringRecords} from './records';
+import {shiftRecords, timesheets} from './timesheetsApi';
+
+/** Loads what somebody worked on some days. Hours of days that are no longer on show are dropped. */
+export const fetchMyTimesheet =
+  (range: DayRange, userId: string) => async (dispatch: Dispatch, getState: () => RootState) => {
+    dispatch(fetchShiftsLegacy.request());
+    try {
+      const {entities, summary} = await timesheets.getUserTimesheetData(range, userId);
+      for (const action of bringRecords(entities)) dispatch(action);
+      if (isMyTimesheetOnShow(getState(), range))
+        dispatch(fetchUserTimesheetSummarySuccess({[userId]: summary}, range));
+    } catch (error) {
+      if (isCancelled(error)) return;
+      dispatch(fetchShiftsLegacy.failure(messageOf(error)));
+      if (isMyTimesheetOnShow(getState(), range))
+        dispatch(showErrorToast(messageOf(error), error, FETCH_MY_TIMESHEET_FAILURE));
+    }
+  };
+
+/** Tells whether the service has taken it. */
+export const acknowledgeShifts = (ids: readonly string[]) => async (dispatch: Dispatch) =>
+  Boolean(await callService(dispatch, acknowledgeFamily, () => shiftRecords.acknowledgeShifts(ids)));

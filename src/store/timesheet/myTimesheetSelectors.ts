@@ -1,0 +1,46 @@
+import {createSelector} from 'reselect';
+import {getDateKey} from '@/core/dates';
+import {by} from '@/core/values';
+import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
+import {getOwnDayOffs} from '@/store/leave/dayOffSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {NAME} from './myTimesheet';
+import type {DayRange} from './orgTimesheetActions';
+import {makeRangeTest, sltListDayOff, sltListSlot} from './timesheetItems';
+
+export const sltMyTimesheet = (state: RootState) => state[NAME];
+/** Until the user chooses other days, the present week in the organisation's zone. */
+export const getStartDate = (state: RootState) =>
+  sltMyTimesheet(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
+export const getEndDate = (state: RootState) =>
+  sltMyTimesheet(state).endDate ?? getDateKey(makeOrgMomenttz(state)().endOf('isoWeek'));
+
+export const isMyTimesheetOnShow = (state: RootState, {from, to}: DayRange) =>
+  getStartDate(state) === from && getEndDate(state) === to;
+
+/** The hours of the days on show; nothing while only those of other days are known. */
+export const sltKnownSummaries = (state: RootState) => {
+  const {summaryRange, userTimesheetSummary} = sltMyTimesheet(state);
+  return summaryRange && isMyTimesheetOnShow(state, summaryRange) ? userTimesheetSummary : undefined;
+};
+
+/** The hours of the signed-in user on the days on show, as far as they are known. */
+export const getUserTimesheetSummary = (state: RootState) => sltKnownSummaries(state)?.[sltCurrUserId(state) ?? ''];
+
+const sltOwnShiftSlots = createSelector([getShiftSlotsList, sltCurrUserId, sltCurrOrgId], (list, userId, orgId) =>
+  Object.values(list).filter(slot => slot.userId === userId && slot.organisationId === orgId),
+);
+
+/** The user's days, the earliest first. */
+export const getSortedMyTimesheet = createSelector(
+  [sltOwnShiftSlots, sltListSlot, getOwnDayOffs, sltListDayOff, getStartDate, getEndDate, makeOrgMomenttz],
+  (slots, listSlot, dayOffs, listDayOff, first, last, momenttz) => {
+    const isInRange = makeRangeTest(first, last, momenttz);
+    const leave = dayOffs.filter(({date}) => first <= date && date <= last);
+    return [...leave.map(listDayOff), ...slots.flatMap(slot => listSlot(slot, isInRange))].sort(
+      by(({startsAt}) => startsAt),
+    );
+  },
+);

@@ -1,0 +1,99 @@
+import type {Action} from 'redux';
+import {messageOf} from '@/core/callService';
+import type {DateKey} from '@/core/dates';
+import type {UserTimesheetSummary} from '@/model/timesheet';
+import {overrideShiftTimecard} from './actions';
+import * as actions from './orgTimesheetActions';
+
+export const NAME = 'timesheet';
+
+export interface GenericRequestState {
+  readonly status: 'idle' | 'loading' | 'succeeded' | 'failed';
+  /** What went wrong, once it has failed. */
+  readonly error: string | null;
+}
+const idle: GenericRequestState = {status: 'idle', error: null};
+const loading: GenericRequestState = {status: 'loading', error: null};
+const succeeded: GenericRequestState = {status: 'succeeded', error: null};
+const failed = (error: unknown): GenericRequestState => ({status: 'failed', error: messageOf(error)});
+
+interface OrgTimesheetState {
+  /** Missing until somebody chooses other days than the present week. */
+  readonly startDate?: DateKey;
+  readonly endDate?: DateKey;
+  /** What the roster was asked for. */
+  readonly query?: actions.TimesheetQuery;
+  readonly fetchTimesheetRosterState: GenericRequestState;
+  /** Those who have a timesheet on these days, in the service's order. */
+  readonly fetchUserTimesheetStates: readonly {userId: string; state: GenericRequestState}[];
+  readonly userTimesheetSummary: Readonly<Record<string, UserTimesheetSummary>>;
+  /** How many of each person's shifts somebody has to look at. */
+  readonly discrepancies: Readonly<Record<string, number>>;
+  readonly overrideShiftTimecardState: GenericRequestState;
+  readonly isExporting: boolean;
+}
+
+const initialState: OrgTimesheetState = {
+  fetchTimesheetRosterState: idle,
+  fetchUserTimesheetStates: [],
+  userTimesheetSummary: {},
+  discrepancies: {},
+  overrideShiftTimecardState: idle,
+  isExporting: false,
+};
+
+/** Whoever is not listed is added when `isNew`. */
+const withUser = (state: OrgTimesheetState, userId: unknown, request: GenericRequestState, isNew = false) => {
+  const states = state.fetchUserTimesheetStates;
+  const changed = states.map(entry => (entry.userId === userId ? {...entry, state: request} : entry));
+  const isListed = states.some(entry => entry.userId === userId);
+  const added = isNew && !isListed ? [{userId: String(userId), state: request}] : [];
+  return {...state, fetchUserTimesheetStates: [...changed, ...added]};
+};
+
+export const reducer = (state = initialState, action: Action): OrgTimesheetState => {
+  const {fetchTimesheetRoster, fetchUserTimesheet, fetchOrgDiscrepancies, exportTsCsvDetail} = actions;
+  if (actions.updateTimesheetDateFilter.match(action)) return {...state, ...action.payload};
+
+  if (fetchTimesheetRoster.request.match(action)) {
+    const query = action.payload;
+    const isSameRange = query.from === state.query?.from && query.to === state.query.to;
+    return {
+      ...state,
+      query,
+      fetchTimesheetRosterState: loading,
+      fetchUserTimesheetStates: [],
+      // hours stand only under the days that they were worked on
+      userTimesheetSummary: isSameRange ? state.userTimesheetSummary : {},
+      discrepancies: query === state.query ? state.discrepancies : {},
+    };
+  }
+  if (fetchTimesheetRoster.success.match(action)) {
+    const fetchUserTimesheetStates = action.payload.map(userId => ({userId, state: idle}));
+    return {...state, fetchTimesheetRosterState: succeeded, fetchUserTimesheetStates};
+  }
+  if (fetchTimesheetRoster.failure.match(action)) {
+    return {...state, fetchTimesheetRosterState: failed(action.payload)};
+  }
+
+  if (fetchUserTimesheet.request.match(action)) return withUser(state, action.payload.userId, loading, true);
+  if (fetchUserTimesheet.success.match(action)) {
+    const userTimesheetSummary = {...state.userTimesheetSummary, [String(action.meta)]: action.payload};
+    return {...withUser(state, action.meta, succeeded), userTimesheetSummary};
+  }
+  if (fetchUserTimesheet.failure.match(action)) return withUser(state, action.meta, failed(action.payload));
+
+  if (fetchOrgDiscrepancies.success.match(action)) return {...state, discrepancies: action.payload};
+
+  if (overrideShiftTimecard.request.match(action)) return {...state, overrideShiftTimecardState: loading};
+  if (overrideShiftTimecard.success.match(action)) return {...state, overrideShiftTimecardState: succeeded};
+  if (overrideShiftTimecard.failure.match(action)) {
+    return {...state, overrideShiftTimecardState: failed(action.payload)};
+  }
+
+  if (exportTsCsvDetail.request.match(action)) return {...state, isExporting: true};
+  if (exportTsCsvDetail.success.match(action) || exportTsCsvDetail.failure.match(action)) {
+    return {...state, isExporting: false};
+  }
+  return state;
+};

@@ -1,0 +1,148 @@
+import {createSelector} from 'reselect';
+import {getDateKey} from '@/core/dates';
+import {by, groupBy} from '@/core/values';
+import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
+import {DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
+import type {UserTimesheetSummary} from '@/model/timesheet';
+import type {User} from '@/model/user';
+import {sltCurrOrgId, sltCurrUser} from '@/store/auth/selectors';
+import {getDayOffApplicationsList} from '@/store/leave/applicationSelectors';
+import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import {fixedCicoAppTourIds, scheduledCicoAppTourIds, timeTrackingAppTourIds} from '@/store/onboarding/actions';
+import * as tours from '@/store/onboarding/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {getGroupedUserRoles, getUserList} from '@/store/team/selectors';
+import {getFullName} from '@/store/team/users';
+import {NAME, type GenericRequestState} from './orgTimesheet';
+import {getClockRequests} from './requests/clockRequestSelectors';
+import {makeRangeTest, sltListDayOff, sltListSlot, type TimesheetItem} from './timesheetItems';
+
+export const sltTimesheets = (state: RootState) => state[NAME];
+/** Until a manager chooses other days, the present week in the organisation's zone. */
+export const sltStartDate = (state: RootState) =>
+  sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
+export const sltEndDate = (state: RootState) =>
+  sltTimesheets(state).endDate ?? getDateKey(makeOrgMomenttz(state)().endOf('isoWeek'));
+export const sltDaysOnShow = (state: RootState) => ({from: sltStartDate(state), to: sltEndDate(state)});
+export const sltTimesheetQuery = (state: RootState) => sltTimesheets(state).query;
+export const sltFetchTimesheetRosterStatus = (state: RootState) =>
+  sltTimesheets(state).fetchTimesheetRosterState.status;
+export const sltOverrideShiftTimecardStatus = (state: RootState) =>
+  sltTimesheets(state).overrideShiftTimecardState.status;
+export const sltUserTimesheetSummaries = (state: RootState) => sltTimesheets(state).userTimesheetSummary;
+export const sltDiscrepancies = (state: RootState) => sltTimesheets(state).discrepancies;
+export const sltIsExporting = (state: RootState) => sltTimesheets(state).isExporting;
+
+type OfUser = {userId: string};
+export const sltUserTimesheetSummaryByUserId = (state: RootState, {userId}: OfUser): UserTimesheetSummary | undefined =>
+  sltUserTimesheetSummaries(state)[userId];
+/** What a person's hours on a shift were worth in days off. */
+export const sltOffInLieuAutomationBreakdown = (
+  state: RootState,
+  {userId, shiftRecordId}: OfUser & {shiftRecordId: string},
+) => sltUserTimesheetSummaryByUserId(state, {userId})?.offInLieuCount?.[shiftRecordId];
+
+export type OrgTimesheetItem =
+  | TimesheetItem
+  | {startsAt: number; itemType: 'DAYOFFAPPLICATION_TYPE'; item: DayOffApplication}
+  | {startsAt: number; itemType: 'CLOCKREQUEST_TYPE'; item: ClockRequest};
+
+/** One person's part of the list. */
+export interface TimesheetRowModel {
+  user: Partial<User> & {uid: string};
+  items: readonly OrgTimesheetItem[];
+}
+
+/** The demo shift that takes the place of everything else while its tour runs. */
+const sltTourShiftSlotId = (state: RootState) => {
+  if (tours.sltIsScheduledCicoAppTourOn(state)) return scheduledCicoAppTourIds.shiftSlot;
+  if (tours.sltIsFixedCicoAppTourOn(state)) return fixedCicoAppTourIds.shiftSlot;
+  return tours.sltCanStartAppTour(state) ? timeTrackingAppTourIds.shiftSlot : undefined;
+};
+
+/** Those whose timesheets there are, by name. Whom the staff list does not know is left out. */
+const sltRoster = createSelector(
+  [(state: RootState) => sltTimesheets(state).fetchUserTimesheetStates, getUserList],
+  (states, users) =>
+    states
+      .flatMap(({userId, state}) => {
+        const user = users[userId];
+        return user ? [{user, state, name: getFullName(user).toLowerCase()}] : [];
+      })
+      .sort(by(({name}) => name)),
+);
+/** Those who have not been asked for yet. */
+export const sltUnfetchedUsers = createSelector([sltRoster], roster =>
+  roster.filter(({state}) => state.status === 'idle').map(({user}) => user.uid),
+);
+export const sltFetchedUserCount = (state: RootState) => sltRoster(state).length - sltUnfetchedUsers(state).length;
+
+const shown: GenericRequestState = {status: 'succeeded', error: null};
+/** Nothing for somebody who is not on the roster. */
+export const sltFetchUserTimesheetState = (state: RootState, {userId}: {userId: string}) =>
+  sltTourShiftSlotId(state)
+    ? shown
+    : sltTimesheets(state).fetchUserTimesheetStates.find(entry => entry.userId === userId)?.state;
+
+/** What lies on the days on show, by person, the earliest first. */
+const sltItemsByUser = createSelector(
+  [
+    getDayOffList,
+    sltListDayOff,
+    getShiftSlotsList,
+    sltListSlot,
+    getDayOffApplicationsList,
+    getClockRequests,
+    sltStartDate,
+    sltEndDate,
+    makeOrgMomenttz,
+    sltCurrOrgId,
+  ],
+  (dayOffs, listDayOff, slots, listSlot, applications, clockRequests, first, last, momenttz, orgId) => {
+    const isInRange = makeRangeTest(first, last, momenttz);
+    const items: {userId: string; row: OrgTimesheetItem}[] = [];
+    const list = (userId: string | null | undefined, ...rows: readonly OrgTimesheetItem[]) => {
+      if (userId) items.push(...rows.map(row => ({userId, row})));
+    };
+    for (const dayOff of Object.values(dayOffs)) {
+      if (first <= dayOff.date && dayOff.date <= last) list(dayOff.userId, listDayOff(dayOff));
+    }
+    for (const slot of Object.values(slots)) {
+      if (slot.userId && slot.organisationId === orgId) list(slot.userId, ...listSlot(slot, isInRange));
+    }
+    for (const item of Object.values(applications)) {
+      const {userId, status, startDate} = item;
+      if (status !== DayOffApplicationStatus.PENDING || startDate < first || last < startDate) continue;
+      list(userId, {startsAt: momenttz(startDate).valueOf(), itemType: 'DAYOFFAPPLICATION_TYPE', item});
+    }
+    for (const item of Object.values(clockRequests)) {
+      const {time, createdBy} = item.ClockInRecord ?? {};
+      if (item.status !== CLOCK_REQUEST_STATUS.PENDING || item.organisationId !== orgId || !isInRange(time)) continue;
+      list(createdBy, {startsAt: Date.parse(time ?? ''), itemType: 'CLOCKREQUEST_TYPE', item});
+    }
+    return groupBy(items.sort(by(({row}) => row.startsAt)), ({userId}) => userId);
+  },
+);
+
+const sltTourRowModels = createSelector(
+  [sltTourShiftSlotId, getShiftSlotsList, sltListSlot, sltCurrUser],
+  (slotId, slots, listSlot, {uid = '', ...user}): readonly TimesheetRowModel[] => {
+    const slot = slots[slotId ?? ''];
+    return [{user: {...user, uid}, items: slot ? listSlot(slot, () => true) : []}];
+  },
+);
+const sltStaffRowModels = createSelector([sltRoster, sltItemsByUser], (roster, items): readonly TimesheetRowModel[] =>
+  roster
+    .filter(({state}) => state.status !== 'idle')
+    .map(({user}) => ({user, items: (items[user.uid] ?? []).map(({row}) => row)})),
+);
+/** Everybody whose timesheet was asked for; while a tour runs, the signed-in user alone. */
+export const sltTimesheetRowModels = (state: RootState) =>
+  sltTourShiftSlotId(state) ? sltTourRowModels(state) : sltStaffRowModels(state);
+
+/** Over everybody who has a job, whoever is on show. */
+export const sltDiscrepancyCount = createSelector([sltDiscrepancies, getGroupedUserRoles], (counts, roles) =>
+  Object.entries(counts).reduce((total, [userId, count]) => total + (roles[userId] ? count : 0), 0),
+);

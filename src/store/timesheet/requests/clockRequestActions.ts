@@ -1,0 +1,39 @@
+import {createAction} from '@reduxjs/toolkit';
+import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
+import type {Entities, Records} from '@/core/entitySlice';
+import type {ClockRequest} from '@/model/clockRequest';
+
+export interface FetchedClockRequests {
+  clockRequests: Records<ClockRequest>;
+  /** The ids by the day of the clock-in, as "DD/MM/YY" in the organisation's zone. */
+  day: Readonly<Record<string, readonly string[]>>;
+  /** Stored requests that the answer would have named if nobody had decided or ended them. */
+  outdated: readonly string[];
+}
+
+export const fetchClockRequests = createMetaAsyncAction<void, FetchedClockRequests>(
+  'FETCH_CLOCK_REQUESTS_REQUEST',
+  'FETCH_CLOCK_REQUESTS_SUCCESS',
+  'FETCH_CLOCK_REQUESTS_ERROR',
+);
+export const fetchClockRequestsRange = createUpperCaseAsyncAction<void, FetchedClockRequests>(
+  'FETCH_CLOCK_REQUESTS_RANGE',
+);
+/** What the timecard of an unscheduled clock-in asks for. */
+export const listOrgByTimeRange = createAsyncAction<{timeStart: string; timeEnd: string}, Entities>(
+  'List Org Clock Requests By Time Range',
+);
+
+export const rejectClockRequest = createUpperCaseAsyncAction<void, {rejectedClockRequest: Records<ClockRequest>}>(
+  'REJECT_CLOCK_REQUEST',
+);
+export const approveWithAttachClockRequest = createUpperCaseAsyncAction<
+  void,
+  {approvedAttachedClockRequest: Records<ClockRequest>}
+>('APPROVE_WITH_ATTACH_CLOCK_REQUEST');
+export const approveAndCreateClockRequest = createUpperCaseAsyncAction<
+  void,
+  {approvedCreatedClockRequest: Records<ClockRequest>}
+>('APPROVE_AND_CREATE_CLOCK_REQUEST');
+
+export const resetClockRequestCreated = createAction('RESET_CLOCK_REQUEST_CREATED');

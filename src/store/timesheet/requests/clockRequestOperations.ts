@@ -1,0 +1,107 @@
+import type {Moment} from 'moment';
+import {callService} from '@/core/callService';
+import {groupBy, keyBy} from '@/core/values';
+import type {ClockRequest, ClockRequestStatus} from '@/model/clockRequest';
+import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {fetchShifts} from '@/store/schedule/actions';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import * as actions from './clockRequestActions';
+import {clockRequests} from './clockRequestsApi';
+import {getClockInDay, getClockRequests, isOpen, isOwn} from './clockRequestSelectors';
+
+const indexByDate = (requests: readonly ClockRequest[], state: RootState) => {
+  const momenttz = makeOrgMomenttz(state);
+  const days = groupBy(requests, request => getClockInDay(request, momenttz));
+  return Object.fromEntries(Object.entries(days).map(([day, ofDay]) => [day, ofDay.map(({id}) => id)]));
+};
+
+/**
+ * Loads requests. `isCovered` tells which stored ones the answer names as long as they are as the store has them:
+ * if it doesn't, somebody else has decided or ended them. What changed in the meantime is newer than the answer.
+ */
+const load =
+  (
+    family: typeof actions.fetchClockRequests,
+    list: (state: RootState) => Promise<readonly ClockRequest[]>,
+    isCovered: (request: ClockRequest, state: RootState) => boolean = () => false,
+  ) =>
+  (dispatch: Dispatch, getState: GetState) => {
+    const stored = getClockRequests(getState());
+    return callService(dispatch, family, async () => {
+      const reply = await list(getState());
+      const state = getState();
+      const byId = keyBy(reply, ({id}) => id);
+      const unchanged = Object.values(stored).filter(request => getClockRequests(state)[request.id] === request);
+      return {
+        clockRequests: byId,
+        day: indexByDate(reply, state),
+        outdated: unchanged.filter(request => !byId[request.id] && isCovered(request, state)).map(({id}) => id),
+      };
+    });
+  };
+
+/** For the clock cards: whoever is still clocked in can be clocked out. */
+export const fetchOwnClockRequests = () =>
+  load(
+    actions.fetchClockRequests,
+    clockRequests.listClockable,
+    (request, state) => isOwn(request, state) && isOpen(request),
+  );
+export const fetchOwnClockRequestsOfCurrentOrg = () =>
+  load(actions.fetchClockRequests, state => clockRequests.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)));
+export const fetchClockRequestsByRange = (timeStart: string, timeEnd: string) =>
+  load(actions.fetchClockRequestsRange, () => clockRequests.listCurrOrgByTimeRange(timeStart, timeEnd));
+/** For those who decide them. */
+export const fetchClockRequests = (statuses: readonly ClockRequestStatus[]) =>
+  load(
+    actions.fetchClockRequests,
+    () => clockRequests.listByStatus(statuses),
+    (request, state) =>
+      statuses.includes(request.status) && request.organisationId === sltCurrOrgId(state) && !isOwn(request, state),
+  );
+
+export const rejectClockRequestById = (id: string) => (dispatch: Dispatch) =>
+  callService(dispatch, actions.rejectClockRequest, async () => {
+    const rejected = await clockRequests.reject(id);
+    return {rejectedClockRequest: {[rejected.id]: rejected}};
+  });
+
+interface Approval {
+  id: string;
+  roleId: string;
+  /** The day whose shifts are loaded again: ISO texts of its start and end. */
+  start: string;
+  end: string;
+}
+
+export const approveWithAttachClockRequest =
+  ({id, shiftId, roleId, start, end}: Approval & {shiftId: string}) =>
+  (dispatch: Dispatch) =>
+    callService(dispatch, actions.approveWithAttachClockRequest, async () => {
+      const approved = await clockRequests.approveWithAttach(id, {shiftId, roleId});
+      dispatch(fetchShifts.request({start, end}));
+      return {approvedAttachedClockRequest: {[approved.id]: approved}};
+    });
+
+interface NewShift {
+  timeStart: Moment;
+  timeEnd: Moment;
+  /** Minutes, as they were typed. */
+  breakTime: string;
+}
+
+export const approveAndCreateClockRequest =
+  ({id, roleId, start, end, timeStart, timeEnd, breakTime}: Approval & NewShift) =>
+  (dispatch: Dispatch) =>
+    callService(dispatch, actions.approveAndCreateClockRequest, async () => {
+      const approved = await clockRequests.approveAndCreate(id, {
+        timeStart: timeStart.toISOString(),
+        timeEnd: timeEnd.toISOString(),
+        roleId,
+        breakTime: Math.max(0, Number(breakTime) || 0),
+      });
+      dispatch(fetchShifts.request({start, end}));
+      return {approvedCreatedClockRequest: {[approved.id]: approved}};
+    });

@@ -1,0 +1,37 @@
+import {createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
+import {getTimeDiffInMins, momentLocal} from '@/core/dates';
+import type {Entities} from '@/core/entitySlice';
+import type {BreakRecord} from '@/model/shiftRecord';
+
+export const breakClockIn = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_IN');
+export const breakClockOut = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_OUT');
+export const overrideBreakDuration = createMetaAsyncAction<void, Entities>(
+  'UPDATE_BREAK_DURATION_REQ',
+  'UPDATE_BREAK_DURATION_SUCCESS',
+  'UPDATE_BREAK_DURATION_FAILURE',
+);
+
+/** A break of a shift record or of a clock request. */
+type Break = Pick<BreakRecord, 'timeStart' | 'timeEnd' | 'createdAt'>;
+
+/** Of several open breaks the newest, when no later one has ended. */
+export const getOngoingBreakRecord = <Found extends Break>(breaks: readonly Found[] | null | undefined) => {
+  if (!breaks?.length) return null;
+  const newest = breaks.reduce((latest, other) => (other.createdAt > latest.createdAt ? other : latest));
+  return newest.timeEnd ? (breaks.find(({timeEnd}) => !timeEnd) ?? null) : newest;
+};
+
+/** Up to the beginning of the current minute, as the clocks on the screen count. 0 when there is no break. */
+export const getOngoingBreakDurationInMins = (breaks: readonly Break[] | null | undefined) => {
+  const ongoing = getOngoingBreakRecord(breaks);
+  return ongoing ? getTimeDiffInMins(ongoing.timeStart, momentLocal().startOf('minute')) : 0;
+};
+
+type Minutes = number | null | undefined;
+export const getBreakDurationLeft = (scheduled: Minutes, taken: number) =>
+  scheduled == null ? 0 : Math.max(scheduled - taken, 0);
+export const hasExceededScheduledBreak = (scheduled: Minutes, taken: number) => taken > (scheduled ?? 0);
+
+export const getActualBreakHrs = ({breakDuration}: {breakDuration?: number | null}) => (breakDuration ?? 0) / 60;
+export const isAcknowledged = ({acknowledgedAt}: {acknowledgedAt?: string | null}) => Boolean(acknowledgedAt);
+export const getId = ({id}: {id: string}) => id;

@@ -1,0 +1,35 @@
+import {createSelector} from 'reselect';
+import {keyBy} from '@/core/values';
+import type {ShiftRecord} from '@/model/shiftRecord';
+import type {RootState} from '@/store/rootReducer';
+import {sltClockRecords} from './clockRecordSelectors';
+
+const none: Partial<ShiftRecord> = {};
+
+export const getShiftRecordsState = ({entities}: RootState) => entities.shiftRecords;
+export const getShiftRecords = (state: RootState) => getShiftRecordsState(state).list;
+export const sltShiftRecordById = (state: RootState, {shiftRecordId}: {shiftRecordId: string}): Partial<ShiftRecord> =>
+  getShiftRecords(state)[shiftRecordId] ?? none;
+export const sltShiftRecordsKeyedByShiftSlotId = createSelector([getShiftRecords], records =>
+  keyBy(Object.values(records), ({shiftSlotId}) => shiftSlotId),
+);
+
+type OfSlot = {shiftSlotId: string};
+export const getShiftRecordOfShiftSlot = (state: RootState, {shiftSlotId}: OfSlot) =>
+  sltShiftRecordsKeyedByShiftSlotId(state)[shiftSlotId];
+/** A slot's shift record with its clock records in place of the ids. */
+export const getSRecClockRecBySRoleId = createSelector(
+  [getShiftRecordOfShiftSlot, sltClockRecords],
+  (record, clockRecords) =>
+    record && {
+      ...record,
+      ClockInRecord: clockRecords[record.clockInId ?? ''] ?? null,
+      ClockOutRecord: clockRecords[record.clockOutId ?? ''] ?? null,
+    },
+);
+/** Those that came of a clock request which a manager put onto a slot. */
+export const sltShiftRecordsForApprovedClockRequests = createSelector([getShiftRecords], records =>
+  Object.values(records).filter(({ClockInRecord: record}) =>
+    Boolean(record && typeof record === 'object' && record.clockRequestId && record.shiftSlotId),
+  ),
+);

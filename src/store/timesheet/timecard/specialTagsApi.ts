@@ -1,0 +1,15 @@
+import {api} from '@/core/api';
+import type {SpecialTag, TaggableModel} from '@/model/specialTag';
+
+export const specialTags = {
+  fetchSpecialTagsForOrg: async () => (await api.get<readonly SpecialTag[]>('/special-tags')).data,
+  /** By the id of what they are attached to. */
+  fetchSpecialTagsForOverrideTS: async (params: {taggableModel: TaggableModel; taggableIds: readonly string[]}) => {
+    const options = {params, paramsSerializer: {indexes: null}};
+    const {data} = await api.get<Readonly<Record<string, readonly SpecialTag[]>>>(
+      '/special-tags/individual-timesheet',
+      options,
+    );
+    return data;
+  },
+};

@@ -1,0 +1,121 @@
+// What managers change on timecards, and what it changes in turn.
+import type {Action} from 'redux';
+import {combineEpics} from 'redux-observable';
+import {EMPTY, filter, ignoreElements, mergeMap, tap} from 'rxjs';
+import {track} from '@/core/analytics';
+import {getErrorMsg} from '@/core/apiError';
+import {messageOf} from '@/core/callService';
+import {receivedRecords, type Records} from '@/core/entitySlice';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import {firstValue} from '@/core/values';
+import type {ClockRequest} from '@/model/clockRequest';
+import {shiftRecordsSchemaKey, type ShiftRecord} from '@/model/shiftRecord';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
+import {workMoreRequestsSchemaKey, type WorkMoreRequest} from '@/model/workMoreRequest';
+import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import type {RootState} from '@/store/rootReducer';
+import {unassignShiftSlot, updateShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {tracker} from '@/store/tracking/trackers';
+import {overrideShiftTimecard, type TimecardOverride} from '../actions';
+import {getHoursRequests} from '../hoursReload';
+import {sltTimesheetQuery} from '../orgTimesheetSelectors';
+import {approveAndCreateClockRequest, approveWithAttachClockRequest} from '../requests/clockRequestActions';
+import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../requests/workMoreRequestActions';
+import type {TimecardUpdate} from '../timesheetsApi';
+
+/** Only what was changed is sent. */
+const toTimecardUpdate = (override: TimecardOverride): TimecardUpdate => {
+  const {startTimeOverride, endTimeOverride, breakDuration, note, specialTagIds} = override;
+  return {
+    id: override.shiftRecordId,
+    ...(override.startOverrideChanged && {clockInTime: startTimeOverride || null}),
+    ...(override.endOverrideChanged && {clockOutTime: endTimeOverride || null}),
+    ...(override.noteChanged && {note: note || null}),
+    ...(override.breakDurationChanged && {breakOverride: Number(breakDuration)}),
+    ...(override.breakDurationReset && {breakOverride: null}),
+    ...(override.specialTagsChanged && {specialTagIds}),
+  };
+};
+const overrideShiftTimecardFlow = requestFlow(overrideShiftTimecard, 'inOrder', ({shiftRecords}, override) =>
+  shiftRecords.updateTimecard(toTimecardUpdate(override)),
+);
+
+const requesterOf = (approved: Records<ClockRequest>) => firstValue(approved)?.ClockInRecord?.createdBy;
+/** Whose hours a manager has changed. */
+const findWorker = (action: Action, state: RootState) => {
+  if (overrideShiftTimecard.success.match(action)) {
+    const record = firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey));
+    return sltShiftSlotById(state, {shiftSlotId: record?.shiftSlotId ?? ''}).userId;
+  }
+  if (approveWorkMoreRequest.success.match(action) || rejectWorkMoreRequest.success.match(action)) {
+    return firstValue(receivedRecords<WorkMoreRequest>(action, workMoreRequestsSchemaKey))?.userId;
+  }
+  if (approveWithAttachClockRequest.success.match(action)) {
+    return requesterOf(action.payload.approvedAttachedClockRequest);
+  }
+  if (approveAndCreateClockRequest.success.match(action)) {
+    return requesterOf(action.payload.approvedCreatedClockRequest);
+  }
+  return undefined;
+};
+/** Whose plan a manager has changed. */
+const findPlanned = (action: Action) => {
+  if (unassignShiftSlot.success.match(action)) {
+    return (action.meta as {unassignedUserId?: string} | undefined)?.unassignedUserId;
+  }
+  if (updateShiftSlot.success.match(action)) {
+    return firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey))?.userId;
+  }
+  return undefined;
+};
+const refetchTimesheetFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    mergeMap(action => {
+      // schedules are changed all day long: only a timesheet that was opened follows them
+      const userId = findWorker(action, state$.value) ?? (sltTimesheetQuery(state$.value) && findPlanned(action));
+      return userId ? getHoursRequests(userId, state$.value) : EMPTY;
+    }),
+  );
+/** Refusals are told by a modal. */
+const toastUnansweredFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(
+      action =>
+        overrideShiftTimecard.failure.match(action) ||
+        approveWorkMoreRequest.failure.match(action) ||
+        rejectWorkMoreRequest.failure.match(action),
+    ),
+    tap(({payload}) => {
+      if (!getErrorMsg(payload) && !isCancelled(payload)) showToast(messageOf(payload));
+    }),
+    ignoreElements(),
+  );
+
+interface InitialTimecard {
+  initialStartTime?: string;
+  initialEndTime?: string;
+  initialBreakDuration?: string;
+}
+// the note is nobody else's business
+const trackShiftRecordEdited = tracker(overrideShiftTimecard.request.match, ({payload, meta}, state) => {
+  const {initialStartTime, initialEndTime, initialBreakDuration} = (meta ?? {}) as InitialTimecard;
+  track('Shift Record Edited', {
+    currBreakDuration: payload.breakDuration,
+    currTimeStart: payload.startTimeOverride,
+    currTimeEnd: payload.endTimeOverride,
+    initialBreakDuration,
+    initialTimeStart: initialStartTime,
+    initialTimeEnd: initialEndTime,
+    ...sltOrgAndSectionProperties(state),
+  });
+});
+
+export const timecardEpics = combineEpics(
+  overrideShiftTimecardFlow,
+  refetchTimesheetFlow,
+  toastUnansweredFlow,
+  trackShiftRecordEdited,
+);

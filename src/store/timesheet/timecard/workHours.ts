@@ -1,0 +1,19 @@
+import {entitySlice, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {workHoursForTimesheetSchemaKey, type WorkHours} from '@/model/workHours';
+import {fetchWorkHour} from '../actions';
+
+interface WorkHoursState extends ListState<WorkHours> {
+  readonly isFetching: boolean;
+  /** The text of the last failure. */
+  readonly error: string;
+}
+
+export const workHours = entitySlice<WorkHours, WorkHoursState>(workHoursForTimesheetSchemaKey, {
+  initial: {isFetching: false, error: ''},
+  merge: [fetchWorkHour.success],
+  busy: {isFetching: [fetchWorkHour]},
+  on: {
+    [fetchWorkHour.request.type]: state => ({...state, error: ''}),
+    [fetchWorkHour.failure.type]: (state, {payload}: ReceivedAction) => ({...state, error: String(payload ?? '')}),
+  },
+});

@@ -1,0 +1,71 @@
+import {createSelector} from 'reselect';
+import type {DateKey, OrgMomenttz} from '@/core/dates';
+import {keyBy} from '@/core/values';
+import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
+import type {DayOff} from '@/model/leave';
+import type {ShiftSlot} from '@/model/shiftSlot';
+import type {WorkMoreRequest} from '@/model/workMoreRequest';
+import {sltPendingEARDictbyShiftRecordId} from '@/store/daily/editAttendanceSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
+import {sltPendingWorkMoreRequests} from './requests/workMoreRequestSelectors';
+import {sltShiftRecordsKeyedByShiftSlotId} from './timecard/shiftRecordSelectors';
+
+/** A shift that has a shift record. */
+interface ListedShift {
+  /** The shift slot's. */
+  id: string;
+  shiftRecordId: string;
+  timeEnd?: string;
+  acknowledged: boolean;
+}
+/** One dated row. */
+export type TimesheetItem = {
+  /** In milliseconds: the rows stand in this order. */
+  startsAt: number;
+} & (
+  | {itemType: 'SHIFT_TYPE'; item: ListedShift}
+  | {itemType: 'WORKMOREREQUEST_TYPE'; item: WorkMoreRequest}
+  | {itemType: 'EDIT_ATTENDANCE_REQUEST_TYPE'; item: EditAttendanceRequest}
+  | {itemType: 'DAYOFF_TYPE'; item: DayOff}
+);
+
+/** Tells whether a moment lies on one of the days from the first to the last, in the organisation's zone. */
+export const makeRangeTest = (first: DateKey, last: DateKey, momenttz: OrgMomenttz) => {
+  const [start, end] = [momenttz(first).valueOf(), momenttz(last).add(1, 'day').valueOf()];
+  return (time?: string | null) => {
+    const moment = Date.parse(time ?? '');
+    return start <= moment && moment < end;
+  };
+};
+
+/**
+ * Gives what turns a slot into its row: the request that is pending on it, if there is one.
+ * A shift belongs to the day on which it starts. Slots of other days, and those without a shift record, have no row.
+ */
+export const sltListSlot = createSelector(
+  [sltShifts, sltShiftRecordsKeyedByShiftSlotId, sltPendingWorkMoreRequests, sltPendingEARDictbyShiftRecordId],
+  (shifts, records, workMoreRequests, edits) => {
+    const workMore = keyBy(Object.values(workMoreRequests), ({shiftRecordId}) => shiftRecordId);
+    return (
+      {id, shiftId, timeStart, timeEnd}: ShiftSlot,
+      isInRange: ReturnType<typeof makeRangeTest>,
+    ): readonly TimesheetItem[] => {
+      const [shift, record] = [shifts[shiftId], records[id]];
+      if (!shift || !record || !isInRange(shift.timeStart)) return [];
+      const startsAt = Date.parse(timeStart ?? shift.timeStart);
+      const [more, edit] = [workMore[record.id], edits[record.id]];
+      if (more) return [{startsAt, itemType: 'WORKMOREREQUEST_TYPE', item: more}];
+      if (edit) return [{startsAt, itemType: 'EDIT_ATTENDANCE_REQUEST_TYPE', item: edit}];
+      const item = {id, shiftRecordId: record.id, timeEnd, acknowledged: Boolean(record.acknowledgedAt)};
+      return [{startsAt, itemType: 'SHIFT_TYPE', item}];
+    };
+  },
+);
+
+/** Gives what turns a day of leave into its row: it comes before the shifts of that day. */
+export const sltListDayOff = createSelector([makeOrgMomenttz], momenttz => (item: DayOff): TimesheetItem => ({
+  startsAt: momenttz(item.date).valueOf(),
+  itemType: 'DAYOFF_TYPE',
+  item,
+}));

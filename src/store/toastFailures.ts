@@ -1,0 +1,25 @@
+import {ignoreElements, filter, tap} from 'rxjs';
+import {getErrorDetailCode, TOLD_BY_MODAL} from '@/core/apiError';
+import type {AnyAsyncAction} from '@/core/asyncAction';
+import {messageOf} from '@/core/callService';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+import type {AppEpic} from './requestFlow';
+
+/** By a modal, or not at all since its session has ended. */
+export const isToldAlready = (error: unknown) =>
+  isCancelled(error) || (TOLD_BY_MODAL as readonly unknown[]).includes(getErrorDetailCode(error));
+
+/** Tells the user of a write that failed, in the service's words, unless a modal does. */
+export const toastFailures = (...families: readonly AnyAsyncAction[]): AppEpic => {
+  const types = new Set(families.map(({failure}) => failure.type));
+  return action$ =>
+    action$.pipe(
+      filter(({type}) => types.has(type)),
+      tap(action => {
+        const error = (action as unknown as {payload: unknown}).payload;
+        if (!isToldAlready(error)) showToast(messageOf(error));
+      }),
+      ignoreElements(),
+    );
+};

@@ -1,0 +1,39 @@
+import {createAction} from '@reduxjs/toolkit';
+import {createAsyncAction} from '@/core/asyncAction';
+import type {DateKey} from '@/core/dates';
+import type {Entities} from '@/core/entitySlice';
+import type {ContractType} from '@/model/user';
+
+export interface AnnouncementCreation {
+  sectionIds: readonly string[];
+  /** Left out for both. */
+  contractType?: ContractType;
+  message: string;
+  attachmentLinks?: readonly string[];
+  isCompulsory: boolean;
+}
+
+/** The success tells in its meta who it went to. */
+export const createAnnouncement = createAsyncAction<AnnouncementCreation & {onCreated?: () => void}, Entities>(
+  'Create Announcement',
+);
+export const listAnnouncementForUser = createAsyncAction<{start?: DateKey; end?: DateKey}, Entities>(
+  'List Announcement For User',
+);
+export const showAnnouncement = createAsyncAction<string, Entities>('Show Announcement');
+export const deleteAnnouncement = createAsyncAction<string, string>('Delete Announcement');
+export const trackExportAnnouncementAckReport = createAction<string>('Export Announcement Ack Report');
+
+/** One person's copy of an announcement: without `acknowledge` it is only marked as read. */
+export interface RecipientUpdate {
+  id: string;
+  acknowledge?: true;
+}
+/** The success tells the update in its meta. */
+export const updateAnnouncementRecipient = createAsyncAction<RecipientUpdate, Entities>(
+  'Update Announcement Recipient',
+);
+/** Acknowledges on the way to clocking in, which then goes on. */
+export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate, Entities>(
+  'Acknowledge Pending Compulsory Announcement',
+);

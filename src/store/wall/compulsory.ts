@@ -1,0 +1,66 @@
+import type {Action} from 'redux';
+import {concat, defer, EMPTY, filter, map, mergeMap, of, type Observable} from 'rxjs';
+import type {Announcement} from '@/model/announcement';
+import {hideModalAction, showModalAction} from '@/store/app/modalActions';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {getModalProps, getModalType} from '@/store/app/selectors';
+import {showModal} from '@/store/app/showModal';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {ackPendingCompAnnouncement, type RecipientUpdate} from './actions';
+import {sltUserCompulsoryUnackAnnouncements} from './announcementSelectors';
+
+/** Shows the first of the announcements that must be acknowledged before `cicoCallback` runs. */
+export const showCompModalOnPendingAnnouncements = (
+  pending: readonly Announcement[],
+  dispatch: Dispatch,
+  cicoCallback: () => void,
+) => {
+  const [announcement] = pending;
+  return announcement && dispatch(showModal(ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL, {announcement, cicoCallback}));
+};
+
+/** Goes on with a clock action: at once, or when everything that must be read has been acknowledged. */
+export const onceAcknowledged = (proceed: () => void) => (dispatch: Dispatch, getState: GetState) => {
+  const pending = sltUserCompulsoryUnackAnnouncements(getState());
+  if (pending.length) void showCompModalOnPendingAnnouncements(pending, dispatch, proceed);
+  else proceed();
+};
+
+const acknowledge = requestFlow(ackPendingCompAnnouncement, 'inOrder', ({announcementRecipient}, {id}) =>
+  announcementRecipient.patchAnnouncementRecipient(id, true),
+);
+
+/** Each acknowledgement leads to the next announcement, and the last one to the clock action. */
+export const ackPendingCompAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
+  acknowledge(
+    action$.pipe(
+      filter(ackPendingCompAnnouncement.request.match),
+      map(({payload}) => ackPendingCompAnnouncement.request(payload, payload)),
+    ),
+    state$,
+    endpoints,
+  ).pipe(
+    mergeMap((outcome): Observable<Action> => {
+      // who has closed the modal meanwhile doesn't want to clock any more
+      const isReading = getModalType(state$.value) === ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL;
+      if (!isReading || !ackPendingCompAnnouncement.success.match(outcome)) return of(outcome);
+      const {id} = outcome.meta as RecipientUpdate;
+      // of the modal on show: it may have been opened again, for another shift
+      const {cicoCallback} = getModalProps(state$.value) as {cicoCallback?: () => void};
+      const announcementId = state$.value.entities.announcementRecipients.list[id]?.announcementId;
+      // by its id: the list may have been loaded anew while the modal was open
+      const [next] = sltUserCompulsoryUnackAnnouncements(state$.value).filter(other => other.id !== announcementId);
+      if (next) {
+        return of(
+          showModalAction(ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL, {announcement: next, cicoCallback}),
+          outcome,
+        );
+      }
+      const proceed = defer(() => {
+        cicoCallback?.();
+        return EMPTY;
+      });
+      return concat(of(hideModalAction(), outcome), proceed);
+    }),
+  );

@@ -1,0 +1,54 @@
+import {isCancelled, withinScope} from '@/core/sessionScope';
+import {by, noop} from '@/core/values';
+import type {UserNotification} from '@/model/notification';
+import {realtimeDatabase} from '@/platform/services/database';
+import {sltCurrUserId} from '@/store/auth/selectors';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {
+  notificationsLoaded,
+  notificationsLoadFailed,
+  notificationsLoadStarted,
+  notificationsUpdated,
+  notificationsUpdateFailed,
+  notificationsUpdateStarted,
+} from './notifications';
+import {getNotifications} from './notificationSelectors';
+
+const MOST = 100;
+const placeOf = (uid: string) => `UserNotifications/${uid}`;
+const byAge = by<UserNotification>(({createdAt}) => createdAt);
+
+export const loadNotifications = () => async (dispatch: Dispatch, getState: GetState) => {
+  const uid = sltCurrUserId(getState());
+  if (!uid) return;
+  dispatch(notificationsLoadStarted());
+  try {
+    const children = await withinScope(realtimeDatabase.readLast(placeOf(uid), MOST));
+    const list = Object.entries(children ?? {}).map(([id, fields]) => ({...(fields as UserNotification), id}));
+    dispatch(notificationsLoaded(list.sort((a, b) => byAge(b, a))));
+  } catch (error) {
+    if (!isCancelled(error)) dispatch(notificationsLoadFailed(error));
+  }
+};
+
+/**
+ * Marks the feed of whoever is signed in now as read, at once: nobody needs to hear that a mark did not arrive,
+ * and the next load brings the notification back as unread.
+ */
+export const markNotificationRead = () => (dispatch: Dispatch, getState: GetState) => {
+  const uid = sltCurrUserId(getState());
+  const held = getNotifications(getState());
+  // without any, a load that is under way or has failed stays known as such
+  if (!uid || !held.length) return;
+  dispatch(notificationsUpdateStarted());
+  try {
+    const list = held.map(notification => {
+      if (notification.read !== false) return notification;
+      realtimeDatabase.merge(`${placeOf(uid)}/${notification.id}`, {read: true}).catch(noop);
+      return {...notification, read: true};
+    });
+    dispatch(notificationsUpdated(list));
+  } catch (error) {
+    dispatch(notificationsUpdateFailed(error));
+  }
+};

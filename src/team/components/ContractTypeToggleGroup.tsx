@@ -1,0 +1,37 @@
+import {useState} from 'react';
+import {StyleSheet, View} from 'react-native';
+import {ToggleButton} from '@/common/buttons/ToggleButton';
+import {CONTRACT_TYPES, type ContractType} from '@/model/user';
+import {contractTypeString} from '@/store/team/users';
+
+interface ContractTypeToggleGroupProps {
+  contractType?: ContractType;
+  /** Ends with the service's answer. */
+  onPress: (contractType: ContractType) => Promise<unknown>;
+}
+
+/** Shows a choice at once, and what holds again if the service refuses it. */
+export const ContractTypeToggleGroup = ({contractType, onPress}: ContractTypeToggleGroupProps) => {
+  const [chosen, setChosen] = useState<ContractType>();
+  const choose = async (choice: ContractType) => {
+    if (chosen) return;
+    setChosen(choice);
+    await onPress(choice);
+    setChosen(undefined);
+  };
+  return (
+    <View style={styles.toggles}>
+      {Object.values(CONTRACT_TYPES).map(type => (
+        <ToggleButton
+          key={type}
+          name={type}
+          label={contractTypeString[type]}
+          isSelected={type === (chosen ?? contractType)}
+          onPress={() => void choose(type)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({toggles: {flexDirection: 'row'}});

@@ -1,0 +1,31 @@
+import {useState} from 'react';
+import type {WithModal} from '@/common/modals/contextModal';
+import {CountryPickerModal} from '@/common/modals/CountryPickerModal';
+import {ErrorModal} from '@/common/modals/ErrorModal';
+import type {Contact} from '@/platform/contacts';
+import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';
+import {ContactSelectModal} from './ContactSelectModal';
+
+/** Whom the user picks, each with one number that has its country's code. */
+export const useContactSelection = (first: readonly PickedContact[], showModal: WithModal['showModal']) => {
+  const [selected, setSelected] = useState(first);
+
+  const insertContactToList = ({id, firstName, lastName}: Contact, phoneNumber: string) =>
+    setSelected(held => [...held, {id, firstName, lastName, phoneNumber: withoutBlanks(phoneNumber)}]);
+  const handleAddContact = (contact: Contact, written: string) => {
+    const phoneNumber = withoutBlanks(written);
+    if (phoneNumber.startsWith('+')) return insertContactToList(contact, phoneNumber);
+    showModal(CountryPickerModal<Contact>, {contact, phoneNumber, onCountrySelect: insertContactToList});
+  };
+  const add = (contact: Contact) => {
+    const [phoneNumber, ...others] = contact.phoneNumbers;
+    if (others.length) return showModal(ContactSelectModal, {contact, handleNumberSelect: handleAddContact});
+    if (phoneNumber) return handleAddContact(contact, phoneNumber);
+    showModal(ErrorModal, {title: 'No phone number', subtitle: 'Please choose a contact with a phone number'});
+  };
+  return {
+    selected,
+    add,
+    remove: (id: string) => setSelected(held => held.filter(contact => contact.id !== id)),
+  };
+};

@@ -1,0 +1,130 @@
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {UserAvatar} from '@/common/avatars/UserAvatar';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {TimesheetRoutes} from '@/core/routes';
+import {showToast} from '@/core/toast';
+import {sltCurrentUserSectionIds, sltOrgSections} from '@/store/profile/sectionSelectors';
+import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {getFullName} from '@/store/team/users';
+import {getHours, getTags} from '@/store/timesheet/hours';
+import {requestUserTimesheet} from '@/store/timesheet/orgTimesheetActions';
+import {
+  sltDiscrepancies,
+  sltEndDate,
+  sltFetchUserTimesheetState,
+  sltStartDate,
+  sltUserTimesheetSummaryByUserId,
+  type OrgTimesheetItem,
+  type TimesheetRowModel,
+} from '@/store/timesheet/orgTimesheetSelectors';
+import {DayOffApplicationItem, DayOffItem} from './leaveItems';
+import {SummaryRow} from './SummaryRow';
+import {
+  ClockRecordListItem,
+  ClockRequestListItem,
+  EditAttendanceRequestListItem,
+  WorkMoreRequestListItem,
+} from './timesheetItems';
+
+type OfUser = Pick<TimesheetRowModel, 'user'>;
+
+export const TimesheetBodySectionName = ({user}: OfUser) => (
+  <View style={styles.name}>
+    <UserAvatar user={user} size={25} />
+    <Text role="heading" numberOfLines={1} style={styles.nameText}>
+      {getFullName(user)}
+    </Text>
+  </View>
+);
+
+export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const request = useTypedSelector(state => sltFetchUserTimesheetState(state, {userId}));
+  const summary = useTypedSelector(state => sltUserTimesheetSummaryByUserId(state, {userId}));
+  const discrepancies = useTypedSelector(sltDiscrepancies)[userId];
+  const [from, to] = [useTypedSelector(sltStartDate), useTypedSelector(sltEndDate)];
+  if (request?.status === 'failed') {
+    const retry = () => dispatch(requestUserTimesheet(userId, {from, to}));
+    return <NotLoadedLine text={t('These hours could not be loaded.')} retry={retry} />;
+  }
+  if (request?.status !== 'succeeded') return <Spinner height={60} />;
+  return <SummaryRow hours={getHours(summary)} tags={getTags(summary)} discrepancies={discrepancies} />;
+};
+
+/** Opens what belongs to an outlet only for those who manage it. */
+const useOpenInSection = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const ownIds = useTypedSelector(sltCurrentUserSectionIds);
+  const sections = useTypedSelector(sltOrgSections);
+  return (sectionId: string | undefined, route: string, params: object) => {
+    if (ownIds.includes(sectionId ?? '')) return navigate(route, params);
+    showToast(
+      t(
+        'Cannot edit timesheet because you are not added to {{sectionName}}. If you need access, please reach out to a superior to add you to this section.',
+        {sectionName: sections[sectionId ?? '']?.name ?? ''},
+      ),
+    );
+  };
+};
+
+const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlotId: string}) => {
+  const open = useOpenInSection();
+  const {sectionId} = useTypedSelector(state => sltShiftSlotById(state, {shiftSlotId}));
+  const summary = useTypedSelector(state => sltUserTimesheetSummaryByUserId(state, {userId: user.uid}));
+  return (
+    <ClockRecordListItem
+      shiftSlotId={shiftSlotId}
+      actualBreakdown={summary?.actualShiftBreakdown[shiftSlotId]}
+      onPress={() => open(sectionId, TimesheetRoutes.OVERRIDE, {name: getFullName(user), shiftSlotId})}
+    />
+  );
+};
+
+/** Whatever lies on one of a person's days. */
+export const TimesheetBodyItem = ({user, row}: OfUser & {row: OrgTimesheetItem}) => {
+  const navigate = useNavigate();
+  const open = useOpenInSection();
+  const name = getFullName(user);
+  const openTimecard = (shiftSlotId: string) => navigate(TimesheetRoutes.OVERRIDE, {name, shiftSlotId});
+  const {itemType, item} = row;
+  switch (itemType) {
+    case 'SHIFT_TYPE':
+      return <OrgTimesheetClockRecordListItem user={user} shiftSlotId={item.id} />;
+    case 'WORKMOREREQUEST_TYPE':
+      return <WorkMoreRequestListItem workMoreRequest={item} handleEditHistory={openTimecard} />;
+    case 'EDIT_ATTENDANCE_REQUEST_TYPE':
+      return <EditAttendanceRequestListItem editAttendanceRequest={item} handleEditHistory={openTimecard} />;
+    case 'CLOCKREQUEST_TYPE': {
+      const review = () => open(item.sectionId, TimesheetRoutes.MANAGE_CLOCK_REQUEST, {clockRequestId: item.id});
+      return <ClockRequestListItem clockRequest={item} handleClockRequest={review} />;
+    }
+    case 'DAYOFF_TYPE':
+      return <DayOffItem dayOff={item} onPress={() => navigate(TimesheetRoutes.DAYOFF_EDIT, {dayOff: item, name})} />;
+    case 'DAYOFFAPPLICATION_TYPE': {
+      const review = () => navigate(TimesheetRoutes.MANAGE_LEAVE_APP, {applicationId: item.id});
+      return <DayOffApplicationItem application={item} onPress={review} />;
+    }
+  }
+};
+
+const {color, fontFamily, spacing} = theme;
+const styles = StyleSheet.create({
+  name: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.tiny,
+    minHeight: 60,
+    paddingHorizontal: spacing.small,
+    backgroundColor: color.gray5,
+  },
+  nameText: {flex: 1, fontFamily: fontFamily.semiBold},
+});

@@ -1,0 +1,74 @@
+import type {Moment} from 'moment';
+import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {dateDiffDisplay, endTimeDaySpanCheck, timeDisplay} from '@/core/dates';
+
+/** Each is missing until it is chosen. */
+export interface NewShiftTimes {
+  start?: Moment;
+  end?: Moment;
+}
+interface ClockRequestPickerProps extends NewShiftTimes {
+  /** Where the dialogs begin. */
+  clockIn: Moment;
+  onChange: (times: NewShiftTimes) => void;
+}
+
+/** The times of a new shift. The end stays within the day after the start. */
+export const ClockRequestPicker = ({clockIn, start, end, onChange}: ClockRequestPickerProps) => {
+  const {t} = useTranslation();
+  const [picked, setPicked] = useState<'start' | 'end'>();
+  const pick = (time: Moment) =>
+    onChange(
+      picked === 'end'
+        ? {start, end: endTimeDaySpanCheck(start ?? time, time)}
+        : {start: time, end: end && endTimeDaySpanCheck(time, end)},
+    );
+  const timeOf = (side: 'start' | 'end', label: string, time?: Moment) => (
+    <Touchable
+      accessibilityLabel={`${label} ${timeDisplay(time)}`}
+      onPress={() => setPicked(side)}
+      style={styles.column}
+    >
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.time}>{timeDisplay(time)}</Text>
+    </Touchable>
+  );
+  return (
+    <View style={styles.row}>
+      {timeOf('start', t('FROM'), start)}
+      {timeOf('end', t('TO'), end)}
+      <Text style={styles.nextDay}>{start && end ? dateDiffDisplay(start, end) : ''}</Text>
+      <TimePickerComponent
+        isVisible={picked !== undefined}
+        date={(picked === 'end' ? end : undefined) ?? start ?? clockIn}
+        onDateChange={pick}
+        closeModal={() => setPicked(undefined)}
+      />
+    </View>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'flex-end', gap: spacing.small},
+  column: {gap: spacing.micro},
+  label: {fontSize: fontSizes.milli, fontFamily: fontFamily.bold},
+  time: {
+    minWidth: 90,
+    paddingVertical: spacing.mini,
+    textAlign: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: color.gray3,
+    fontSize: fontSizes.kilo,
+    fontFamily: fontFamily.semiBold,
+    color: color.turquoise,
+  },
+  nextDay: {minWidth: 32, paddingVertical: spacing.mini},
+});

@@ -1,0 +1,145 @@
+import {useEffect, useState} from 'react';
+import {useTranslation} from 'react-i18next';
+import {ScrollView, StyleSheet, View} from 'react-native';
+import {useDispatch} from 'react-redux';
+import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {GenericModal} from '@/common/modals/GenericModal';
+import {modalStyles} from '@/common/modals/modalStyles';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
+import {getStartAndEndOfDayTz, longDayLongDateDisplay, timeDisplay} from '@/core/dates';
+import {showToast} from '@/core/toast';
+import {by} from '@/core/values';
+import type {ClockRequest} from '@/model/clockRequest';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
+import {fetchShiftsBySection} from '@/store/schedule/shifts/shiftOperations';
+import {getShiftsBySectionAndDate} from '@/store/schedule/shifts/shiftSelectors';
+import {sltShiftSlotsByShiftId} from '@/store/schedule/shifts/shiftSlotSelectors';
+import type {Dispatch} from '@/store/storeAccess';
+import {sltNonSectionlessUserList} from '@/store/team/selectors';
+import {getFullName} from '@/store/team/users';
+import {
+  approveAndCreateClockRequest,
+  approveWithAttachClockRequest,
+} from '@/store/timesheet/requests/clockRequestOperations';
+import {BreakMinutesField} from '../../timecard/components/BreakMinutesField';
+import {ClockRequestPicker, type NewShiftTimes} from './ClockRequestPicker';
+import {isUserScheduledInShiftSlot, miniCard, MiniShiftCard} from './MiniShiftCard';
+
+/** In place of a shift's id. */
+const NEW_SHIFT = 'new';
+
+/** The shifts of the day and the outlet in which the employee clocked in, the earliest first. */
+const useDayShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
+  const dispatch = useDispatch<Dispatch>();
+  const clockIn = useTypedSelector(makeOrgMomenttz)(ClockInRecord?.time ?? createdAt);
+  const {start, end} = getStartAndEndOfDayTz(clockIn);
+  useEffect(() => void dispatch(fetchShiftsBySection(start, end, sectionId)), [dispatch, start, end, sectionId]);
+  const shifts = useTypedSelector(state => getShiftsBySectionAndDate(state, {sectionId, date: start}));
+  return {clockIn, start, end, shifts: [...shifts].sort(by(({timeStart}) => timeStart))};
+};
+
+/** Who works in the shift: the requester first. */
+const ScheduledStaff = ({shiftId, requesterId}: {shiftId: string; requesterId?: string}) => {
+  const {t} = useTranslation();
+  const slots = useTypedSelector((state: RootState) => sltShiftSlotsByShiftId(state, {shiftId}));
+  const users = useTypedSelector(sltNonSectionlessUserList);
+  const ids = slots.flatMap(({userId}) => userId ?? []).sort(by(id => Number(id !== requesterId)));
+  return (
+    <Text style={styles.staff}>
+      {`${t('Scheduled Staff:')} `}
+      {ids.map((id, index) => (
+        <Text key={`${id} ${index}`} style={id === requesterId && styles.requester}>
+          {getFullName(users[id]) + (index === ids.length - 1 ? '.' : ', ')}
+        </Text>
+      ))}
+    </Text>
+  );
+};
+
+interface CrApproveModalProps {
+  clockRequest: ClockRequest;
+  closeModal: () => void;
+}
+
+/** Asks to which shift an unscheduled clock-in belongs: one of that day, or a new one. */
+export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {id, ClockInRecord} = clockRequest;
+  const requesterId = ClockInRecord?.createdBy ?? '';
+  const {shifts, clockIn, start, end} = useDayShifts(clockRequest);
+  const [chosen, setChosen] = useState<string>();
+  const [times, setTimes] = useState<NewShiftTimes>({});
+  const [breakTime, setBreakTime] = useState('0');
+
+  const ownShift = shifts.find(({ShiftSlots}) => isUserScheduledInShiftSlot(ShiftSlots, requesterId));
+  const selected = chosen ?? ownShift?.id;
+  const isNew = selected === NEW_SHIFT;
+
+  const add = () => {
+    const {start: timeStart, end: timeEnd} = times;
+    if (!selected || (isNew && !(timeStart && timeEnd))) return showToast(t('Please select a shift'));
+    if (isNew && !timeEnd?.isAfter(timeStart)) return showToast(t('End time must be after start time'));
+    const approve = (roleId: string) =>
+      isNew && timeStart && timeEnd
+        ? approveAndCreateClockRequest({id, roleId, start, end, timeStart, timeEnd, breakTime})
+        : approveWithAttachClockRequest({id, roleId, start, end, shiftId: selected});
+    closeModal();
+    const question = {clockRequestId: id, userId: requesterId, createClockRequestFn: approve};
+    void dispatch(showModal(ModalTypes.CR_ROLECHOICE_MODAL, question));
+  };
+
+  return (
+    <GenericModal exitCross closeModal={closeModal} title={t('Add to shift')}>
+      <Text style={modalStyles.text}>{longDayLongDateDisplay(clockIn)}</Text>
+      <ScrollView horizontal contentContainerStyle={styles.cards}>
+        {shifts.map(shift => (
+          <MiniShiftCard
+            key={shift.id}
+            shift={shift}
+            userId={requesterId}
+            selected={shift.id === selected}
+            onPress={() => setChosen(shift.id)}
+          />
+        ))}
+        <Touchable
+          accessibilityLabel={t('Create Shift')}
+          aria-selected={isNew}
+          onPress={() => setChosen(NEW_SHIFT)}
+          style={[miniCard.card, isNew && miniCard.selected]}
+        >
+          {!isNew && <Icon name="plus-circle" color={theme.color.turquoise} />}
+          {isNew && !times.start && !times.end && <Text style={styles.hint}>{t('Input Time')}</Text>}
+          {isNew && times.start && <Text style={miniCard.time}>{`${timeDisplay(times.start)} -`}</Text>}
+          {isNew && times.end && <Text style={miniCard.time}>{timeDisplay(times.end)}</Text>}
+        </Touchable>
+      </ScrollView>
+      {selected && !isNew && <ScheduledStaff shiftId={selected} requesterId={requesterId} />}
+      {isNew && (
+        <View style={styles.newShift}>
+          <ClockRequestPicker {...times} clockIn={clockIn} onChange={setTimes} />
+          <BreakMinutesField value={breakTime} onChange={setBreakTime} />
+        </View>
+      )}
+      {/* stays open until there is a shift to add to */}
+      <RoundedButton text={t('Add')} disabled={!selected} onPress={add} style={styles.add} />
+    </GenericModal>
+  );
+};
+
+const {color, fontFamily, fontSizes, spacing} = theme;
+const styles = StyleSheet.create({
+  cards: {gap: spacing.tiny, paddingBottom: spacing.mini},
+  hint: {textAlign: 'center', color: color.gray1},
+  staff: {fontSize: fontSizes.milli, color: color.gray1},
+  requester: {fontFamily: fontFamily.semiBold, color: color.turquoise},
+  newShift: {gap: spacing.small},
+  add: {marginTop: spacing.regular},
+});

@@ -1,0 +1,111 @@
+// What a manager is asked before an unscheduled clock-in is decided, beside the choice of its shift.
+import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
+import {ButtonStatus} from '@/common/buttons/RoundedButton';
+import {useOnConditionListener} from '@/common/hooks/changes';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {AvatarChoiceModal} from '@/common/modals/AvatarChoiceModal';
+import {confirmation} from '@/common/modals/confirmation';
+import {ModalComponent} from '@/common/modals/ModalComponent';
+import {navigationService} from '@/core/navigation';
+import {ManagerTabRoutes, ScheduleRoutes} from '@/core/routes';
+import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
+import {ModalTypes} from '@/store/app/modalTypes';
+import {showModal} from '@/store/app/showModal';
+import {changeCurrentSectionAttempt} from '@/store/profile/actions';
+import {publishWeek} from '@/store/schedule/actions';
+import {sltIsScheduleByShift} from '@/store/schedule/grid/viewedWeek';
+import type {Dispatch, GetState} from '@/store/storeAccess';
+import {getFirstNameFromId, getRolesUserWDefault} from '@/store/team/selectors';
+import {rejectClockRequestById} from '@/store/timesheet/requests/clockRequestOperations';
+import {getClockRequestById} from '@/store/timesheet/requests/clockRequestSelectors';
+import {sltWeekOfClockRequest} from '@/store/timesheet/requests/clockRequestWeek';
+
+interface CrRoleChoiceProps {
+  clockRequestId: string;
+  userId: string;
+  /** Makes the approval for a role; it gives nothing when the service has not taken it. */
+  createClockRequestFn: (roleId: string) => (dispatch: Dispatch) => Promise<unknown>;
+  closeModal: () => void;
+}
+
+/** Sends the approval. When it fails, the question comes again: what was entered before it is not lost. */
+const approveAs = (roleId: string, question: Omit<CrRoleChoiceProps, 'closeModal'>) => {
+  return async (dispatch: Dispatch, getState: GetState) => {
+    if (await dispatch(question.createClockRequestFn(roleId))) return;
+    if (!getState().modal.type) void dispatch(showModal(ModalTypes.CR_ROLECHOICE_MODAL, question));
+  };
+};
+
+export const CrRoleChoice = ({closeModal, ...question}: CrRoleChoiceProps) => {
+  const {t} = useTranslation();
+  const {clockRequestId: id, userId} = question;
+  const {status} = useTypedCachedSelector(getClockRequestById, {id}) ?? {};
+  // somebody else may have been faster
+  useOnConditionListener(status !== CLOCK_REQUEST_STATUS.PENDING, Boolean, closeModal);
+  const dispatch = useDispatch<Dispatch>();
+  const name = useTypedCachedSelector(getFirstNameFromId, {userId});
+  const roles = useTypedCachedSelector(getRolesUserWDefault, {userId});
+  return (
+    <AvatarChoiceModal
+      closeModal={closeModal}
+      userId={userId}
+      text={t('Link {{name}} to shift as', {name})}
+      choices={roles.map(({id: key = '', name: text = ''}) => ({
+        key,
+        text,
+        onPress: () => void dispatch(approveAs(key, question)),
+      }))}
+    />
+  );
+};
+
+interface CrPublishAndApproveModalProps {
+  clockRequest: ClockRequest;
+  closeModal: () => void;
+}
+export const CrPublishAndApproveModal = ({clockRequest, closeModal}: CrPublishAndApproveModalProps) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const week = useTypedSelector(state => sltWeekOfClockRequest(state, clockRequest));
+  const isByShift = useTypedSelector(sltIsScheduleByShift);
+
+  const approve = () => void dispatch(showModal(ModalTypes.CR_APPROVE_MODAL, {clockRequest}));
+  const handlePublishAndAccept = () => {
+    closeModal();
+    if (week) dispatch(publishWeek.request({weekId: week.id, onSuccessCallback: approve}));
+    else approve();
+  };
+  const handleBackToSchedule = () => {
+    closeModal();
+    dispatch(changeCurrentSectionAttempt(clockRequest.sectionId));
+    navigationService.navigate(
+      ManagerTabRoutes.SCHEDULE,
+      week && isByShift ? {screen: ScheduleRoutes.WEEKDETAIL, params: {week}, initial: false} : undefined,
+    );
+  };
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={closeModal}
+      title={t('Publish & Accept')}
+      subtitle={t(
+        "Hey, we realized this schedule has not been published. Staff can only be accepted into a published schedule. Publish this week's schedule?",
+      )}
+      secondaryButtonText={t('Go To Schedule')}
+      secondaryButtonPress={handleBackToSchedule}
+      buttonText={t('Publish')}
+      buttonPress={handlePublishAndAccept}
+    />
+  );
+};
+
+export const CrRejectModal = confirmation(
+  {
+    title: 'Reject entry?',
+    text: 'The clock-in clock-out details will not be recorded. Would you like to continue?',
+    button: 'Reject',
+    status: ButtonStatus.REJECTED,
+  },
+  ({clockRequestId}: {clockRequestId: string}, dispatch) => dispatch(rejectClockRequestById(clockRequestId)),
+);

@@ -1,8 +1,0 @@
-import {requestFlow} from '../../core/requestFlow';
-import {listOrgByTimeRange} from './clockRequestActions';
-
-export const orgClockRequestsEpics = requestFlow(
-  listOrgByTimeRange,
-  'newestOnly',
-  ({clockRequests}, {timeStart, timeEnd}) => clockRequests.listOrgByTimeRange(timeStart, timeEnd),
-);

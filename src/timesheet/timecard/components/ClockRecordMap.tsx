@@ -1,0 +1,49 @@
+import {useMemo} from 'react';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {theme} from '@/common/theme';
+import type {Coordinates, Region} from '@/platform/coordinates';
+import {PlaceMap, type Pin} from '@/platform/views/PlaceMap';
+import {clockEvents, type ClockEvent, type Proofs} from './clockEvents';
+
+const A_FEW_STREETS = 0.004;
+
+/** The middle of some values, and a little more than they span. */
+const span = (values: readonly number[]) => {
+  const [low, high] = [Math.min(...values), Math.max(...values)];
+  return {middle: (low + high) / 2, delta: Math.max((high - low) * 1.5, A_FEW_STREETS)};
+};
+
+const regionAround = (places: readonly Coordinates[]): Region => {
+  const latitude = span(places.map(place => place.latitude));
+  const longitude = span(places.map(place => place.longitude));
+  return {
+    latitude: latitude.middle,
+    longitude: longitude.middle,
+    latitudeDelta: latitude.delta,
+    longitudeDelta: longitude.delta,
+  };
+};
+
+/** Where somebody clocked. */
+export const ClockRecordMap = ({proofs}: {proofs: Proofs}) => {
+  const {t} = useTranslation();
+  // the map moves and marks anew whenever it is given other records
+  const shown = useMemo(() => {
+    const pins = (Object.keys(clockEvents) as ClockEvent[]).flatMap((event): readonly Pin[] => {
+      const place = proofs[event]?.CicoGeoData;
+      const {color, title} = clockEvents[event];
+      return place ? [{latitude: place.latitude, longitude: place.longitude, color, title: t(title)}] : [];
+    });
+    return pins.length ? {pins, region: regionAround(pins)} : undefined;
+  }, [proofs, t]);
+  return shown ? (
+    <View style={styles.map}>
+      <PlaceMap {...shown} />
+    </View>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  map: {height: 200, overflow: 'hidden', backgroundColor: theme.color.gray5},
+});

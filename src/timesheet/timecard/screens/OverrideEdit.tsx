@@ -1,0 +1,47 @@
+import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {TabsComponent} from '@/common/info/TabsComponent';
+import {LeaveOfDay} from '@/common/leave/LeaveOfDay';
+import {Spinner} from '@/common/placeholders/Spinner';
+import {theme} from '@/common/theme';
+import {getTzDate} from '@/core/dates';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {ShiftTiming} from '../components/ShiftTiming';
+import {TimecardBar} from '../components/TimecardBar';
+import {useTimecard, useTimecardLoads} from '../components/useTimecard';
+import {useTimecardEdits} from '../components/useTimecardEdits';
+
+/** What was recorded on one slot. Managers correct it. */
+export const OverrideEdit = () => {
+  const {t} = useTranslation();
+  const {shiftSlotId} = useRoute<RouteProp<{timecard: {shiftSlotId: string}}, 'timecard'>>().params;
+  const timecard = useTimecard(shiftSlotId);
+  useTimecardLoads(shiftSlotId, timecard);
+  const form = useTimecardEdits(timecard);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {userId, timeStart} = timecard.slot;
+  if (!timeStart) return <Spinner />;
+  return (
+    <TabsComponent
+      tabs={[
+        {
+          heading: t('Shift Timing'),
+          tabComponent: (
+            <View style={styles.screen}>
+              <ShiftTiming timecard={timecard} form={form} />
+              <TimecardBar timecard={timecard} form={form} />
+            </View>
+          ),
+        },
+        {
+          heading: t('Offs and Leaves'),
+          tabComponent: <LeaveOfDay userId={userId ?? ''} dateKey={getTzDate(timeStart, momenttz)} />,
+        },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});
