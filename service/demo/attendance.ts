@@ -47,7 +47,7 @@ export type ShiftRequest = {
   type: RequestType;
   availability: RequestAvailability;
 };
-export type BreakRecord = {
+type BreakRecord = {
   id: string;
   timeStart: string;
   timeEnd: string | null;

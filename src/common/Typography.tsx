@@ -2,7 +2,7 @@ import type {TextProps} from 'react-native';
 import {Text} from './Text';
 import {theme} from './theme';
 
-export const TypographyVariant = {
+const TypographyVariant = {
   Display: 'display',
   Subheader: 'subheader',
   BodyL: 'bodyL',

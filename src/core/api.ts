@@ -28,7 +28,7 @@ const reportOf = ({config}: HttpError) => ({
   requestBody: redact(config?.data),
 });
 
-export class Api {
+class Api {
   private instance?: AxiosInstance;
   private tokenSource: TokenSource = async () => null;
 

@@ -24,7 +24,7 @@ export const isTooManyRequestsError = (error: unknown) => getErrorStatus(error) 
 export const isBadRequestError = (error: unknown) => getErrorStatus(error) === 400;
 
 /** The body of a request that carried a file: it arrives as text. A text that is not JSON leaves the error itself. */
-export const getMultipartError = (error: unknown): unknown => {
+const getMultipartError = (error: unknown): unknown => {
   const text = (error as {request?: {_response?: unknown; responseText?: unknown}} | undefined)?.request;
   const body = text?._response ?? text?.responseText;
   if (typeof body !== 'string' || !body) return error;
@@ -36,7 +36,7 @@ export const getMultipartError = (error: unknown): unknown => {
 };
 export const getMultipartErrorMessage = (error: unknown) =>
   (getMultipartError(error) as {message?: string} | undefined)?.message ?? error;
-export const getMultipartErrorStatus = (error: unknown) =>
+const getMultipartErrorStatus = (error: unknown) =>
   (getMultipartError(error) as {statusCode?: number} | undefined)?.statusCode ?? error;
 /** A leave application that clashes with leave already taken. */
 export const isConflictingLeaveError = (error: unknown) => getMultipartErrorStatus(error) === 409;

@@ -5,7 +5,7 @@ import {getDeviceLocales} from '@/platform/locale';
 /** After this long without an answer there is none. Transfers of files set a limit of their own. */
 const NO_ANSWER_AFTER = 30_000;
 
-export const baseConfig = (token?: string) => ({
+const baseConfig = (token?: string) => ({
   baseURL: buildConfig.VANTOR_URL,
   timeout: NO_ANSWER_AFTER,
   headers: {

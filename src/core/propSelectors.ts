@@ -3,13 +3,13 @@ export type Properties = object;
 export type PropPicker<Value> = (state: unknown, properties: Properties) => Value;
 
 /** Gives what `pick` gives for the properties; the state is not looked at. */
-export const createPropSelector =
+const createPropSelector =
   <Value>(pick: (properties: never) => Value): PropPicker<Value> =>
   (_state, properties) =>
     pick(properties as never);
 
 /** Walks `path` through the properties. The fallback is one value for good, so that a memoised selector keeps its result. */
-export const createPropGetter = <Value>(path: readonly string[], fallback?: Value): PropPicker<Value> =>
+const createPropGetter = <Value>(path: readonly string[], fallback?: Value): PropPicker<Value> =>
   createPropSelector((properties: unknown) => {
     let value = properties;
     for (const field of path) value = (value as Record<string, unknown> | null | undefined)?.[field];

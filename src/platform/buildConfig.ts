@@ -52,8 +52,8 @@ export const buildConfig = {
   },
 };
 
-export const DEV = 'development';
-export const PROD = 'production';
+const DEV = 'development';
+const PROD = 'production';
 const environment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? PROD;
 /** Development builds send no crash reports. */
 export const isDev = () => environment === DEV;

@@ -53,7 +53,7 @@ interface TabBarButtonProps {
 }
 const never = () => false;
 
-export const TabBarButton = ({tab, active, disabled, onPress}: TabBarButtonProps) => {
+const TabBarButton = ({tab, active, disabled, onPress}: TabBarButtonProps) => {
   const {t} = useTranslation();
   const hasBadge = useTypedSelector(tab.badgeSelector ?? never);
   const color = active ? theme.color.turquoise : theme.color.gray1;
@@ -86,7 +86,7 @@ interface TabBarProps extends Pick<BottomTabBarProps, 'navigation' | 'state'> {
 }
 
 /** The tabs at the foot of the screen. While a guided tour runs, only what the tour shows can be pressed. */
-export const TabBar = ({tabs, navigation, state}: TabBarProps) => {
+const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   const dispatch = useDispatch();
   const {bottom} = useSafeAreaInsets();
   const basicStep = useTypedSelector(tours.sltAppTourCurrentStep);

@@ -13,15 +13,14 @@ const PERIOD = 60_000;
 /** Whoever is back sooner was taking a photo or looking something up, and has work open here. */
 const AWAY = 60_000;
 
-export const showUpdateAlert = () =>
+const showUpdateAlert = () =>
   showAlert(i18n.t('Update Rostiva?'), i18n.t('Rostiva recommends that you update to the latest version.'), [
     {text: i18n.t('Ask me later'), style: 'destructive'},
     {text: i18n.t('Update now!'), onPress: () => void openRostivaPlayAppStore()},
   ]);
 
 /** Replaces the whole app when this build must not be used any more. */
-export const BrickWrapper = ({children}: {children: ReactNode}) =>
-  buildConfig.IS_BRICKED ? <UpdateScreen /> : children;
+const BrickWrapper = ({children}: {children: ReactNode}) => (buildConfig.IS_BRICKED ? <UpdateScreen /> : children);
 
 /** Fetches newer code once a minute. It runs when the app comes back after a while, never in the middle of use. */
 export const AppWrapper = ({children}: {children: ReactNode}) => {

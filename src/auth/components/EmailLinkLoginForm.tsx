@@ -31,7 +31,7 @@ const EmailLinkLoginFormState = named(
 
 const RUN = String.raw`[^<>()[\].,;:\s@"]+`;
 const ADDRESS = new RegExp(String.raw`^(${RUN}(\.${RUN})*|".+")@(${RUN}\.)+[^<>()[\].,;:\s@"]{2,}$`, 'i');
-export const isEmailValid = (text: string) => ADDRESS.test(text);
+const isEmailValid = (text: string) => ADDRESS.test(text);
 
 /** Asks the service for a link that signs in, and keeps the address that the link will need. */
 export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {

@@ -22,7 +22,7 @@ const withHeader = {
   cardStyle: {flex: 1, backgroundColor: theme.color.white},
 };
 
-export const AuthStack = () => (
+const AuthStack = () => (
   <Stack.Navigator initialRouteName={AuthRoutes.SPLASH} screenOptions={withHeader}>
     <Stack.Screen name={AuthRoutes.SPLASH} component={SplashScreen} options={noHeader} />
     <Stack.Screen name={AuthRoutes.ENTERNUMBER} component={EnterNumber} options={noHeader} />

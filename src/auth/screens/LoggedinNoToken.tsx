@@ -21,7 +21,7 @@ const PATIENCE = 12;
 const centred = {textAlign: 'center'} as const;
 
 /** Counts down to nothing by seconds. */
-export const Countdown = ({countdown}: {countdown: number}) => {
+const Countdown = ({countdown}: {countdown: number}) => {
   const [left, setLeft] = useState(countdown);
   useEffect(() => {
     if (left === 0) return;

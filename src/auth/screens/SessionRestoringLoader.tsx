@@ -15,7 +15,7 @@ import {useConnectivity} from '../components/useConnectivity';
 
 const SECOND = 1000;
 
-export const LogoutButton = () => {
+const LogoutButton = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   return (

@@ -20,7 +20,7 @@ import {payslipStyles} from './payslipStyles';
 
 const {navy, gray1} = theme.color;
 
-export const MonthlyPayslipItem = ({payslipUrl}: {payslipUrl: string}) => {
+const MonthlyPayslipItem = ({payslipUrl}: {payslipUrl: string}) => {
   const {t} = useTranslation();
   return (
     <View style={payslipStyles.row}>
@@ -33,7 +33,7 @@ export const MonthlyPayslipItem = ({payslipUrl}: {payslipUrl: string}) => {
   );
 };
 
-export const PaymentPayslipItem = ({paymentPayslip}: {paymentPayslip: PaymentPayslip}) => {
+const PaymentPayslipItem = ({paymentPayslip}: {paymentPayslip: PaymentPayslip}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {payslipUrl, Payment} = paymentPayslip;
@@ -76,7 +76,7 @@ interface MonthlyPaymentDataProps {
   monthlyPaymentData: OwnPaymentsReply[string];
 }
 
-export const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataProps) => {
+const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   return (
     <View>

@@ -7,7 +7,7 @@ import type {PayslipRow, PayslipSection} from '@/store/claims/payrollSelectors';
 import {DownloadButton} from './DownloadButton';
 import {payslipStyles} from './payslipStyles';
 
-export const PayslipBodyItem = ({rowRecord}: {rowRecord: PayslipRow}) => {
+const PayslipBodyItem = ({rowRecord}: {rowRecord: PayslipRow}) => {
   const {t} = useTranslation();
   const {timesheetPeriod: period, payPeriodType, publishedDate, payslipUrl} = rowRecord;
   return (

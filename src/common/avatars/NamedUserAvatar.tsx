@@ -7,7 +7,7 @@ import {theme} from '../theme';
 import {UserAvatar} from './UserAvatar';
 
 /** A person with a line below. */
-export const AvatarComponent = ({user, size, subtitle}: {user: Partial<User>; size: number; subtitle: string}) => (
+const AvatarComponent = ({user, size, subtitle}: {user: Partial<User>; size: number; subtitle: string}) => (
   <View style={styles.column}>
     <UserAvatar user={user} size={size} />
     <Text numberOfLines={1} style={styles.subtitle}>

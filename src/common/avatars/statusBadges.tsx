@@ -25,19 +25,19 @@ const StatusBadge = ({text, color, width = STATUS_BADGE_WIDTH, fontSize = 10}: S
   </View>
 );
 
-export const ApproveStatus = () => <StatusBadge text="ACCEPTED" color={theme.color.turquoise} fontSize={8.5} />;
-export const PendingStatus = () => <StatusBadge text="PENDING" color={theme.color.red} />;
+const ApproveStatus = () => <StatusBadge text="ACCEPTED" color={theme.color.turquoise} fontSize={8.5} />;
+const PendingStatus = () => <StatusBadge text="PENDING" color={theme.color.red} />;
 export const ClashStatus = () => <StatusBadge text={useTranslation().t('CLASH')} color={theme.color.red} />;
 /** Keeps the place of a badge. */
-export const EmptyStatus = () => <View style={[styles.badge, {width: STATUS_BADGE_WIDTH}]} />;
-export const GrayBadgeStatus = ({status, width = 0}: {status: string; width?: number}) => (
+const EmptyStatus = () => <View style={[styles.badge, {width: STATUS_BADGE_WIDTH}]} />;
+const GrayBadgeStatus = ({status, width = 0}: {status: string; width?: number}) => (
   <StatusBadge text={status} color={theme.color.gray2} width={width} />
 );
 
 type Timed = {timeStart: string; timeEnd: string};
 
 /** The slot's own times. */
-export const TimingStatus = ({shiftSlot}: {shiftSlot: Timed}) => {
+const TimingStatus = ({shiftSlot}: {shiftSlot: Timed}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const times = timeToFromDisplayBadge(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd));
   return <GrayBadgeStatus status={times} width={63} />;

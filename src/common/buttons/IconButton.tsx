@@ -26,7 +26,7 @@ type IconBadgeProps = BadgeProps & {
   iconStyle?: {color?: string; fontSize?: number};
 } & ({name: IconName; CustomIcon?: undefined} | {name: CustomIconName; CustomIcon: typeof CustomIcon});
 
-export const IconBadge = ({small, iconStyle, badgeDisplay, badgeContent, badgeStyle, ...icon}: IconBadgeProps) => {
+const IconBadge = ({small, iconStyle, badgeDisplay, badgeContent, badgeStyle, ...icon}: IconBadgeProps) => {
   const look = {
     size: iconStyle?.fontSize ?? theme.iconSizes[small ? 'small' : 'regular'],
     color: iconStyle?.color ?? theme.color.black,

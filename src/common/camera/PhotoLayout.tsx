@@ -6,7 +6,7 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 
 /** 02:05 */
-export const toMmSs = (milliseconds: number) => {
+const toMmSs = (milliseconds: number) => {
   const seconds = Math.floor(milliseconds / 1000);
   return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
 };

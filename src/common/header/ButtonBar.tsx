@@ -14,7 +14,7 @@ export interface ToolbarItem {
   active?: boolean;
 }
 
-export const BaseButton = ({
+const BaseButton = ({
   label,
   onClick,
   icon,

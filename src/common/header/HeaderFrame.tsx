@@ -13,7 +13,7 @@ interface HeaderButtonProps {
   onPress: () => void;
   testID?: string;
 }
-export const HeaderBackButton = ({onPress, testID}: HeaderButtonProps) => {
+const HeaderBackButton = ({onPress, testID}: HeaderButtonProps) => {
   const {t} = useTranslation();
   return <IconButton name="arrow-left" small accessibilityLabel={t('Back')} onPress={onPress} testID={testID} />;
 };

@@ -13,7 +13,7 @@ interface HeaderValues {
 }
 
 /** Hands the header of the stack what it shows: the screen's route parameters. */
-export const BaseScreen = ({
+const BaseScreen = ({
   title,
   backButtonPresent = true,
   tabBarVisible = false,

@@ -24,7 +24,7 @@ const applicationScreens = [DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFro
 );
 const dayOffScreens = [ScheduleRoutes.EDIT_DAY_OFF, TimesheetRoutes.DAYOFF_EDIT, ProfileRoutes.DAYOFF_EDIT];
 
-export const DayOffRow = ({dayOff, dateKey}: {dayOff: DayOff; dateKey: DateKey}) => {
+const DayOffRow = ({dayOff, dateKey}: {dayOff: DayOff; dateKey: DateKey}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const {applicationId, typeId, dayType} = dayOff;
@@ -54,7 +54,7 @@ interface OffAndLeaveListAvatarProps {
   dateKey: DateKey;
   size?: number;
 }
-export const OffAndLeaveListAvatar = ({userId, dateKey, size = 56}: OffAndLeaveListAvatarProps) => {
+const OffAndLeaveListAvatar = ({userId, dateKey, size = 56}: OffAndLeaveListAvatarProps) => {
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId});
   return (
     <View style={styles.row}>

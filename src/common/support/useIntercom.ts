@@ -17,13 +17,13 @@ interface Identification {
 }
 
 /** Lets the chat's replies reach the phone. */
-export const getFcmTokenAndUpdate = async () => {
+const getFcmTokenAndUpdate = async () => {
   const token = await getMessagingToken();
   if (token) await supportChat.sendPushToken(token);
 };
 
 /** Tells the support team who writes. */
-export const setupIntercom = async ({user, orgName, orgId, languageCode}: Identification) => {
+const setupIntercom = async ({user, orgName, orgId, languageCode}: Identification) => {
   await supportChat.registerUser(user.uid);
   await supportChat.update({
     custom_attributes: {accessLevel: user.orgUser?.accessLevel},

@@ -28,7 +28,6 @@ export const getTzDate = (value: MomentInput, momenttz: OrgMomenttz) => getDateK
 type DateOnly = Moment & {isDateOnly?: boolean};
 
 /** The start of the value's day in UTC, marked as a day without a time. */
-export const toDateOnly = (value: MomentInput): DateOnly =>
-  Object.assign(momentutc(value).startOf('day'), {isDateOnly: true});
+const toDateOnly = (value: MomentInput): DateOnly => Object.assign(momentutc(value).startOf('day'), {isDateOnly: true});
 export const dateOnly = toDateOnly;
 export const isDateOnly = (time: DateOnly) => time.isDateOnly ?? time.isValid();

@@ -4,7 +4,7 @@ import {momentutc, type OrgMomenttz} from './core';
 import moment from './moment';
 
 export const HHMM_FORMAT = 'HH:mm';
-export const HMMA_FORMAT = 'h:mma';
+const HMMA_FORMAT = 'h:mma';
 const LONG_DAY_LONG_DATE = 'dddd, DD MMM YY';
 const DATE_SLASH = 'DD/MM/YY';
 

@@ -2,7 +2,7 @@ import i18n, {getLocale} from '../i18n';
 import moment from './moment';
 
 /** The library's locale for a language tag: its own when there is data for it, else that of the language. */
-export const chooseMomentLocale = (languageTag: string) => {
+const chooseMomentLocale = (languageTag: string) => {
   const tag = languageTag.toLowerCase();
   const known = moment.locales();
   if (known.includes(tag)) return tag;

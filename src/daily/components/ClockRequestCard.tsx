@@ -20,7 +20,7 @@ import {ShiftFieldContent} from './entryRows';
 import {CardOrganisation} from './time';
 
 /** What a manager has refused leaves nothing to do here. */
-export const RejectContent = () => {
+const RejectContent = () => {
   const {t} = useTranslation();
   return (
     <View style={styles.rejected}>

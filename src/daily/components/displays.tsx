@@ -22,7 +22,7 @@ interface BaseDisplayProps {
 }
 
 /** One column of the times at the foot of a card. */
-export const BaseDisplay = ({label, text, labelStyle, style, textStyle}: BaseDisplayProps) => (
+const BaseDisplay = ({label, text, labelStyle, style, textStyle}: BaseDisplayProps) => (
   <View style={[styles.column, style]}>
     <Text style={[styles.label, labelStyle]}>{label}</Text>
     <Text style={[styles.value, textStyle]}>{text}</Text>

@@ -20,7 +20,7 @@ interface DropDownClockCardProps {
 }
 
 /** A row at the foot of a card that leads to another screen. */
-export const DropDownClockCard = ({iconName, actionText, handleOnPress, disabled = false}: DropDownClockCardProps) => (
+const DropDownClockCard = ({iconName, actionText, handleOnPress, disabled = false}: DropDownClockCardProps) => (
   <Touchable aria-disabled={disabled} onPress={handleOnPress} style={[styles.row, disabled && styles.disabled]}>
     <Icon name={iconName} size={20} />
     <Text style={styles.text}>{actionText}</Text>

@@ -17,7 +17,7 @@ import {sltCurrAccessLevel} from '@/store/auth/selectors';
 import {getCurrentOrg, sltIsOrgChanging} from '@/store/profile/selectors';
 import {getUserCount} from '@/store/team/selectors';
 
-export const SwitchOrgButton = withModal(({showModal}: WithModal) => {
+const SwitchOrgButton = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const isChanging = useTypedSelector(sltIsOrgChanging);

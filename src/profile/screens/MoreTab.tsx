@@ -52,7 +52,7 @@ interface MenuItem {
   RightDisplayComponent?: () => React.ReactNode;
 }
 
-export const ProfileMenuItem = ({menuItem}: {menuItem: MenuItem}) => {
+const ProfileMenuItem = ({menuItem}: {menuItem: MenuItem}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const dispatch = useDispatch<Dispatch>();
@@ -98,7 +98,7 @@ const settingItems: readonly MenuItem[] = [
   },
 ];
 
-export const getOtherItems = (openChat: () => void): readonly MenuItem[] => [
+const getOtherItems = (openChat: () => void): readonly MenuItem[] => [
   {icon: 'activity', text: 'Diagnostic Tool', route: ProfileRoutes.DIAGNOSTIC_TOOLS},
   {icon: 'gift', text: 'Refer a Friend', route: ProfileRoutes.REFER_A_FRIEND},
   {icon: 'calendar', text: 'Sync Shifts to Calendar', route: ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR},

@@ -22,7 +22,7 @@ import {ModalToShow} from '@/store/profile/syncCalendar';
 import {CalendarLinkBox} from '../components/CalendarLinkBox';
 
 /** The modal that tells of each ending. */
-export const modalConfigs: Record<ModalToShow, () => ReturnType<typeof showModalAction>> = {
+const modalConfigs: Record<ModalToShow, () => ReturnType<typeof showModalAction>> = {
   [ModalToShow.CreatingSuccess]: () =>
     showModalAction(ModalTypes.GENERIC_MODAL, {
       title: i18n.t('Calendar successfully synced'),

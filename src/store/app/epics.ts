@@ -15,7 +15,7 @@ const trackable = (error: unknown) =>
     ? {url: error.config?.url, method: error.config?.method, status: error.response?.status, message: error.message}
     : {};
 
-export const fetchCountryCodeFlow = requestFlow(fetchCountryCode, 'newestOnly', async () => {
+const fetchCountryCodeFlow = requestFlow(fetchCountryCode, 'newestOnly', async () => {
   try {
     return await getCountryCodeFromCloudflare();
   } catch (error) {
@@ -25,13 +25,11 @@ export const fetchCountryCodeFlow = requestFlow(fetchCountryCode, 'newestOnly', 
   }
 });
 
-export const fetchApplicationSettingsFlow = requestFlow(
-  fetchApplicationSettings,
-  'newestOnly',
-  ({applicationSettings}) => applicationSettings.retrieve(),
+const fetchApplicationSettingsFlow = requestFlow(fetchApplicationSettings, 'newestOnly', ({applicationSettings}) =>
+  applicationSettings.retrieve(),
 );
 /** They tell which way a sign-in takes: they are asked for until they come. */
-export const fetchVantorUnauthenticatedAppFlags = requestFlow(
+const fetchVantorUnauthenticatedAppFlags = requestFlow(
   fetchUnauthenticatedAppFlags,
   'newestOnly',
   ({applicationSettings}) => exponentialBackoff(() => applicationSettings.retrieveUnauthFlags(), {timeout: 30_000}),

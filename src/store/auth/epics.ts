@@ -19,14 +19,14 @@ import {refreshToken} from './token';
 const PATIENCE = 15_000;
 
 /** Nothing can be shown before the own record is there: it is asked for until it comes, or until the user signs out. */
-export const fetchSelfFlow = requestFlow(fetchOwnUser, 'newestOnly', async (_endpoints, token) => {
+const fetchSelfFlow = requestFlow(fetchOwnUser, 'newestOnly', async (_endpoints, token) => {
   const user = await exponentialBackoff(() => getOwnUserWithOrgUser(token), {timeout: PATIENCE});
   if (!user?.uid) throw new Error(i18n.t('Something went wrong'));
   setBugsnagUser(user.uid, user.firstName ?? '', user.phoneNumber ?? '');
   return user;
 });
 
-export const fetchSelfFailedFlow: AppEpic = action$ =>
+const fetchSelfFailedFlow: AppEpic = action$ =>
   action$.pipe(
     filter(fetchOwnUser.failure.match),
     tap(({payload}) => {
@@ -45,25 +45,25 @@ const refreshSelfCall = requestFlow(refreshSelf, 'newestOnly', async () => {
   await ownUser.refreshSession();
   renewed = (await refreshToken()) ?? '';
 });
-export const refreshSelfFlow: AppEpic = (action$, state$, endpoints) =>
+const refreshSelfFlow: AppEpic = (action$, state$, endpoints) =>
   refreshSelfCall(action$, state$, endpoints).pipe(
     concatMap(action =>
       refreshSelf.success.match(action) && renewed ? of(action, fetchOwnUser.request(renewed)) : of(action),
     ),
   );
 
-export const refreshSelfSuccessFlow: AppEpic = action$ =>
+const refreshSelfSuccessFlow: AppEpic = action$ =>
   action$.pipe(
     filter(refreshSelf.success.match),
     tap(() => showToast(i18n.t('Session Refreshed!'))),
     ignoreElements(),
   );
 
-export const getTokenAndUpdate = async ({fcmToken}: OwnUser) => {
+const getTokenAndUpdate = async ({fcmToken}: OwnUser) => {
   const token = await getMessagingToken();
   if (token && token !== fcmToken) await ownUser.updateUserTokenIfNew(token);
 };
-export const updateUserTokenFlow: AppEpic = action$ =>
+const updateUserTokenFlow: AppEpic = action$ =>
   action$.pipe(
     filter(fetchOwnUser.success.match),
     tap(({payload}) => void getTokenAndUpdate(payload)),

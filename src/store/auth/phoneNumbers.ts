@@ -2,9 +2,8 @@ import {isValidPhoneNumber} from 'libphonenumber-js';
 import {buildConfig} from '@/platform/buildConfig';
 
 /** They pass although the numbering plan of their country rejects them. */
-export const TEST_NUMBERS_WITH_COUNTRY_CODE: readonly string[] =
-  buildConfig.TEST_PHONE_NUMBERS.split(',').filter(Boolean);
+const TEST_NUMBERS_WITH_COUNTRY_CODE: readonly string[] = buildConfig.TEST_PHONE_NUMBERS.split(',').filter(Boolean);
 
-export const isTestNumber = (number: string) => TEST_NUMBERS_WITH_COUNTRY_CODE.includes(number);
+const isTestNumber = (number: string) => TEST_NUMBERS_WITH_COUNTRY_CODE.includes(number);
 export const isValidNumberOrTestNumberWithCountryCode = (number: string) =>
   isTestNumber(number) || isValidPhoneNumber(number);

@@ -16,7 +16,7 @@ const RATE_LIMIT_MESSAGE =
 
 export const isErrorWithCode = (value: unknown): value is {code: string} =>
   typeof value === 'object' && value !== null && 'code' in value;
-export const isVantorAuthRateLimitError = (error: unknown) => getErrorMsg(error) === RATE_LIMIT_MESSAGE;
+const isVantorAuthRateLimitError = (error: unknown) => getErrorMsg(error) === RATE_LIMIT_MESSAGE;
 const isTooManyRequests = (error: unknown) =>
   isVantorAuthRateLimitError(error) || (isErrorWithCode(error) && error.code === 'auth/too-many-requests');
 

@@ -12,8 +12,7 @@ import {sltCurrOrgId, sltIsSessionRestoring} from './selectors';
 type Claims = Omit<TokenClaims, 'data'> & {exp?: number};
 
 /** The middle part of a token, in the plain base64 alphabet. */
-export const getTokenBase64String = (token: string) =>
-  (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
+const getTokenBase64String = (token: string) => (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
 
 const readPayload = (token: string) =>
   JSON.parse(
@@ -23,7 +22,7 @@ const readPayload = (token: string) =>
   };
 
 /** A claim that is missing on top is taken from those of the first sign-in. */
-export const getDataFromToken = (token: string) => {
+const getDataFromToken = (token: string) => {
   const {firstLogin, ...claims} = readPayload(token);
   return {
     orgId: claims.orgId ?? firstLogin?.orgId ?? '',

@@ -28,8 +28,8 @@ import {criticalStep, stepTracker, tracker} from '@/store/tracking/trackers';
 import * as actions from './actions';
 import {sltCurrUser} from './selectors';
 
-export const getSegmentGroupContext = ({orgUser}: Partial<User>) => ({groupId: orgUser?.id});
-export const identifySegmentUser = (user: Partial<User>, account?: Partial<IdentityUser>) => {
+const getSegmentGroupContext = ({orgUser}: Partial<User>) => ({groupId: orgUser?.id});
+const identifySegmentUser = (user: Partial<User>, account?: Partial<IdentityUser>) => {
   const {uid = '', firstName, lastName, phoneNumber, orgUser, email} = user;
   const creationTime = account?.metadata?.creationTime;
   identify(uid, {
@@ -45,7 +45,7 @@ export const identifySegmentUser = (user: Partial<User>, account?: Partial<Ident
     createdAt: creationTime ? momentutc(new Date(creationTime)).toISOString() : '',
   });
 };
-export const groupSegment = (id: string, organisation: Organisation) => {
+const groupSegment = (id: string, organisation: Organisation) => {
   const {address, photoURL, description, members, name, phoneNumber, website} = organisation;
   group(id, {
     address,

@@ -24,14 +24,14 @@ const among =
 
 const isClockingIn = among('CLOCK_IN', 'CLOCK_IN_REQUEST', 'AUTO_APPROVED_CLOCK_IN');
 /** Work more is not one of them: it leaves a request, and perhaps a record. */
-export const getIsClockOutRecord = among('CLOCK_OUT', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_OUT');
+const getIsClockOutRecord = among('CLOCK_OUT', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_OUT');
 const isClockingOut = (action: MaybeAction) => getIsClockOutRecord(action) || action === 'WORK_MORE';
 const isOnSlot = among('CLOCK_IN', 'CLOCK_OUT', 'AUTO_APPROVED_CLOCK_OUT');
 const isOnRequest = among('CLOCK_IN_REQUEST', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_IN');
 const isBreakStart = among('START_BREAK', 'UNSCHEDULED_START_BREAK');
 const isBreakEnd = among('END_BREAK', 'UNSCHEDULED_END_BREAK');
 
-export const isClockRecord = (action: MaybeAction) => isClockingIn(action) || isClockingOut(action);
+const isClockRecord = (action: MaybeAction) => isClockingIn(action) || isClockingOut(action);
 export const isBreakRecord = (action: MaybeAction) => isBreakStart(action) || isBreakEnd(action);
 export const isSchedBreakRecord = among('START_BREAK', 'END_BREAK');
 

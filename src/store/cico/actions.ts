@@ -49,7 +49,7 @@ export const sendSpoofingNotification = createAsyncAction<{sectionId?: string | 
   'Send Spoofing Notification',
 );
 
-export const PREPARE_CICO_STATE_ACTION_TYPE = 'Prepare Cico State';
+const PREPARE_CICO_STATE_ACTION_TYPE = 'Prepare Cico State';
 /** Begins a clock action. */
 export const prepareCicoState = createAction<CicoTarget>(PREPARE_CICO_STATE_ACTION_TYPE);
 /** Carries it on: a proof has been added. */

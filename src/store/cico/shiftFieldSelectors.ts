@@ -12,21 +12,20 @@ export interface PairedShiftField {
   shiftFieldResponse: ShiftFieldResponse | null;
 }
 
-export const sltShiftFieldsState = ({entities}: RootState) => entities.shiftFields;
-export const sltShiftFields = (state: RootState) => sltShiftFieldsState(state).list;
+const sltShiftFieldsState = ({entities}: RootState) => entities.shiftFields;
+const sltShiftFields = (state: RootState) => sltShiftFieldsState(state).list;
 export const sltIsFetchingShiftFields = (state: RootState) => sltShiftFieldsState(state).isFetching;
 export const sltShiftFieldsForOrg = createCachedSelector([sltShiftFields, pSltOrgId], (list, orgId) =>
   Object.values(list).filter(({organisationId}) => organisationId === orgId),
 )(pSltOrgId);
 
-export const sltShiftFieldResponsesState = ({entities}: RootState) => entities.shiftFieldResponses;
-export const sltShiftFieldResponses = (state: RootState) => sltShiftFieldResponsesState(state).list;
+const sltShiftFieldResponsesState = ({entities}: RootState) => entities.shiftFieldResponses;
+const sltShiftFieldResponses = (state: RootState) => sltShiftFieldResponsesState(state).list;
 const sltAllResponses = createSelector([sltShiftFieldResponses], list => Object.values(list));
-export const sltShiftFieldResponsesByShiftslotId = createCachedSelector(
-  [sltAllResponses, pSltShiftSlotId],
-  (responses, id) => responses.filter(({shiftSlotId}) => shiftSlotId === id),
+const sltShiftFieldResponsesByShiftslotId = createCachedSelector([sltAllResponses, pSltShiftSlotId], (responses, id) =>
+  responses.filter(({shiftSlotId}) => shiftSlotId === id),
 )(pSltShiftSlotId);
-export const sltShiftFieldResponsesByClockRequestId = createCachedSelector(
+const sltShiftFieldResponsesByClockRequestId = createCachedSelector(
   [sltAllResponses, pSltClockRequestId],
   (responses, id) => responses.filter(({clockRequestId}) => clockRequestId === id),
 )(pSltClockRequestId);
@@ -45,7 +44,7 @@ export const sltPairedShiftFieldAndResponseByShiftslotId = createCachedSelector(
   [sltShiftFieldsForOrg, sltShiftFieldResponsesByShiftslotId],
   pair,
 )(createMergedPropSelector(pSltShiftSlotId, pSltOrgId));
-export const sltPairedShiftFieldResponsesByClockRequestId = createCachedSelector(
+const sltPairedShiftFieldResponsesByClockRequestId = createCachedSelector(
   [sltShiftFieldsForOrg, sltShiftFieldResponsesByClockRequestId],
   pair,
 )(createMergedPropSelector(pSltClockRequestId, pSltOrgId));

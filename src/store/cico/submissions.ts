@@ -83,7 +83,7 @@ const askForWorkMore = (state: RootState) => {
   ];
 };
 
-export const clockInClockOutFlow = submission(clockInClockOut, {
+const clockInClockOutFlow = submission(clockInClockOut, {
   success: (reply, asked, state) =>
     clockInClockOut.success(replyTo(asked, reply), {...(asked.meta as object), ...sltClockTracking(state)}),
   failure: (error, asked, state) => {
@@ -98,12 +98,12 @@ export const clockInClockOutFlow = submission(clockInClockOut, {
   },
 });
 
-export const breakInBreakOutFlow = submission(breakInBreakOut, {
+const breakInBreakOutFlow = submission(breakInBreakOut, {
   success: (reply, asked) => breakInBreakOut.success(replyTo(asked, reply)),
   failure: (error, asked) => [breakInBreakOut.failure(failureOf(error, asked))],
 });
 
-export const sendSpoofingNotificationFlow = requestFlow(sendSpoofingNotification, 'together', ({cico}, notice) =>
+const sendSpoofingNotificationFlow = requestFlow(sendSpoofingNotification, 'together', ({cico}, notice) =>
   cico.notifySpoofing(notice),
 );
 

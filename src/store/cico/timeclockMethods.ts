@@ -40,7 +40,7 @@ type Method = TimeclockMethod | null | undefined;
 export const methodOfProof = (method: Method): MethodOfProof | undefined => (method ? methods[method] : undefined);
 
 /** An outlet without a method asks for nothing; an unknown method is never satisfied. */
-export const validateMetadataForMethod = (method: Method, metadata: ClockMetadata) =>
+const validateMetadataForMethod = (method: Method, metadata: ClockMetadata) =>
   method === null || (methodOfProof(method)?.isComplete(metadata) ?? false);
 
 interface SectionMethods {

@@ -11,14 +11,14 @@ import {CICO_EVENTS, resetCriticalFlow} from '@/store/tracking/criticalFlowTrack
 import type {CicoTarget} from './actions';
 import {sltCicoState} from './cicoSelectors';
 
-export const sltCriticalMetricTrackings = ({criticalFlowTrackings}: RootState) => criticalFlowTrackings;
+const sltCriticalMetricTrackings = ({criticalFlowTrackings}: RootState) => criticalFlowTrackings;
 export const sltCurrentTrackings = (state: RootState) => sltCriticalMetricTrackings(state).criticalTrackings;
-export const sltDeviceUserSettings = ({device}: RootState) => device;
+const sltDeviceUserSettings = ({device}: RootState) => device;
 export const sltHasHms = ({device}: RootState) => device.hasHms;
 export const sltHasGms = ({device}: RootState) => device.hasGms;
 
 /** Worked out once for each state of the critical flow: who reads twice gets the same moment. */
-export const sltEventIdsAndTimestamp = createSelector([sltCriticalMetricTrackings], ({flowId}) => ({
+const sltEventIdsAndTimestamp = createSelector([sltCriticalMetricTrackings], ({flowId}) => ({
   flowId,
   timestamp: Date.now(),
   eventLocalId: generateUuid(),
@@ -62,7 +62,7 @@ export const sltCriticalFlowCICOTracking = createSelector(
   (settings, properties, cico) => ({...settings, ...properties, ...cico, cicoActionType: cico.actionType}),
 );
 
-export const sltOrgCicoBySectionId = createSelector(
+const sltOrgCicoBySectionId = createSelector(
   [sltOrgSettingsProperties, sltCicoState, sltSectionById],
   (settings, cico, section) => {
     const {id: sectionId = '', name: sectionName = '', ...details}: Partial<Section> = section ?? {};
@@ -84,7 +84,7 @@ interface Step {
 /** The steps since the clock button was last pressed: each is sent with those before it. */
 let flow: {flowId: string; prevTrackings: readonly Step[]} = {flowId: generateUuid(), prevTrackings: []};
 
-export const trackCicoCriticalStep = async (step: Step) => {
+const trackCicoCriticalStep = async (step: Step) => {
   const {flowId, prevTrackings} = flow;
   const recorded = {...step, flowId};
   flow = {flowId, prevTrackings: [...prevTrackings, recorded]};
@@ -102,7 +102,7 @@ export const trackCicoCriticalStep = async (step: Step) => {
     notify(new Error('Tracking Error'), {error});
   }
 };
-export const trackFirstCicoCriticalStep = (step: Step) => {
+const trackFirstCicoCriticalStep = (step: Step) => {
   flow = {flowId: generateUuid(), prevTrackings: []};
   return trackCicoCriticalStep(step);
 };

@@ -9,13 +9,13 @@ export const claimsActions = {
   /** Takes the claim's id. */
   withdrawClaim: createAsyncAction<string, Partial<Claim> | undefined>('Withdraw Claim'),
 };
-export const claimTypesActions = {
+const claimTypesActions = {
   fetchClaimTypes: createAsyncAction<void, Records<ClaimType> | undefined>('Fetch Claim Types'),
 };
-export const claimApproverActions = {
+const claimApproverActions = {
   fetchOwnClaimApprovers: createAsyncAction<void, ClaimApprover | undefined>('Fetch Own Claim Approvers'),
 };
-export const payrollActions = {
+const payrollActions = {
   fetchOwnPayruns: createAsyncAction<{year: number}, readonly PayrunParticipant[]>('Fetch Own Payruns'),
 };
 

@@ -1,7 +1,7 @@
 import i18n from '@/core/i18n';
 import {ClaimApproverTypes, ClaimStatuses, type Claim, type ClaimApprover, type ClaimApproverType} from '@/model/claim';
 
-export const getNumOfClaimApprovers = ({secondApproverType}: ClaimApprover) => (secondApproverType ? 2 : 1);
+const getNumOfClaimApprovers = ({secondApproverType}: ClaimApprover) => (secondApproverType ? 2 : 1);
 
 type Decided = Pick<Partial<Claim>, 'status' | 'secondApprovedAt' | 'rejectionStage'>;
 
@@ -15,7 +15,7 @@ export const getNumOfClaimApprovalStages = (
   return status === ClaimStatuses.PENDING ? getNumOfClaimApprovers(approver) : 0;
 };
 
-export const humanizeClaimsApprovalGroupType = (type?: ClaimApproverType | null) => {
+const humanizeClaimsApprovalGroupType = (type?: ClaimApproverType | null) => {
   if (type === ClaimApproverTypes.SECTION_MANAGERS) return i18n.t("Staff's section managers");
   return type === ClaimApproverTypes.SECTION_OWNERS ? i18n.t("Staff's section owners") : '';
 };

@@ -18,7 +18,7 @@ import {
   withdrawClaim,
 } from './actions';
 
-export const fetchOwnPayrunsFlow = requestFlow(fetchOwnPayruns, 'newestOnly', ({payroll}, request) =>
+const fetchOwnPayrunsFlow = requestFlow(fetchOwnPayruns, 'newestOnly', ({payroll}, request) =>
   payroll.payruns.listOwn(request),
 );
 export const payrollEpics = combineEpics(fetchOwnPayrunsFlow);
@@ -50,9 +50,7 @@ const leaveFormFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-export const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) =>
-  claimsModule.claims.listOwn(),
-);
+const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) => claimsModule.claims.listOwn());
 
 let lastReceipt: string | undefined;
 /** A receipt that comes a second time may have arrived at the first, with its answer lost: it is paid once. */
@@ -63,7 +61,7 @@ const fileClaim = async ({claimsModule: {claims}}: EpicDependencies, claim: NewC
   const isSame = ({imageLinks, amount}: Claim) => imageLinks.includes(receipt) && amount === claim.amount;
   return earlier.find(isSame) ?? claims.create(claim);
 };
-export const createClaimRequestFlow = combineEpics(
+const createClaimRequestFlow = combineEpics(
   requestFlow(createClaim, 'together', fileClaim),
   leaveFormFlow,
   tellOutcome(
@@ -73,7 +71,7 @@ export const createClaimRequestFlow = combineEpics(
       i18n.t('Failed to submit due to the following error: "{{errorType}} - {{errorMsg}}". Please try again.', reason),
   ),
 );
-export const withdrawClaimFlow = combineEpics(
+const withdrawClaimFlow = combineEpics(
   requestFlow(withdrawClaim, 'together', ({claimsModule}, id) => claimsModule.claims.withdraw(id)),
   tellOutcome(
     withdrawClaim,
@@ -91,10 +89,10 @@ const reloadFlow: AppEpic = action$ =>
     filter(action => createClaim.failure.match(action) || withdrawClaim.failure.match(action)),
     map(() => fetchOwnClaims.request()),
   );
-export const fetchClaimTypesFlow = requestFlow(fetchClaimTypes, 'newestOnly', ({claimsModule}) =>
+const fetchClaimTypesFlow = requestFlow(fetchClaimTypes, 'newestOnly', ({claimsModule}) =>
   claimsModule.claimTypes.list(),
 );
-export const fetchClaimApproversFlow = requestFlow(fetchOwnClaimApprovers, 'newestOnly', ({claimsModule}) =>
+const fetchClaimApproversFlow = requestFlow(fetchOwnClaimApprovers, 'newestOnly', ({claimsModule}) =>
   claimsModule.claimApprovers.own(),
 );
 

@@ -17,11 +17,11 @@ export interface PayslipSection {
 
 export const sltPayrollState = ({payroll}: RootState) => payroll;
 export const sltIsLoading = (state: RootState) => sltPayrollState(state).loading;
-export const sltParticipantListWithPayruns = (state: RootState) => sltPayrollState(state).list;
-export const sltParticipantListWithPayrunsByMonth = createSelector([sltParticipantListWithPayruns], participants =>
+const sltParticipantListWithPayruns = (state: RootState) => sltPayrollState(state).list;
+const sltParticipantListWithPayrunsByMonth = createSelector([sltParticipantListWithPayruns], participants =>
   groupBy(participants, ({Payrun: {month}}) => String(month)),
 );
-export const sltPayrunMonthNumbers = createSelector([sltParticipantListWithPayrunsByMonth], Object.keys);
+const sltPayrunMonthNumbers = createSelector([sltParticipantListWithPayrunsByMonth], Object.keys);
 
 /** What is not published yet comes first. */
 const publishedAt = ({Payrun}: PayrunParticipant) =>

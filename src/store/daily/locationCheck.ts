@@ -10,7 +10,7 @@ import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {criticalStep} from '@/store/tracking/trackers';
 
-export const showNeedPermissionModal = (subtitle: string) =>
+const showNeedPermissionModal = (subtitle: string) =>
   showModal(ModalTypes.TEXT_MODAL, {
     title: i18n.t('We need your permission'),
     subtitle,

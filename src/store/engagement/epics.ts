@@ -25,7 +25,7 @@ import {
 } from './actions';
 import {rewardRedemptionApplicationEpics, rewardRedemptionHistoryEpics} from './rewards/redemptionEpics';
 
-export const engagementAppraisalEpics = combineEpics(
+const engagementAppraisalEpics = combineEpics(
   requestFlow(fetchAppraisalCycles, 'newestOnly', ({engagement}) => engagement.appraisals.fetchAll()),
   requestFlow(submitAppraisalReviewResult, 'together', ({engagement}, review) =>
     engagement.appraisals.submitReview(review),
@@ -41,7 +41,7 @@ const reloadFlow: AppEpic = action$ =>
     map(() => fetchAvailableChallenges.request()),
   );
 
-export const engagementChallengeEpics = combineEpics(
+const engagementChallengeEpics = combineEpics(
   requestFlow(fetchAvailableChallenges, 'newestOnly', ({engagement}) => engagement.challenges.showAvailable()),
   requestFlow(updateChallengeParticipantIsSeen, 'together', ({engagement}, {challengeId, participantId}) =>
     engagement.challenges.updateChallengeParticipantIsSeen(challengeId, participantId),
@@ -56,11 +56,11 @@ export const engagementChallengeEpics = combineEpics(
   reloadFlow,
 );
 
-export const engagementCoinEpics = combineEpics(
+const engagementCoinEpics = combineEpics(
   requestFlow(fetchOwnEngagementCoin, 'newestOnly', ({engagement}) => engagement.coins.showOwn()),
 );
 
-export const engagementRewardEpics = combineEpics(
+const engagementRewardEpics = combineEpics(
   requestFlow(fetchAvailableRewards, 'newestOnly', ({engagement}) => engagement.rewards.showAvailable()),
   requestFlow(fetchActiveWogiProductLine, 'newestOnly', ({engagement}) =>
     engagement.rewards.showActiveWogiProductLine(),
@@ -68,7 +68,7 @@ export const engagementRewardEpics = combineEpics(
   requestFlow(fetchWogiProducts, 'newestOnly', ({engagement}, id) => engagement.rewards.showWogiProducts(id)),
 );
 
-export const trackEngagementFlow: AppEpic = (action$, state$) =>
+const trackEngagementFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(trackEngagement.match),
     tap(({payload, meta}) => {
@@ -97,7 +97,7 @@ const toldFailures: AppEpic = action$ =>
     ignoreElements(),
   );
 
-export const userFeedbackEpics = combineEpics(createUserFeedbackFlow, toldFailures);
+const userFeedbackEpics = combineEpics(createUserFeedbackFlow, toldFailures);
 
 export const engagementEpics = combineEpics(
   engagementAppraisalEpics,

@@ -17,12 +17,12 @@ import type {DemoIds} from './actions';
 type Given<Entity, Fields extends keyof Entity> = Pick<Entity, Fields> & Partial<Entity>;
 const now = () => momentutc().toISOString();
 
-export const createTourWeek = (fields: Given<Week, 'id' | 'sectionId' | 'start'>): Week => ({
+const createTourWeek = (fields: Given<Week, 'id' | 'sectionId' | 'start'>): Week => ({
   status: WEEK_STATUS.PUBLISHED,
   ...fields,
 });
-export const createTourRole = (fields: Given<Role, 'id'>): Role => ({name: 'Staff', ...fields});
-export const createTourShift = (fields: Given<Shift, 'id' | 'weekId'>): Shift => ({
+const createTourRole = (fields: Given<Role, 'id'>): Role => ({name: 'Staff', ...fields});
+const createTourShift = (fields: Given<Shift, 'id' | 'weekId'>): Shift => ({
   timeStart: now(),
   timeEnd: momentutc().add(3, 'hours').toISOString(),
   color: SHIFT_COLOR.WATERLEAF,
@@ -31,18 +31,18 @@ export const createTourShift = (fields: Given<Shift, 'id' | 'weekId'>): Shift =>
   attendanceMethod: AttendanceMethods.SCHEDULE,
   ...fields,
 });
-export const createTourShiftSlot = (fields: Given<ShiftSlot, 'id' | 'shiftId' | 'roleId'>): ShiftSlot => ({
+const createTourShiftSlot = (fields: Given<ShiftSlot, 'id' | 'shiftId' | 'roleId'>): ShiftSlot => ({
   userId: null,
   ...fields,
 });
-export const createTourShiftRecord = (fields: Given<ShiftRecord, 'id' | 'shiftSlotId'>): ShiftRecord => ({
+const createTourShiftRecord = (fields: Given<ShiftRecord, 'id' | 'shiftSlotId'>): ShiftRecord => ({
   breakDuration: 0,
   clockedBreakDuration: 0,
   acknowledgedAt: now(),
   BreakRecords: [],
   ...fields,
 });
-export const createTourClockRecord = (fields: Given<ClockRecord, 'id'>): ClockRecord => ({
+const createTourClockRecord = (fields: Given<ClockRecord, 'id'>): ClockRecord => ({
   recordType: CLOCK_RECORD_TYPES.CLOCK_IN,
   time: now(),
   createdAt: now(),

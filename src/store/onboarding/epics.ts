@@ -10,9 +10,9 @@ import {tourStartEpics} from './tourStarts';
 
 const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
 /** Only managers and owners have such a record. */
-export const showUserOnboardingFlow: AppEpic = (action$, state$, endpoints) =>
+const showUserOnboardingFlow: AppEpic = (action$, state$, endpoints) =>
   showCall(action$.pipe(filter(() => sltIsManagerOrOwner(state$.value))), state$, endpoints);
-export const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrder', ({userOnboarding}, change) =>
+const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrder', ({userOnboarding}, change) =>
   userOnboarding.update(change),
 );
 

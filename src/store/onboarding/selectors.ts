@@ -7,7 +7,7 @@ import {getAllOrgs} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 
 export const sltErrorMessage = (state: RootState) => state.noOrg.errorMessage;
-export const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests;
+const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests;
 export const sltIsJoinOrgRequestLoading = (state: RootState) => state.noOrg.isLoading;
 /** Of two that were made at the same time, the one that the service lists first. */
 export const sltLastestJoinOrgRequest = (state: RootState) =>
@@ -18,7 +18,7 @@ export const sltLastestJoinOrgRequest = (state: RootState) =>
 
 // A tour is over once its last step is reached, whether or not the service has been told already:
 // a tour that counted as running for good would leave the app without touches.
-export const BASIC_TOUR_OVER = 9;
+const BASIC_TOUR_OVER = 9;
 export const CLOCK_IN_TOUR_OVER = 7;
 export const ASSIGN_SHIFT_TOUR_OVER = 6;
 
@@ -27,13 +27,13 @@ export const sltScheduledCicoAppTourCurrentStep = ({entities}: RootState) => ent
 export const sltFixedCicoAppTourCurrentStep = ({entities}: RootState) => entities.fixedCicoAppTour.currentStep;
 export const sltAssignShiftAppTourCurrentStep = ({entities}: RootState) => entities.assignShiftAppTour.currentStep;
 
-export const sltUserOnboarding = ({entities}: RootState) => entities.userOnboarding;
-export const sltIsLoadingUserOnboarding = (state: RootState) => sltUserOnboarding(state).isLoading;
+const sltUserOnboarding = ({entities}: RootState) => entities.userOnboarding;
+const sltIsLoadingUserOnboarding = (state: RootState) => sltUserOnboarding(state).isLoading;
 export const sltCurrentUserOnboarding = (state: RootState) => sltUserOnboarding(state).current;
 const sltStages = (state: RootState) => sltCurrentUserOnboarding(state)?.stages;
-export const sltAssignShiftAppTourSkipped = (state: RootState) => sltStages(state)?.assignShiftAppTourSkipped;
-export const sltAssignShiftAppTourCompleted = (state: RootState) => sltStages(state)?.assignShiftAppTourCompleted;
-export const sltFixedCicoAppTourCompleted = (state: RootState) => sltStages(state)?.fixedCicoAppTourCompleted;
+const sltAssignShiftAppTourSkipped = (state: RootState) => sltStages(state)?.assignShiftAppTourSkipped;
+const sltAssignShiftAppTourCompleted = (state: RootState) => sltStages(state)?.assignShiftAppTourCompleted;
+const sltFixedCicoAppTourCompleted = (state: RootState) => sltStages(state)?.fixedCicoAppTourCompleted;
 
 const sltIsBusinessSignatory = (state: RootState) =>
   organisation.sltBofuFormSubmitterId(state) !== undefined &&
@@ -72,7 +72,7 @@ export const sltIsScheduledCicoAppTourOn = (state: RootState) =>
 export const sltIsFixedCicoAppTourOn = (state: RootState) =>
   sltFixedCicoAppTourCurrentStep(state) > 0 && sltIsEligibleForFixedCicoAppTour(state);
 
-export const sltCanStartBaseAssignShiftAppTour = (state: RootState) =>
+const sltCanStartBaseAssignShiftAppTour = (state: RootState) =>
   sltCurrentUserOnboarding(state) !== null &&
   !sltAssignShiftAppTourSkipped(state) &&
   !sltAssignShiftAppTourCompleted(state) &&

@@ -131,8 +131,8 @@ const finishFlow =
 
 const flowsOf = (tour: ClockInTour) =>
   combineEpics(clockInFlow(tour), createShiftFlow(tour), awayFlow(tour), finishFlow(tour));
-export const scheduledCicoAppTourEpics = flowsOf(scheduledCico);
-export const fixedCicoAppTourEpics = flowsOf(fixedCico);
+const scheduledCicoAppTourEpics = flowsOf(scheduledCico);
+const fixedCicoAppTourEpics = flowsOf(fixedCico);
 
 /** Whoever goes on with the basic tour another day is clocked in already. */
 const populateTimeTrackingAppTourClockRecordFlow: AppEpic = (action$, state$) =>
@@ -149,7 +149,7 @@ const populateTimeTrackingAppTourClockRecordFlow: AppEpic = (action$, state$) =>
       );
     }),
   );
-export const timeTrackingAppTourEpics = combineEpics(flowsOf(timeTracking), populateTimeTrackingAppTourClockRecordFlow);
+const timeTrackingAppTourEpics = combineEpics(flowsOf(timeTracking), populateTimeTrackingAppTourClockRecordFlow);
 
 /** The shift that somebody makes in the tour through the week view. */
 const assignShiftAppTourAssignFlow: AppEpic = (action$, state$) =>
@@ -182,9 +182,9 @@ const finishAssignShiftAppTourFlow = finishFlow({
     week: actions.deleteAssignShiftAppTourWeek,
   },
 });
-export const assignShiftAppTourEpics = combineEpics(assignShiftAppTourAssignFlow, finishAssignShiftAppTourFlow);
+const assignShiftAppTourEpics = combineEpics(assignShiftAppTourAssignFlow, finishAssignShiftAppTourFlow);
 
-export const trackAppTourStep = tracker(actions.tutorialStepCompleted.match, ({payload: {step}}) =>
+const trackAppTourStep = tracker(actions.tutorialStepCompleted.match, ({payload: {step}}) =>
   track('Tutorial Step Completed', {step}),
 );
 

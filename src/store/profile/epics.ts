@@ -42,26 +42,24 @@ const {
 
 // Organisations and sections
 
-export const fetchOrgsFlow = requestFlow(fetchOrgs, 'newestOnly', ({organisations}) => organisations.list());
-export const fetchCurrentOrgWhenFetchingAllOrgsFlow: AppEpic = action$ =>
+const fetchOrgsFlow = requestFlow(fetchOrgs, 'newestOnly', ({organisations}) => organisations.list());
+const fetchCurrentOrgWhenFetchingAllOrgsFlow: AppEpic = action$ =>
   action$.pipe(
     filter(fetchOrgs.request.match),
     map(() => fetchCurrentOrg.request()),
   );
-export const fetchCurrentOrgFlow = requestFlow(fetchCurrentOrg, 'newestOnly', ({organisations}) =>
-  organisations.showOwn(),
-);
-export const fetchSectionsFlow = requestFlow(fetchSections, 'inOrder', ({sections}) => sections.list());
+const fetchCurrentOrgFlow = requestFlow(fetchCurrentOrg, 'newestOnly', ({organisations}) => organisations.showOwn());
+const fetchSectionsFlow = requestFlow(fetchSections, 'inOrder', ({sections}) => sections.list());
 
 const updateSectionCall = requestFlow(updateSection, 'inOrder', ({sections}, section) => sections.update(section));
-export const updateSectionFlow: AppEpic = (action$, state$, endpoints) =>
+const updateSectionFlow: AppEpic = (action$, state$, endpoints) =>
   updateSectionCall(action$, state$, endpoints).pipe(
     concatMap(action =>
       updateSection.success.match(action) ? of(action, actions.showOrgDetails.request()) : of(action),
     ),
   );
 
-export const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
+const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.changeCurrentSectionAttempt.match),
     map(({payload: sectionId}) => {
@@ -71,26 +69,24 @@ export const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-export const updateOrgClaimFlow = requestFlow(updateOrgClaim, 'together', async ({organisations}, {newOrgId}) => {
+const updateOrgClaimFlow = requestFlow(updateOrgClaim, 'together', async ({organisations}, {newOrgId}) => {
   await organisations.changeOrganisations(newOrgId);
   return newOrgId;
 });
-export const updateOrgFlow = requestFlow(updateOrg, 'together', async ({organisations}, {org, currOrgId}, state) => ({
+const updateOrgFlow = requestFlow(updateOrg, 'together', async ({organisations}, {org, currOrgId}, state) => ({
   currOrgId,
   org: {...state.profile.orgs[currOrgId]!, ...(await organisations.updateOrg(org, currOrgId))},
 }));
-export const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 'together', () =>
-  ownUser.refreshSession(),
-);
+const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 'together', () => ownUser.refreshSession());
 
 const toastFailureFlow = toastFailures(updateOrgClaim, updateOrg, updateSection, actions.updateOwnUserSettings);
 
 // The phone number
 
-export const changePhoneNumberFlow = requestFlow(changePhoneNumber, 'together', (_endpoints, change) =>
+const changePhoneNumberFlow = requestFlow(changePhoneNumber, 'together', (_endpoints, change) =>
   ownUser.startChangeNumber(change),
 );
-export const verifyChangePhoneNumberPinFlow = requestFlow(
+const verifyChangePhoneNumberPinFlow = requestFlow(
   verifyChangePhoneNumberPin,
   'together',
   async (_endpoints, {requestId, payload}) => {
@@ -98,13 +94,9 @@ export const verifyChangePhoneNumberPinFlow = requestFlow(
     return {user: await ownUser.verifyChangeNumber(requestId, payload), oldNumber, newNumber};
   },
 );
-export const cancelChangePhoneNumberFlow = requestFlow(
-  cancelChangeNumber,
-  'together',
-  async (_endpoints, requestId) => {
-    await ownUser.cancelChangeNumber(requestId);
-  },
-);
+const cancelChangePhoneNumberFlow = requestFlow(cancelChangeNumber, 'together', async (_endpoints, requestId) => {
+  await ownUser.cancelChangeNumber(requestId);
+});
 
 const changedNumberFlow: AppEpic = action$ =>
   action$.pipe(
@@ -139,12 +131,12 @@ const changeNumberFailedFlow: AppEpic = action$ =>
 
 // Settings
 
-export const showOrgDetailsFlow = requestFlow(actions.showOrgDetails, 'newestOnly', ({orgDetail}) => orgDetail.show());
-export const updateChecklistFlow = requestFlow(actions.updateChecklist, 'inOrder', ({orgDetail}, flags) =>
+const showOrgDetailsFlow = requestFlow(actions.showOrgDetails, 'newestOnly', ({orgDetail}) => orgDetail.show());
+const updateChecklistFlow = requestFlow(actions.updateChecklist, 'inOrder', ({orgDetail}, flags) =>
   orgDetail.updateChecklistFlag(flags),
 );
 /** Whoever publishes an organisation's first schedule is shown how clocking in works. */
-export const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
+const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(publishWeek.success.match),
     filter(
@@ -155,27 +147,23 @@ export const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
     map(() => actions.updateChecklist.request({firstSchedulingTrialPublisherId: sltCurrUserId(state$.value)})),
   );
 
-export const fetchOwnUserSettingsFlow = requestFlow(
-  actions.fetchOwnUserSettings,
-  'newestOnly',
-  ({userSettings}, _, state) => userSettings.show(sltCurrUserId(state) ?? ''),
+const fetchOwnUserSettingsFlow = requestFlow(actions.fetchOwnUserSettings, 'newestOnly', ({userSettings}, _, state) =>
+  userSettings.show(sltCurrUserId(state) ?? ''),
 );
 /** The service finds a language for somebody who has none, and has not just picked one. */
-export const prefillUserLanguageFlow: AppEpic = (action$, state$) =>
+const prefillUserLanguageFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.fetchOwnUserSettings.success.match),
     filter(({payload}) => payload.languageCode === null && !sltPreAuthLanguage(state$.value)),
     map(() => actions.updateOwnUserSettings.request({languageCode: null})),
   );
-export const updateOwnUserSettingsFlow = requestFlow(
+const updateOwnUserSettingsFlow = requestFlow(
   actions.updateOwnUserSettings,
   'inOrder',
   ({userSettings}, changes, state) => userSettings.update(sltCurrUserId(state) ?? '', changes),
 );
-export const generateUserReferralCodeFlow = requestFlow(
-  actions.generateReferralCode,
-  'inOrder',
-  ({userSettings}, _, state) => userSettings.update(sltCurrUserId(state) ?? '', {referralCode: null}),
+const generateUserReferralCodeFlow = requestFlow(actions.generateReferralCode, 'inOrder', ({userSettings}, _, state) =>
+  userSettings.update(sltCurrUserId(state) ?? '', {referralCode: null}),
 );
 
 export const profileEpics = combineEpics(

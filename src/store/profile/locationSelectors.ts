@@ -2,9 +2,9 @@ import {createSelector} from 'reselect';
 import {keyBy} from '@/core/values';
 import type {RootState} from '@/store/rootReducer';
 
-export const sltLocations = ({entities}: RootState) => entities.locations;
-export const sltLocationsList = (state: RootState) => sltLocations(state).list;
-export const getLocationsArray = createSelector([sltLocationsList], list => Object.values(list));
+const sltLocations = ({entities}: RootState) => entities.locations;
+const sltLocationsList = (state: RootState) => sltLocations(state).list;
+const getLocationsArray = createSelector([sltLocationsList], list => Object.values(list));
 const getLocationsBySectionId = createSelector([getLocationsArray], locations =>
   keyBy(locations, ({sectionId}) => sectionId),
 );

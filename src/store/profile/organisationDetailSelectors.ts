@@ -52,7 +52,7 @@ const isOvertimeBasedOn = (method: OvertimeCalculationMethod) => (state: RootSta
 export const sltIsShiftBasedOvertimeCalculation = isOvertimeBasedOn(OvertimeCalculationMethod.SHIFT_BASED);
 export const sltIsContractHourOvertimeCalculation = isOvertimeBasedOn(OvertimeCalculationMethod.CONTRACT_HOUR_BASED);
 
-export const sltOrgFlags = (state: RootState) => sltOrgDetail(state).flags;
+const sltOrgFlags = (state: RootState) => sltOrgDetail(state).flags;
 const notLoaded: OrganisationFlags = {appTourCurrentStep: -1};
 /** Step -1 keeps tours from starting before the flags have arrived. */
 export const sltOrgDetailFlag = (state: RootState): OrganisationFlags => {

@@ -11,7 +11,7 @@ const regions: Partial<Record<string, typeof singapore>> = {
 const regionOf = (country = '') => regions[country] ?? singapore;
 
 export const getCurrencyByCountryCode = (country?: string) => regionOf(country).currency;
-export const getLandingPageUrl = (country?: string) => buildConfig.WEBSITE_URL + regionOf(country).page;
+const getLandingPageUrl = (country?: string) => buildConfig.WEBSITE_URL + regionOf(country).page;
 
 /** S$50, or nothing while the reward is not known. */
 export const getReferralPromotionDescriptionString = (reward: ReferralReward | undefined, currency: string) =>

@@ -2,7 +2,7 @@ import {createSelector} from 'reselect';
 import type {ReferralReward, ReferralRewardTrigger} from '@/model/referralReward';
 import type {RootState} from '@/store/rootReducer';
 
-export const sltReferralRewards = ({entities}: RootState) => entities.referralRewards.list;
+const sltReferralRewards = ({entities}: RootState) => entities.referralRewards.list;
 export const sltReferralRewardsByTrigger = createSelector(
   [sltReferralRewards],
   rewards =>

@@ -22,12 +22,12 @@ export const allSection: Section = {
   tag: 'ALL',
 };
 
-export const getSectionTag = (section?: Section) => section?.tag ?? '';
+const getSectionTag = (section?: Section) => section?.tag ?? '';
 export const getSectionNamesDisplay = (sections: readonly Section[]) => sections.map(({name}) => name).join(', ');
 export const isLoggedInUserSection = (sections: readonly Section[], {id}: Section) =>
   sections.some(section => section.id === id);
 /** Where the app is scoped to when the user has not chosen: sections are ranked by tag. */
-export const getDefaultSectionId = (sections: readonly Section[]): string | undefined =>
+const getDefaultSectionId = (sections: readonly Section[]): string | undefined =>
   [...sections].sort(by(({tag}) => tag))[0]?.id;
 
 const isProvedBy = (method: TimeclockMethod) => (section?: Section) =>
@@ -39,7 +39,7 @@ export const isPhotoSection = isProvedBy(TimeclockMethods.PHOTO);
 export const isQRSection = isProvedBy(TimeclockMethods.QR);
 
 export const isAutoApprove = (method?: AttendanceMethod) => method === AttendanceMethods.AUTO_APPROVE;
-export const isScheduledAttendance = (method?: AttendanceMethod) => method === AttendanceMethods.SCHEDULE;
+const isScheduledAttendance = (method?: AttendanceMethod) => method === AttendanceMethods.SCHEDULE;
 export const isScheduledAttendanceSection = (section?: Section) => isScheduledAttendance(section?.attendanceMethod);
 export const isFlexiAttendanceSection = (section?: Section) => isAutoApprove(section?.attendanceMethod);
 const attendanceMethodTexts = {SCHEDULE: 'Scheduled', AUTO_ASSIGN: 'Fixed', AUTO_APPROVE: 'Flexi'} as const;
@@ -76,7 +76,7 @@ const mapValues = <In, Out>(map: Readonly<Record<string, In>>, valueOf: (value: 
 export const getGroupedUserSections = createSelector([sltSectionUsersList], list =>
   groupBy(Object.values(list), ({userId}) => userId),
 );
-export const getGroupedSectionUsers = createSelector([sltSectionUsersList], list =>
+const getGroupedSectionUsers = createSelector([sltSectionUsersList], list =>
   groupBy(Object.values(list), ({sectionId}) => sectionId),
 );
 export const sltUserToSectionIds = createSelector([getGroupedUserSections], groups =>

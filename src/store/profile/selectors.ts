@@ -46,13 +46,11 @@ export const sltAnnouncementFormContractTypes = (state: RootState) => sltAnnounc
 
 // Wi-Fi networks
 
-export const getAccessPoints = ({entities}: RootState) => entities.accessPoints.list;
-export const getAccessPointsArray = createSelector([getAccessPoints], list => Object.values(list));
-export const getAPsToSectionIds = createSelector([getAccessPointsArray], list =>
-  groupBy(list, ({sectionId}) => sectionId),
-);
+const getAccessPoints = ({entities}: RootState) => entities.accessPoints.list;
+const getAccessPointsArray = createSelector([getAccessPoints], list => Object.values(list));
+const getAPsToSectionIds = createSelector([getAccessPointsArray], list => groupBy(list, ({sectionId}) => sectionId));
 const noAccessPoints: never[] = [];
-export const getCurrentSectionAPs = (state: RootState) =>
+const getCurrentSectionAPs = (state: RootState) =>
   getAPsToSectionIds(state)[sltCurrentSectionId(state)] ?? noAccessPoints;
 export const sltCurrentSectionSSIDs = createSelector([getCurrentSectionAPs], list =>
   unique(list.map(({name}) => name)),

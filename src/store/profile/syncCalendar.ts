@@ -4,7 +4,7 @@ import {createCalendar, deleteCalendar, retrieveCalendarId} from './actions';
 import type {CalendarReply} from './calendarApi';
 
 /** What is going on, in English. */
-export const LoadingText = {
+const LoadingText = {
   Retrieving: 'Retrieving your calendar information. Please wait.',
   Deleting: 'Desyncing your shifts. Please wait.',
   Creating: 'Syncing your shifts to your calendar. Please wait.',

@@ -1,7 +1,7 @@
 import {sltLanguages} from '@/store/app/selectors';
 import type {RootState} from '@/store/rootReducer';
 
-export const sltUserSettingsState = ({entities}: RootState) => entities.userSettings;
+const sltUserSettingsState = ({entities}: RootState) => entities.userSettings;
 /** The user's own settings; null until they are loaded. */
 export const sltOwnUserSettings = (state: RootState) => sltUserSettingsState(state).own;
 export const sltIsUserSettingsLoading = (state: RootState) => sltUserSettingsState(state).isLoading;

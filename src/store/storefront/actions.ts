@@ -3,7 +3,7 @@ import {createAsyncAction} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import {named} from '@/core/named';
 
-export const storefrontActionTypes = named(
+const storefrontActionTypes = named(
   'UPDATE_STOREFRONT_DATE',
   'UPDATE_STOREFRONT_SELECTED_SHIFT',
   'NAVIGATE_TO_TIMESHEET',

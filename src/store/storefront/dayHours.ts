@@ -20,7 +20,7 @@ export const sltTotalHoursScheduled = createSelector([sltSelectableStorefrontShi
 );
 
 /** The paid hours of somebody who has clocked out. */
-export const getActualPaidDurationOfShiftSlot = (
+const getActualPaidDurationOfShiftSlot = (
   {ShiftRecord: record, ClockRecords, timeStart, timeEnd}: FilledSlot,
   {enableRounding, earlyClockInLimit, lateClockOutLimit}: OrganisationDetail,
 ) => {

@@ -14,15 +14,13 @@ import {sltStorefrontDate} from './daySelectors';
 
 // Sales
 
-export const listDayAggregatesFlow = requestFlow(listDayAggregates, 'newestOnly', ({sectionSalesStat}, query) =>
+const listDayAggregatesFlow = requestFlow(listDayAggregates, 'newestOnly', ({sectionSalesStat}, query) =>
   sectionSalesStat.listDayAggregates(query),
 );
-export const upsertDaySectionSalesStatFlow = requestFlow(
-  upsertDaySectionSales,
-  'inOrder',
-  ({sectionSalesStat}, sales) => sectionSalesStat.upsertDay(sales),
+const upsertDaySectionSalesStatFlow = requestFlow(upsertDaySectionSales, 'inOrder', ({sectionSalesStat}, sales) =>
+  sectionSalesStat.upsertDay(sales),
 );
-export const fetchDayAggregatesAfterUpsertFlow: AppEpic = (action$, state$) =>
+const fetchDayAggregatesAfterUpsertFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(upsertDaySectionSales.success.match),
     map(() => {

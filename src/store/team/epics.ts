@@ -7,10 +7,10 @@ import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from './actions';
 
-export const fetchOwnOrgUserDetailFlow = requestFlow(fetchOwnOrgUserDetail, 'newestOnly', ({orgUserDetail}) =>
+const fetchOwnOrgUserDetailFlow = requestFlow(fetchOwnOrgUserDetail, 'newestOnly', ({orgUserDetail}) =>
   orgUserDetail.fetchOwnOrgUserDetail(),
 );
-export const fetchAllOrgUserDetailsFlow = requestFlow(fetchOrgUserDetails, 'newestOnly', ({orgUserDetail}) =>
+const fetchAllOrgUserDetailsFlow = requestFlow(fetchOrgUserDetails, 'newestOnly', ({orgUserDetail}) =>
   orgUserDetail.fetchAllOrgUserDetails(),
 );
 
@@ -18,7 +18,7 @@ const patchCall = requestFlow(patchOrgUserDetail, 'inOrder', ({orgUserDetail}, {
   orgUserDetail.patchOrgUserDetail(userId, data),
 );
 /** The schedule opens anew in the view that was chosen. */
-export const patchUserDetailsFlow: AppEpic = (action$, state$, endpoints) =>
+const patchUserDetailsFlow: AppEpic = (action$, state$, endpoints) =>
   patchCall(action$, state$, endpoints).pipe(
     tap(outcome => {
       if (!patchOrgUserDetail.success.match(outcome)) return;

@@ -33,7 +33,7 @@ export const getRolesByIds = createCachedSelector([getRoles, pSltRoleIds], (role
   ids.flatMap(id => roles[id] ?? []),
 )((_state, properties) => pSltRoleIds(_state, properties).join());
 
-export const getUserRoles = ({entities}: RootState) => entities.userRoles.list;
+const getUserRoles = ({entities}: RootState) => entities.userRoles.list;
 export const getGroupedUserRoles = createSelector([getUserRoles], list =>
   groupBy(Object.values(list), ({userId}) => userId),
 );
@@ -62,7 +62,7 @@ export const getListLoading = ({userList}: RootState) => userList.loading;
 export const getLoadError = ({userList}: RootState) => userList.loadingError;
 export const getIsRefreshingStaffSession = ({userList}: RootState) => userList.isRefreshingStaffSession;
 export const getUserList = ({userList}: RootState) => userList.contacts;
-export const getUserIdsForMyTeam = ({userList}: RootState) => userList.userIdsForMyTeam;
+const getUserIdsForMyTeam = ({userList}: RootState) => userList.userIdsForMyTeam;
 
 const byUid = (users: readonly User[]) => keyBy(users, ({uid}) => uid);
 
@@ -80,12 +80,12 @@ export const sltNonInactiveUsersCount = createSelector(
   contacts => Object.values(contacts).filter(isLive).length,
 );
 export const getUserCount = createSelector([sltSectionedUsers], users => users.filter(isNotInactive).length);
-export const sltNonInactiveUsersWithAtLeastOneRole = createSelector(
+const sltNonInactiveUsersWithAtLeastOneRole = createSelector(
   [sltNonInactiveUsers, getGroupedUserRoles],
   (users, roles) => users.filter(({uid}) => roles[uid]),
 );
 /** Those who share a section with the signed-in user. */
-export const sltActiveUsersAvailableToCurrUser = createSelector(
+const sltActiveUsersAvailableToCurrUser = createSelector(
   [sltNonInactiveUsersWithAtLeastOneRole, sltUserToSectionIds, sltCurrentUserSectionIds],
   (users, sectionIds, own) => users.filter(({uid}) => sectionIds[uid]?.some(id => own.includes(id))),
 );
@@ -97,7 +97,7 @@ const sltIsInSection = createCachedSelector(
       sectionIds[uid]?.includes(sectionId) ?? false,
 )(pSltSectionId);
 
-export const sltActiveUsersNotInCurrSection = createCachedSelector(
+const sltActiveUsersNotInCurrSection = createCachedSelector(
   [sltActiveUsersAvailableToCurrUser, sltIsInSection],
   (users, isInSection) => users.filter(user => !isInSection(user)).sort(byLowerCaseNames),
 )(pSltSectionId);
@@ -151,7 +151,7 @@ export const getUsersWithRole = createSelector([sltSectionedUsers, getGroupedUse
     ({uid}) => uid,
   ),
 );
-export const sltOrgUserDetailIdToUserMap = createSelector([getUserList], contacts =>
+const sltOrgUserDetailIdToUserMap = createSelector([getUserList], contacts =>
   keyBy(
     Object.values(contacts).filter(({orgUser}) => orgUser?.id),
     ({orgUser}) => orgUser?.id ?? '',

@@ -12,7 +12,7 @@ export const getHoursAndMinutes = (duration: number) => {
 };
 
 /** 7h 30m */
-export const formatDuration = (hours?: number) => (hours ? baseDurationFormatter(hours, 'h') : '0h');
+const formatDuration = (hours?: number) => (hours ? baseDurationFormatter(hours, 'h') : '0h');
 
 /** Hours that are not known count as none. */
 export const getHours = ({actual, scheduled}: Partial<UserTimesheetSummary> = {}) => ({

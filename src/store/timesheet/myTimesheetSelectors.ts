@@ -21,7 +21,7 @@ export const isMyTimesheetOnShow = (state: RootState, {from, to}: DayRange) =>
   getStartDate(state) === from && getEndDate(state) === to;
 
 /** The hours of the days on show; nothing while only those of other days are known. */
-export const sltKnownSummaries = (state: RootState) => {
+const sltKnownSummaries = (state: RootState) => {
   const {summaryRange, userTimesheetSummary} = sltMyTimesheet(state);
   return summaryRange && isMyTimesheetOnShow(state, summaryRange) ? userTimesheetSummary : undefined;
 };

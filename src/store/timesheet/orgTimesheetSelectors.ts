@@ -19,7 +19,7 @@ import {NAME, type GenericRequestState} from './orgTimesheet';
 import {getClockRequests} from './requests/clockRequestSelectors';
 import {makeRangeTest, sltListDayOff, sltListSlot, type TimesheetItem} from './timesheetItems';
 
-export const sltTimesheets = (state: RootState) => state[NAME];
+const sltTimesheets = (state: RootState) => state[NAME];
 /** Until a manager chooses other days, the present week in the organisation's zone. */
 export const sltStartDate = (state: RootState) =>
   sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));

@@ -8,21 +8,21 @@ const DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 type OfDay = {dateKey: DateKey; sectionId: string};
 
 const sltSpecialRateDates = ({entities}: RootState) => entities.specialRateDates;
-export const sltOneOffRateDatesArray = createSelector([sltSpecialRateDates], ({oneOffRateDates}) =>
+const sltOneOffRateDatesArray = createSelector([sltSpecialRateDates], ({oneOffRateDates}) =>
   Object.values(oneOffRateDates),
 );
-export const sltOneOffRateDatesMap = createSelector([sltOneOffRateDatesArray], dates => keyBy(dates, ({date}) => date));
+const sltOneOffRateDatesMap = createSelector([sltOneOffRateDatesArray], dates => keyBy(dates, ({date}) => date));
 export const sltOneOffRateDatesById = (state: RootState, {oneOffRateDateId}: {oneOffRateDateId?: string}) =>
   sltSpecialRateDates(state).oneOffRateDates[oneOffRateDateId ?? ''] ?? null;
 /** An event: a single day at a special rate. */
 export const sltIsOneOffRateDate = (state: RootState, {dateKey, sectionId}: OfDay) =>
   sltOneOffRateDatesMap(state)[dateKey]?.SectionEvents.some(link => link.sectionId === sectionId) ?? false;
 
-export const sltWeeklyRateDaysArray = createSelector([sltSpecialRateDates], ({weeklyRateDays}) =>
+const sltWeeklyRateDaysArray = createSelector([sltSpecialRateDates], ({weeklyRateDays}) =>
   Object.values(weeklyRateDays),
 );
 /** By the number of the weekday: 1 for Monday. */
-export const sltWeeklyRateDaysMap = createSelector([sltWeeklyRateDaysArray], days =>
+const sltWeeklyRateDaysMap = createSelector([sltWeeklyRateDaysArray], days =>
   keyBy(days, ({day}) => String(DAYS.indexOf(day) + 1)),
 );
 export const sltIsWeeklyRateDay = (state: RootState, {dateKey, sectionId}: OfDay) =>

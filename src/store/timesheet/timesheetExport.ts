@@ -13,7 +13,7 @@ import {exportTsCsvDetail} from './orgTimesheetActions';
 /** What is too large for a download, the service sends by e-mail. */
 const isSentByEmail = (error: unknown) => getErrorStatus(error) === 413;
 
-export const getExportFailureModalProps = (error: unknown) => ({
+const getExportFailureModalProps = (error: unknown) => ({
   title: isSentByEmail(error) ? i18n.t('Exported to Email') : i18n.t('Something went wrong'),
   descriptionText: messageOf(error),
 });

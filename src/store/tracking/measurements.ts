@@ -15,16 +15,16 @@ const UNMEASURED = [
   'Fetch Languages: Request',
   'Fetch Country Code: Request',
 ];
-export const shouldMeasure = (actionType: string) => actionType.endsWith('Request') && !UNMEASURED.includes(actionType);
+const shouldMeasure = (actionType: string) => actionType.endsWith('Request') && !UNMEASURED.includes(actionType);
 
 const typeOf = ({type}: Action) => String(type);
 const asText = map(typeOf) as OperatorFunction<Action, string>;
 
-export const trackWithAuthIds = (state: RootState, properties: Record<string, unknown>) =>
+const trackWithAuthIds = (state: RootState, properties: Record<string, unknown>) =>
   track('Performance Measurement', {...properties, ...sltAuthIds(state)});
 
 /** How long the user waits: from a request to the first picture after its success. */
-export const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
+const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     asText,
     filter(shouldMeasure),
@@ -52,7 +52,7 @@ export const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
   );
 
 /** Sends each step of a critical flow with the steps that led to it. */
-export const addCriticalTracking: AppEpic = (action$, state$) =>
+const addCriticalTracking: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(updateCriticalFlow.match),
     tap(({payload: {name, trackingType, functionTriggerName, data}}) => {

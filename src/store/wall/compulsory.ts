@@ -11,7 +11,7 @@ import {ackPendingCompAnnouncement, type RecipientUpdate} from './actions';
 import {sltUserCompulsoryUnackAnnouncements} from './announcementSelectors';
 
 /** Shows the first of the announcements that must be acknowledged before `cicoCallback` runs. */
-export const showCompModalOnPendingAnnouncements = (
+const showCompModalOnPendingAnnouncements = (
   pending: readonly Announcement[],
   dispatch: Dispatch,
   cicoCallback: () => void,

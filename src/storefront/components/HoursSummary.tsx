@@ -11,8 +11,7 @@ import {Late, OnTime} from './pictures';
 const PICTURE = 60;
 
 /** Tells at a glance whether everybody came as planned. */
-export const ClockSummaryImage = ({notOk}: {notOk: boolean}) =>
-  notOk ? <Late size={PICTURE} /> : <OnTime size={PICTURE} />;
+const ClockSummaryImage = ({notOk}: {notOk: boolean}) => (notOk ? <Late size={PICTURE} /> : <OnTime size={PICTURE} />);
 
 interface HoursSummaryProps {
   hours: {actualHours: number; scheduledHours: number};

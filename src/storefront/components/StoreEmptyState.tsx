@@ -21,7 +21,7 @@ interface FileTextLinkProps {
   text?: string;
 }
 /** Leads to a page of the help centre. */
-export const FileTextLink = ({articleLink, size = 14, text}: FileTextLinkProps) => {
+const FileTextLink = ({articleLink, size = 14, text}: FileTextLinkProps) => {
   const {t} = useTranslation();
   return (
     <Touchable accessibilityRole="link" onPress={() => void openAddress(articleLink).catch(noop)} style={styles.link}>

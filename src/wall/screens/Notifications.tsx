@@ -26,7 +26,7 @@ import {NotificationItem} from '../components/NotificationItem';
 import {RequestTabContainer} from '../components/RequestTabContainer';
 
 /** The feed. What stands in it counts as read once the screen is left. */
-export const NotificationTab = () => {
+const NotificationTab = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const notifications = useTypedSelector(getNotifications);

@@ -18,7 +18,7 @@ const getShare = (progress: number, from: number, to: number) => {
   return progress < to ? Math.min(share, 99) : share;
 };
 
-export const getEncouragementText = ({
+const getEncouragementText = ({
   barProgress,
   participantMilestone,
   maxMilestone,

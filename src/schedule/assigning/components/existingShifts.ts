@@ -30,7 +30,7 @@ export const getOfferedShifts = (
 };
 
 /** "0930" is 09:30. */
-export const isMatchingShiftTime = (time: string, pattern: string) =>
+const isMatchingShiftTime = (time: string, pattern: string) =>
   time.includes(pattern.length > 2 && !pattern.includes(':') ? `${pattern.slice(0, 2)}:${pattern.slice(2)}` : pattern);
 
 /** Finds a shift by its name, its start, or both its times: "09:00 - 17:00". */

@@ -54,7 +54,7 @@ const formOf = (shift: ShiftWithEntities, momenttz: OrgMomenttz): ShiftFormState
 };
 
 /** How many people each role of a shift has already. */
-export const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | null}[]) => {
+const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | null}[]) => {
   const counts: Record<string, number> = {};
   for (const {roleId, userId} of slots) if (userId) counts[roleId] = (counts[roleId] ?? 0) + 1;
   return counts;

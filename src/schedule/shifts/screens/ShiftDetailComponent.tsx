@@ -27,7 +27,7 @@ export interface ShiftDetailParameters {
 }
 
 /** Taken seats first, each in the order of its time and then of its person's name. */
-export const orderSlotsByTimeAndStaffName = (
+const orderSlotsByTimeAndStaffName = (
   slots: readonly ShiftWithEntities['ShiftSlots'][number][],
   users: UserRoleLookup,
 ) =>

@@ -16,8 +16,8 @@ import type {RootState} from '@/store/rootReducer';
 import {sltNonInactiveUsers, sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {sltEngagementEntities} from '../selectors';
 
-export const sltEngagementAppraisalState = (state: RootState) => sltEngagementEntities(state).engagementAppraisal;
-export const sltEngagementAppraisalTemplates = (state: RootState) => sltEngagementAppraisalState(state).list;
+const sltEngagementAppraisalState = (state: RootState) => sltEngagementEntities(state).engagementAppraisal;
+const sltEngagementAppraisalTemplates = (state: RootState) => sltEngagementAppraisalState(state).list;
 export const sltEngagementAppraisalTemplatesById = (
   state: RootState,
   {id}: {id: string},
@@ -29,8 +29,8 @@ type OfCycle = {id: string};
 const none: readonly never[] = [];
 const cycleAndPerson = createMergedPropSelector(pSltId, pSltOrgUserDetailId);
 
-export const sltAppraisalReviewCycleEntities = ({entities}: RootState) => entities.appraisalReviewCycles.list;
-export const sltAppraisalReviewResults = ({entities}: RootState) => entities.appraisalReviewResults.list;
+const sltAppraisalReviewCycleEntities = ({entities}: RootState) => entities.appraisalReviewCycles.list;
+const sltAppraisalReviewResults = ({entities}: RootState) => entities.appraisalReviewResults.list;
 
 const noCycle: Partial<AppraisalReviewCycle> = {};
 export const sltEngagementAppraisalCycleById = (state: RootState, {id}: OfCycle) =>
@@ -95,7 +95,7 @@ export const waitsForSelfReview = (reviewee: AppraisalReviewee, ofCycle: readonl
 };
 
 /** The reviews of a cycle that the signed-in user has to write now. */
-export const filterRevieweesForCycle = (
+const filterRevieweesForCycle = (
   cycle: AppraisalReviewCycle,
   reviewees: Grouped<AppraisalReviewee>,
   weightages: Grouped<AppraisalGoalWeightage>,

@@ -68,10 +68,7 @@ const salesProgress = (participant: ChallengeParticipant | undefined) => {
   return target > 0 ? surplus : 0;
 };
 
-export const getChallengeParticipantProgress = (
-  participant: ChallengeParticipant | undefined,
-  type: RuleType,
-): number => {
+const getChallengeParticipantProgress = (participant: ChallengeParticipant | undefined, type: RuleType): number => {
   const tracked = trackedOf(participant, type);
   switch (type) {
     case 'NUMBER_OF_SHIFTS':

@@ -6,7 +6,7 @@ import {sltEngagementEntities} from '../selectors';
 /** What nobody counts does not run out. */
 export const isOutOfStock = ({quantity}: Pick<EngagementReward, 'quantity'>) => quantity != null && quantity <= 0;
 
-export const sltEngagementRewardState = (state: RootState) => sltEngagementEntities(state).engagementReward;
+const sltEngagementRewardState = (state: RootState) => sltEngagementEntities(state).engagementReward;
 export const sltAvailableEngagementRewardList = createSelector([sltEngagementRewardState], ({listAvailable}) =>
   Object.values(listAvailable),
 );

@@ -26,7 +26,7 @@ const spanOf = ({timeStart = '', timeEnd = ''}: Timing): Span => ({
 const doOverlap = (one: Span, other: Span) => one.start < other.end && other.start < one.end;
 
 /** To each slot of a person in the viewed week, in whatever section, those that it overlaps. */
-export const sltUserShiftSlotClashInfo = createCachedSelector([sltShiftSlotsByDayForUser], days => {
+const sltUserShiftSlotClashInfo = createCachedSelector([sltShiftSlotsByDayForUser], days => {
   // in the order of their starts: a slot overlaps only its next neighbours
   const slots = days.flat().map(slot => ({id: slot.id, ...spanOf(slot)}));
   const clashes = Object.fromEntries(slots.map(({id}) => [id, [] as string[]]));

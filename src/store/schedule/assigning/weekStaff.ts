@@ -47,7 +47,7 @@ const sltSupportStaff = createSelector(
 );
 
 const isLive = isUserInStatuses(liveAccountStatuses);
-export const getBaseContractLookup = (users: readonly UserWithRoles[]): ContractLookup => {
+const getBaseContractLookup = (users: readonly UserWithRoles[]): ContractLookup => {
   const staff = users.filter(isLive);
   return {partTimers: staff.filter(isPartTimer), fullTimers: staff.filter(isFullTimer)};
 };
@@ -65,7 +65,7 @@ export const sltContractEndDateMapByOrgUserId = createSelector(
   details => Object.fromEntries(Object.values(details).map(({id, resignDate}) => [id, resignDate ?? null])),
 );
 /** The places of those whose last day was before the viewed week. */
-export const sltUsersWithContractEndDateExpiredWeekView = createSelector(
+const sltUsersWithContractEndDateExpiredWeekView = createSelector(
   [sltContractEndDateMapByOrgUserId, makeOrgMomenttz, sltScheduleWeekStart],
   (endDates, momenttz, start) => {
     const monday = getDateKey(start);

@@ -48,7 +48,7 @@ export const sltSectionIdsOfDayAvailability = (state: RootState, {id}: Pick<DayA
   sltSectionIdsByAvailability(state)[id] ?? noSections;
 
 /** An availability once for each section that it covers, with that section's id. */
-export const sltDayAvailabilitiesGroupedBySectionIds = createSelector(
+const sltDayAvailabilitiesGroupedBySectionIds = createSelector(
   [sltDayAvailabilitiesState],
   ({list, dayAvailabilitiesToSections}) =>
     groupBy(

@@ -5,12 +5,12 @@ import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from './requests';
 
-export const fetchShiftAvailiabilityRequestsFlow = requestFlow(
+const fetchShiftAvailiabilityRequestsFlow = requestFlow(
   fetchShiftAvailabilityRequests,
   'newestOnly',
   ({shiftAvailiabilityRequests}) => shiftAvailiabilityRequests.list(),
 );
-export const updateShiftAvailiabilityRequestsFlow = requestFlow(
+const updateShiftAvailiabilityRequestsFlow = requestFlow(
   updateShiftAvailabilityRequests,
   'inOrder',
   async ({shiftAvailiabilityRequests}, {requests, clearChangedRequestMap}) => {

@@ -16,7 +16,7 @@ interface ScheduleState {
 }
 
 export const loadNextScheduleWeek = createAction('Load Next Schedule Week');
-export const loadPreviousScheduleWeek = createAction('Load Previous Schedule Week');
+const loadPreviousScheduleWeek = createAction('Load Previous Schedule Week');
 export const setCurrentWeek = createAction<ScheduleWeek>('Set Current Schedule Week');
 
 const weekFrom = (start: Moment): ScheduleWeek => ({start, end: start.clone().endOf('isoWeek')});

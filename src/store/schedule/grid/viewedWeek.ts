@@ -14,7 +14,7 @@ import {setCurrentWeek} from './schedule';
 
 export const sltScheduleWeek = ({schedule}: RootState) => schedule.current;
 export const sltScheduleWeekStart = (state: RootState) => sltScheduleWeek(state).start;
-export const sltScheduleWeekEnd = (state: RootState) => sltScheduleWeek(state).end;
+const sltScheduleWeekEnd = (state: RootState) => sltScheduleWeek(state).end;
 
 /** The same days in the organisation's zone: its first and its last instant there. */
 export const sltScheduleWeekStartTz = createSelector([sltScheduleWeekStart, makeOrgMomenttz], (start, momenttz) =>

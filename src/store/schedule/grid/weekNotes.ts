@@ -8,11 +8,11 @@ import {fetchNotes} from '../actions';
 import {sltScheduleWeek} from './viewedWeek';
 
 /** Loads what was noted on the days of the viewed week. */
-export const fetchNotesFlow = requestFlow(fetchNotes, 'newestOnly', ({notes}, _request, state) => {
+const fetchNotesFlow = requestFlow(fetchNotes, 'newestOnly', ({notes}, _request, state) => {
   const {start, end} = sltScheduleWeek(state);
   return notes.list(start, end, sltCurrentSectionId(state));
 });
 export const notesEpics = combineEpics(fetchNotesFlow);
 
-export const sltNotes = ({entities}: RootState) => entities.notes.list;
+const sltNotes = ({entities}: RootState) => entities.notes.list;
 export const sltNotesByDate = createSelector([sltNotes], notes => keyBy(Object.values(notes), ({date}) => date));

@@ -28,7 +28,7 @@ export type DayBuckets<Item> = readonly (readonly Item[])[];
 /** A slot with the break that counts for it. */
 export type TimedSlot = ShiftSlot & Timed & {breakTime: number};
 
-export const batchShiftsToDays = <Item extends Timed>(
+const batchShiftsToDays = <Item extends Timed>(
   items: readonly Item[],
   momenttz: OrgMomenttz,
   weekStart: Parameters<typeof getDateKey>[0],
@@ -45,7 +45,7 @@ export const batchShiftsToDays = <Item extends Timed>(
   return Array.from({length: 7}, (_item, day) => perDay[getDateKey(monday.clone().add(day, 'days'))] ?? []);
 };
 
-export const sltShiftsInPeriod = createSelector(
+const sltShiftsInPeriod = createSelector(
   [
     sltShifts,
     sltIsAssignShiftAppTourOn,
@@ -83,7 +83,7 @@ const withBreak = weakMapMemoize(
     return {...slot, timeStart, timeEnd, breakTime: getSlotBreakTime(breakTime, breakOverride) ?? 0};
   },
 );
-export const getShiftSlotWithTime = (
+const getShiftSlotWithTime = (
   shifts: readonly Shift[],
   slotsByShift: Readonly<Record<string, readonly ShiftSlot[]>>,
 ): Readonly<Record<string, TimedSlot>> =>
@@ -93,7 +93,7 @@ export const getShiftSlotWithTime = (
     ),
     ({id}) => id,
   );
-export const sltShiftSlotsInPeriod = createSelector(
+const sltShiftSlotsInPeriod = createSelector(
   [sltShiftsInPeriod, sltShiftSlotsGroupedByShiftId],
   ({currSectionShiftsInPeriod, otherSectionShiftsInPeriod}, slotsByShift) => ({
     currSectionShiftSlotInPeriod: getShiftSlotWithTime(currSectionShiftsInPeriod, slotsByShift),

@@ -19,7 +19,7 @@ import type {ClashingItems} from './shiftSlotClash';
 const {createShift, directAssignShift, directAssignShiftClash} = actions;
 
 /** Creates shifts one after the other, and gives the new one to whom it was made for. */
-export const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts}, shift, state, meta) => {
+const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts}, shift, state, meta) => {
   const navigate = navigationService.fromHere();
   const entities = await shifts.create(shift);
   const created = firstValue(entities[shiftsSchemaKey] as Records<Shift> | undefined);
@@ -35,24 +35,20 @@ export const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts
   return [success, directAssignShift.request({shiftId, roleId, userId, date})];
 });
 
-export const directAssignShiftFlow = answerFlow(
-  directAssignShift,
-  'together',
-  async ({shifts}, assignment, _state, meta) => {
-    const navigate = navigationService.fromHere();
-    try {
-      const assigned = await shifts.directAssign(assignment);
-      navigate(ScheduleRoutes.WEEKVIEW);
-      return [directAssignShift.success(assigned, meta)];
-    } catch (error) {
-      if (!isClashError(error)) throw error;
-      return [directAssignShiftClash({...assignment, clashingItems: getClashingItems<ClashingItems>(error)})];
-    }
-  },
-);
+const directAssignShiftFlow = answerFlow(directAssignShift, 'together', async ({shifts}, assignment, _state, meta) => {
+  const navigate = navigationService.fromHere();
+  try {
+    const assigned = await shifts.directAssign(assignment);
+    navigate(ScheduleRoutes.WEEKVIEW);
+    return [directAssignShift.success(assigned, meta)];
+  } catch (error) {
+    if (!isClashError(error)) throw error;
+    return [directAssignShiftClash({...assignment, clashingItems: getClashingItems<ClashingItems>(error)})];
+  }
+});
 
 /** Asks the manager whether to go ahead although the person is busy then. */
-export const directAssignShiftClashFlow: AppEpic = action$ =>
+const directAssignShiftClashFlow: AppEpic = action$ =>
   action$.pipe(
     filter(directAssignShiftClash.match),
     map(({payload: {clashingItems, ...assignment}}) =>
@@ -64,13 +60,11 @@ export const directAssignShiftClashFlow: AppEpic = action$ =>
     ),
   );
 
-export const fetchShiftsFlow = requestFlow(actions.fetchShifts, 'newestOnly', ({shifts}, {start, end}) =>
+const fetchShiftsFlow = requestFlow(actions.fetchShifts, 'newestOnly', ({shifts}, {start, end}) =>
   shifts.listByRangeForOrg(start, end),
 );
-export const listOtherSectionShiftsFlow = requestFlow(
-  actions.listOtherSectionShifts,
-  'newestOnly',
-  ({shifts}, staffRange) => shifts.listOtherSectionShifts(staffRange),
+const listOtherSectionShiftsFlow = requestFlow(actions.listOtherSectionShifts, 'newestOnly', ({shifts}, staffRange) =>
+  shifts.listOtherSectionShifts(staffRange),
 );
 
 export const shiftsEpics = combineEpics(
@@ -82,7 +76,7 @@ export const shiftsEpics = combineEpics(
   toastFailures(createShift, directAssignShift),
 );
 
-export const fetchShiftCategoriesFlow = requestFlow(actions.fetchShiftCategories, 'newestOnly', ({shiftCategories}) =>
+const fetchShiftCategoriesFlow = requestFlow(actions.fetchShiftCategories, 'newestOnly', ({shiftCategories}) =>
   shiftCategories.fetchShiftCategories(),
 );
 export const shiftCategoriesEpics = combineEpics(fetchShiftCategoriesFlow);

@@ -8,7 +8,7 @@ import type {ShiftWithEntities} from './shiftSelectors';
 
 // What the schedule's screens and forms count and choose, in pure functions.
 
-export const DEFAULT_HOURS_TEXT = '-';
+const DEFAULT_HOURS_TEXT = '-';
 /** Translated with the organisation's lock date. */
 export const TIMESHEET_LOCK_MESSAGE = 'Schedule and Timesheet that come on or before {{date}} are locked from edits';
 

@@ -14,7 +14,7 @@ export const getShiftsUpdating = ({entities}: RootState) => entities.shifts.isUp
 export const getShiftsError = ({entities}: RootState) => entities.shifts.error;
 export const sltShifts = ({entities}: RootState) => entities.shifts.list;
 export const sltOwnShiftIds = ({entities}: RootState) => entities.shifts.ownShiftIds;
-export const getAllRequests = ({entities}: RootState) => entities.ShiftAvailabilityRequests.list;
+const getAllRequests = ({entities}: RootState) => entities.ShiftAvailabilityRequests.list;
 export const getRequestsLoading = ({entities}: RootState) => entities.ShiftAvailabilityRequests.isUpdating;
 
 type OfShift = {shiftId: string};
@@ -56,7 +56,7 @@ const empty: Partial<ShiftWithEntities> = {ShiftSlots: [], ShiftAvailabilityRequ
 export const getShiftByShiftIdWithEntities = (state: RootState, {shiftId}: OfShift) =>
   shiftsWithEntities(state)[shiftId] ?? empty;
 
-export const getShiftsBySection = createSelector(
+const getShiftsBySection = createSelector(
   [shiftsWithEntities, (_state: RootState, {sectionId}: {sectionId: string}) => sectionId],
   (shifts, sectionId) => Object.values(shifts).filter(shift => shift.sectionId === sectionId),
 );

@@ -2,7 +2,7 @@ import {createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAct
 import type {Entities} from '@/core/entitySlice';
 import {named} from '@/core/named';
 
-export const shiftSlotActionTypes = named(
+const shiftSlotActionTypes = named(
   'SHOW_SHIFTSLOT_REQUEST',
   'SHOW_SHIFTSLOT_SUCCESS',
   'SHOW_SHIFTSLOT_FAILURE',

@@ -16,7 +16,7 @@ const none: Partial<ShiftSlot> = {};
 const noSlots: readonly ShiftSlot[] = [];
 
 export const getShiftSlotsList = ({entities}: RootState) => entities.shiftSlots.list;
-export const sltOwnShiftSlotsIds = ({entities}: RootState) => entities.shiftSlots.ownShiftSlotIds;
+const sltOwnShiftSlotsIds = ({entities}: RootState) => entities.shiftSlots.ownShiftSlotIds;
 export const sltIsShiftSlotsUpdating = ({entities}: RootState) => entities.shiftSlots.isUpdating;
 export const sltShiftSlotAssignError = ({entities}: RootState) => entities.shiftSlots.error;
 

@@ -79,7 +79,7 @@ export const sltUpcomingShiftsWithShiftSlotIds = upcomingWith(({id}) => ({assign
 export const sltUpcomingShiftsWithShiftSlots = upcomingWith(ShiftSlot => ({ShiftSlot}));
 
 type OfSlot = {shiftSlotId: string};
-export const getShiftByShiftSlotId = (state: RootState, properties: OfSlot) =>
+const getShiftByShiftSlotId = (state: RootState, properties: OfSlot) =>
   sltShiftById(state, {shiftId: sltShiftSlotById(state, properties).shiftId ?? ''});
 export const getShiftSlotBreakByShiftSlotId = (state: RootState, properties: OfSlot) => {
   const shift = getShiftByShiftSlotId(state, properties);

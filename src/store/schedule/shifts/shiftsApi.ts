@@ -29,7 +29,7 @@ const UPDATED = [
 const CREATED = ['sectionId', 'weekId', ...UPDATED] as const;
 
 /** The named fields that have a value. Only the window of a break can be cleared: it is sent as null. */
-export const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, names: readonly (keyof Fields)[]) =>
+const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, names: readonly (keyof Fields)[]) =>
   Object.fromEntries(
     names
       .filter(name => source[name] !== undefined)

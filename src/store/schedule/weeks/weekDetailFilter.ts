@@ -13,7 +13,7 @@ export const getFilterRoleIds = (state: RootState) => sltFilter(state).roleIds;
 export const sltIsFilterActive = (state: RootState) =>
   [getFilterUserIds, getFilterContractTypes, getFilterRoleIds].some(sltChosen => sltChosen(state).length > 0);
 
-export const getFilteredRoleUserIds = createSelector([getFilterRoleIds, getGroupedRoleUsers], (roleIds, roleUsers) =>
+const getFilteredRoleUserIds = createSelector([getFilterRoleIds, getGroupedRoleUsers], (roleIds, roleUsers) =>
   roleIds.flatMap(id => roleUsers[id]?.map(({userId}) => userId) ?? []),
 );
 const sltContractUserIds = createSelector(

@@ -31,7 +31,7 @@ const newWeekOf = (entities: Entities) =>
   firstValue(entities[weeksSchemaKey] as Readonly<Record<string, Week>> | undefined);
 
 /** Creates a week. A copy becomes the week that is shown. */
-export const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, creation, state, meta) => {
+const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, creation, state, meta) => {
   const {start, cloneWeekId, cloneWithFullTimers, navigateOnWeekCreation} = creation;
   const navigate = navigationService.fromHere();
   try {
@@ -58,7 +58,7 @@ export const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, 
  * Creates a shift, and before it the week that it needs. One after the other: of several shifts in a new week the
  * first creates it, and the others find it.
  */
-export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
+const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(actions.createShiftIncludingWeek.match),
     // the user may turn to another section while the first shifts are still on their way
@@ -90,21 +90,17 @@ export const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
     }),
   );
 
-export const fetchWeekFlow = answerFlow(
-  showWeekV3,
-  'newestOnly',
-  async ({weeks}, {sectionId, start, end}, state, meta) => {
-    const entities = await weeks.showV3(sectionId, start, end);
-    const gone = findGoneWeeks(state, sectionId, [getDateKey(start), getDateKey(end)], entities);
-    return [showWeekV3.success(entities, meta), ...gone.map(({id}) => actions.forgetWeek({id}))];
-  },
-);
-export const publishWeekFlow = requestFlow(publishWeek, 'together', async ({weeks}, {weekId, onSuccessCallback}) => {
+const fetchWeekFlow = answerFlow(showWeekV3, 'newestOnly', async ({weeks}, {sectionId, start, end}, state, meta) => {
+  const entities = await weeks.showV3(sectionId, start, end);
+  const gone = findGoneWeeks(state, sectionId, [getDateKey(start), getDateKey(end)], entities);
+  return [showWeekV3.success(entities, meta), ...gone.map(({id}) => actions.forgetWeek({id}))];
+});
+const publishWeekFlow = requestFlow(publishWeek, 'together', async ({weeks}, {weekId, onSuccessCallback}) => {
   const entities = await weeks.publish(weekId, {status: WEEK_STATUS.PUBLISHED});
   onSuccessCallback?.();
   return entities;
 });
-export const unpublishWeekFlow = requestFlow(unpublishWeek, 'together', ({weeks}, {weekId}) => weeks.unpublish(weekId));
+const unpublishWeekFlow = requestFlow(unpublishWeek, 'together', ({weeks}, {weekId}) => weeks.unpublish(weekId));
 const unpublishedFlow: AppEpic = action$ =>
   action$.pipe(
     filter(unpublishWeek.success.match),

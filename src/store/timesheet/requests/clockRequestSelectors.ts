@@ -39,7 +39,7 @@ export const getBreakDuration = (request?: Pick<ClockRequest, 'BreakRecords'>) =
 export const sltClockRequestsState = ({entities}: RootState) => entities.clockRequests;
 export const getClockRequestsLoading = (state: RootState) => sltClockRequestsState(state).isFetching;
 export const getClockRequests = (state: RootState) => sltClockRequestsState(state).list;
-export const getClockRequestsDays = (state: RootState) => sltClockRequestsState(state).days;
+const getClockRequestsDays = (state: RootState) => sltClockRequestsState(state).days;
 export const getClockRequestCreated = (state: RootState) => sltClockRequestsState(state).isCreated;
 export const getClockRequestClockError = (state: RootState) => sltClockRequestsState(state).clockError;
 
@@ -54,10 +54,10 @@ const sltAll = createSelector([getClockRequests], list => Object.values(list));
 
 // Those that the signed-in user decides
 
-export const getClockRequestsInOwnSections$ = createSelector([sltAll, sltCurrentUserSectionIds], (requests, ids) =>
+const getClockRequestsInOwnSections$ = createSelector([sltAll, sltCurrentUserSectionIds], (requests, ids) =>
   requests.filter(({ClockInRecord}) => ClockInRecord && ids.includes(ClockInRecord.sectionId)),
 );
-export const getPendingClockRequestsInOwnSections$ = createSelector([getClockRequestsInOwnSections$], pendingOf);
+const getPendingClockRequestsInOwnSections$ = createSelector([getClockRequestsInOwnSections$], pendingOf);
 export const getPendingClockRequestsGroupedByDay = createSelector(
   [getPendingClockRequestsInOwnSections$, makeOrgMomenttz],
   (requests, momenttz) =>
@@ -75,14 +75,14 @@ export const sltDayClockRequests = createSelector([getClockRequests, makeOrgMome
 // Those of one day, as far as a list has named the day
 
 type OfDay = {date?: Moment};
-export const getDay = (state: RootState, {date}: OfDay) => date && dateSlashDisplay(makeOrgMomenttz(state)(date));
-export const getClockRequestIdsByDay = (state: RootState, properties: OfDay) =>
+const getDay = (state: RootState, {date}: OfDay) => date && dateSlashDisplay(makeOrgMomenttz(state)(date));
+const getClockRequestIdsByDay = (state: RootState, properties: OfDay) =>
   getClockRequestsDays(state)[getDay(state, properties) ?? ''] ?? noIds;
-export const getClockRequestByDay = createSelector(
+const getClockRequestByDay = createSelector(
   [getClockRequestsInOwnSections$, getClockRequestIdsByDay],
   (requests, ids) => requests.filter(({id}) => ids.includes(id)),
 );
-export const getPendingClockRequestsByDay = createSelector([getClockRequestByDay], pendingOf);
+const getPendingClockRequestsByDay = createSelector([getClockRequestByDay], pendingOf);
 export const getPendingClockRequestIdsByDay = createSelector([getPendingClockRequestsByDay], requests =>
   requests.map(({id}) => id),
 );
@@ -95,13 +95,13 @@ export const getCurrentSectionPendingClockRequestsByDay = createSelector(
 
 const sltOwn = createSelector([sltAll, sltCurrUserId], (requests, userId) => requests.filter(isMadeBy(userId)));
 /** None while a clock-in tour runs on demo data. */
-export const getOwnClockRequests = (state: RootState) =>
+const getOwnClockRequests = (state: RootState) =>
   sltIsScheduledCicoAppTourOn(state) || sltIsFixedCicoAppTourOn(state) ? noRequests : sltOwn(state);
-export const getOwnPendingClockRequests = createSelector([getOwnClockRequests], pendingOf);
+const getOwnPendingClockRequests = createSelector([getOwnClockRequests], pendingOf);
 export const getOwnSortedPendingClockRequests = createSelector([getOwnPendingClockRequests], requests =>
   [...requests].sort(byClockIn),
 );
-export const getOwnClockRequestsInCurrOrg = createSelector([sltOwn, sltCurrOrgId], (requests, orgId) =>
+const getOwnClockRequestsInCurrOrg = createSelector([sltOwn, sltCurrOrgId], (requests, orgId) =>
   requests.filter(({organisationId}) => organisationId === orgId),
 );
 export const getOwnPendingClockRequestsInCurrOrg = createSelector([getOwnClockRequestsInCurrOrg], pendingOf);

@@ -6,20 +6,16 @@ import {fetchOrgWorkMoreRequests} from '../actions';
 import {sltEndDate, sltStartDate} from '../orgTimesheetSelectors';
 import {approveWorkMoreRequest, fetchPendingWorkMoreRequests, rejectWorkMoreRequest} from './workMoreRequestActions';
 
-export const approveWorkMoreRequestsFlow = requestFlow(
-  approveWorkMoreRequest,
-  'together',
-  ({workMoreRequests}, approval) => workMoreRequests.approve(approval),
+const approveWorkMoreRequestsFlow = requestFlow(approveWorkMoreRequest, 'together', ({workMoreRequests}, approval) =>
+  workMoreRequests.approve(approval),
 );
-export const rejectWorkMoreRequestsFlow = requestFlow(rejectWorkMoreRequest, 'together', ({workMoreRequests}, id) =>
+const rejectWorkMoreRequestsFlow = requestFlow(rejectWorkMoreRequest, 'together', ({workMoreRequests}, id) =>
   workMoreRequests.reject(id),
 );
-export const fetchOrgWorkMoreRequestsFlow = requestFlow(
-  fetchOrgWorkMoreRequests,
-  'newestOnly',
-  ({workMoreRequests}, query) => workMoreRequests.listForOrgTimesheet(query),
+const fetchOrgWorkMoreRequestsFlow = requestFlow(fetchOrgWorkMoreRequests, 'newestOnly', ({workMoreRequests}, query) =>
+  workMoreRequests.listForOrgTimesheet(query),
 );
-export const fetchPendingWorkMoreRequestsFlow = requestFlow(
+const fetchPendingWorkMoreRequestsFlow = requestFlow(
   fetchPendingWorkMoreRequests,
   'newestOnly',
   ({workMoreRequests}, query) => workMoreRequests.listPendingWorkMoreRequests(query),

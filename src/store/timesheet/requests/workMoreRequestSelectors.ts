@@ -8,14 +8,14 @@ const none: readonly WorkMoreRequest[] = [];
 
 const isPending = ({status}: WorkMoreRequest) => status === WorkMoreRequestStatuses.PENDING;
 
-export const sltWorkMoreRequestState = ({entities}: RootState) => entities.workMoreRequests;
-export const sltWorkMoreRequestList = (state: RootState) => sltWorkMoreRequestState(state).list;
+const sltWorkMoreRequestState = ({entities}: RootState) => entities.workMoreRequests;
+const sltWorkMoreRequestList = (state: RootState) => sltWorkMoreRequestState(state).list;
 export const sltWorkMoreRequestById = (state: RootState, {workMoreRequestId}: {workMoreRequestId: string}) =>
   sltWorkMoreRequestList(state)[workMoreRequestId] ?? unknown;
 export const sltPendingWorkMoreRequests = createSelector([sltWorkMoreRequestList], list =>
   Object.fromEntries(Object.entries(list).filter(([, request]) => isPending(request))),
 );
-export const sltWorkMoreRequestsGroupedByShiftRecord = createSelector([sltWorkMoreRequestList], list =>
+const sltWorkMoreRequestsGroupedByShiftRecord = createSelector([sltWorkMoreRequestList], list =>
   groupBy(Object.values(list), ({shiftRecordId}) => shiftRecordId),
 );
 

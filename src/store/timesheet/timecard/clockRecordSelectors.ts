@@ -22,7 +22,7 @@ export const isClockInType = isOfType(CLOCK_IN, CLOCK_IN_OVERRIDE);
 export const isClockOutType = isOfType(CLOCK_OUT, CLOCK_OUT_OVERRIDE, CLOCK_OUT_AUTO);
 /** A manager set it. */
 export const isOverride = isOfType(CLOCK_IN_OVERRIDE, CLOCK_OUT_OVERRIDE);
-export const getTime = (record?: ClockRecord | null) => record?.time;
+const getTime = (record?: ClockRecord | null) => record?.time;
 
 /** A slot's clock records: some replies hold their ids, others the records themselves. */
 export const recordsOf = (

@@ -33,7 +33,7 @@ interface MagneticRange {
   lateAllowance?: number | null;
 }
 /** Whether a clock time is so close to the planned one that it counts as that. */
-export const isWithinMagneticRoundingRange = (range: MagneticRange) => {
+const isWithinMagneticRoundingRange = (range: MagneticRange) => {
   const minutesLate = momentutc(range.actualTime).diff(range.scheduledTime, 'minutes', true);
   return -(range.earlyAllowance ?? 0) <= minutesLate && minutesLate <= (range.lateAllowance ?? 0);
 };

@@ -6,7 +6,7 @@ import {sltClockRecords} from './clockRecordSelectors';
 
 const none: Partial<ShiftRecord> = {};
 
-export const getShiftRecordsState = ({entities}: RootState) => entities.shiftRecords;
+const getShiftRecordsState = ({entities}: RootState) => entities.shiftRecords;
 export const getShiftRecords = (state: RootState) => getShiftRecordsState(state).list;
 export const sltShiftRecordById = (state: RootState, {shiftRecordId}: {shiftRecordId: string}): Partial<ShiftRecord> =>
   getShiftRecords(state)[shiftRecordId] ?? none;

@@ -7,21 +7,21 @@ type OfRecord = {id: string};
 type TagsByRecord = Readonly<Record<string, readonly SpecialTag[]>>;
 const none: readonly SpecialTag[] = [];
 
-export const sltSpecialTagsState = ({entities}: RootState) => entities.specialTags;
+const sltSpecialTagsState = ({entities}: RootState) => entities.specialTags;
 export const sltSpecialTagsList = (state: RootState) => sltSpecialTagsState(state).list;
 export const sltSpecialTagById = (state: RootState, properties: OfRecord) =>
   sltSpecialTagsList(state).find(({id}) => id === properties.id);
 export const sltUnarchivedSpecialTags = createSelector([sltSpecialTagsList], tags =>
   tags.filter(({archivedAt}) => !archivedAt),
 );
-export const sltHasSpecialTags = (state: RootState) => sltSpecialTagsList(state).length > 0;
+const sltHasSpecialTags = (state: RootState) => sltSpecialTagsList(state).length > 0;
 export const sltShouldDisplaySpecialTags = (state: RootState) =>
   sltHasSpecialTags(state) && sltIsSpecialTagsFlagEnabled(state);
 
-export const sltSpecialTagsKeyedByTaggableId = (state: RootState) => sltSpecialTagsState(state).keyedByTaggableId;
-export const getSpecialTagsInShiftRecord = (shiftRecordId: string | undefined, tags: TagsByRecord) =>
+const sltSpecialTagsKeyedByTaggableId = (state: RootState) => sltSpecialTagsState(state).keyedByTaggableId;
+const getSpecialTagsInShiftRecord = (shiftRecordId: string | undefined, tags: TagsByRecord) =>
   tags[shiftRecordId ?? ''] ?? none;
-export const sltSpecialTagsInShiftRecord = (state: RootState, {id}: OfRecord) =>
+const sltSpecialTagsInShiftRecord = (state: RootState, {id}: OfRecord) =>
   getSpecialTagsInShiftRecord(id, sltSpecialTagsKeyedByTaggableId(state));
 export const sltSpecialTagIdsInShiftRecord = createSelector([sltSpecialTagsInShiftRecord], tags =>
   tags.map(({id}) => id),
@@ -29,7 +29,7 @@ export const sltSpecialTagIdsInShiftRecord = createSelector([sltSpecialTagsInShi
 
 const countsHours = ({ruleSet}: SpecialTag) => ruleSet.tagType === TagType.COUNT_HOURS;
 /** A tag that counts hours is chosen. */
-export const hasCHBeenSelected = (tags: readonly SpecialTag[], selectedIds: readonly string[] = []) =>
+const hasCHBeenSelected = (tags: readonly SpecialTag[], selectedIds: readonly string[] = []) =>
   tags.some(tag => countsHours(tag) && selectedIds.includes(tag.id));
 /** A record has one tag that counts hours at most: once it is chosen, the others of its kind can't be. */
 export const getUpdatedItemsList = (tags: readonly SpecialTag[], selectedIds: readonly string[] = []) => {

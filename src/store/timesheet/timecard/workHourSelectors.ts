@@ -2,7 +2,7 @@ import {createSelector} from 'reselect';
 import {groupBy} from '@/core/values';
 import type {RootState} from '@/store/rootReducer';
 
-export const getWorkHoursList = ({entities}: RootState) => entities.workHours.list;
+const getWorkHoursList = ({entities}: RootState) => entities.workHours.list;
 const sltWorkHoursByWorkable = createSelector([getWorkHoursList], list =>
   groupBy(Object.values(list), ({workableId}) => workableId),
 );
