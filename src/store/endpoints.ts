@@ -1,62 +1,76 @@
-import {applicationSettings} from '@/store/app/applicationSettingsApi';
-import {languages} from '@/store/app/languagesApi';
-import {cico} from '@/store/cico/cicoApi';
-import {claimsModule} from '@/store/claims/claimsApi';
-import {payruns} from '@/store/claims/payslipsApi';
-import * as engagement from '@/store/engagement/engagementApi';
-import {joinOrgRequests, userOnboarding} from '@/store/onboarding/onboardingApi';
-import {syncCalendar} from '@/store/profile/calendarApi';
-import {orgDetail, organisations} from '@/store/profile/organisationsApi';
-import {referralRewards} from '@/store/profile/referralRewardsApi';
-import {userSettings} from '@/store/profile/userSettingsApi';
-import {shiftAvailiabilityRequests} from '@/store/schedule/employee/shiftRequestsApi';
-import {notes} from '@/store/schedule/grid/notesApi';
-import {shiftCategories} from '@/store/schedule/shifts/shiftCategoriesApi';
-import {shifts} from '@/store/schedule/shifts/shiftsApi';
-import {weeks} from '@/store/schedule/weeks/weeksApi';
-import {sectionSalesStat} from '@/store/storefront/sectionSalesStatApi';
+import {applicationSettingsApi} from '@/store/app/applicationSettingsApi';
+import {languagesApi} from '@/store/app/languagesApi';
+import {cicoApi} from '@/store/cico/cicoApi';
+import {claimsApi} from '@/store/claims/claimsApi';
+import {payrunsApi} from '@/store/claims/payslipsApi';
+import {appraisalsApi} from '@/store/engagement/appraisals/appraisalsApi';
+import {
+  challengesApi,
+  coinsApi,
+  rewardRedemptionApplicationsApi,
+  rewardRedemptionHistoriesApi,
+  rewardsApi,
+} from '@/store/engagement/engagementApi';
+import {joinOrgRequestsApi, userOnboardingApi} from '@/store/onboarding/onboardingApi';
+import {calendarApi} from '@/store/profile/calendarApi';
+import {orgDetailApi, organisationsApi} from '@/store/profile/organisationsApi';
+import {referralRewardsApi} from '@/store/profile/referralRewardsApi';
+import {userSettingsApi} from '@/store/profile/userSettingsApi';
+import {shiftRequestsApi} from '@/store/schedule/employee/shiftRequestsApi';
+import {notesApi} from '@/store/schedule/grid/notesApi';
+import {shiftCategoriesApi} from '@/store/schedule/shifts/shiftCategoriesApi';
+import {shiftsApi} from '@/store/schedule/shifts/shiftsApi';
+import {weeksApi} from '@/store/schedule/weeks/weeksApi';
+import {sectionSalesStatApi} from '@/store/storefront/sectionSalesStatApi';
 import {listCasuals} from '@/store/team/casualsApi';
-import {orgUserDetail} from '@/store/team/rolesApi';
-import {sections} from '@/store/team/sectionsApi';
-import {clockRequests} from '@/store/timesheet/requests/clockRequestsApi';
-import {workMoreRequests} from '@/store/timesheet/requests/workMoreRequestsApi';
-import {clockRecords} from '@/store/timesheet/timecard/clockRecordsApi';
-import {specialTags} from '@/store/timesheet/timecard/specialTagsApi';
-import {shiftRecords, timesheets} from '@/store/timesheet/timesheetsApi';
-import {announcement, announcementRecipient} from '@/store/wall/announcementsApi';
+import {orgUserDetailApi} from '@/store/team/rolesApi';
+import {sectionsApi} from '@/store/team/sectionsApi';
+import {clockRequestsApi} from '@/store/timesheet/requests/clockRequestsApi';
+import {workMoreRequestsApi} from '@/store/timesheet/requests/workMoreRequestsApi';
+import {clockRecordsApi} from '@/store/timesheet/timecard/clockRecordsApi';
+import {specialTagsApi} from '@/store/timesheet/timecard/specialTagsApi';
+import {shiftRecordsApi, timesheetsApi} from '@/store/timesheet/timesheetsApi';
+import {announcementsApi, announcementRecipientsApi} from '@/store/wall/announcementsApi';
 
 /** The calls to the service, by resource: what every epic is given. */
 export const epicDependencies = {
-  announcement,
-  announcementRecipient,
-  applicationSettings,
-  engagement,
-  joinOrgRequests,
-  cico,
-  claimsModule,
-  clockRecords,
-  clockRequests,
+  announcement: announcementsApi,
+  announcementRecipient: announcementRecipientsApi,
+  applicationSettings: applicationSettingsApi,
+  engagement: {
+    appraisals: appraisalsApi,
+    challenges: challengesApi,
+    coins: coinsApi,
+    rewards: rewardsApi,
+    rewardRedemptionApplications: rewardRedemptionApplicationsApi,
+    rewardRedemptionHistories: rewardRedemptionHistoriesApi,
+  },
+  joinOrgRequests: joinOrgRequestsApi,
+  cico: cicoApi,
+  claimsModule: claimsApi,
+  clockRecords: clockRecordsApi,
+  clockRequests: clockRequestsApi,
   talvio: {orgUserDetails: {listCasuals}},
-  languages,
-  notes,
-  orgDetail,
-  organisations,
-  orgUserDetail,
-  payroll: {payruns},
-  referralRewards,
-  sections,
-  sectionSalesStat,
-  shiftAvailiabilityRequests,
-  shiftCategories,
-  shiftRecords,
-  shifts,
-  specialTags,
-  syncCalendar,
-  timesheets,
-  userOnboarding,
-  userSettings,
-  weeks,
-  workMoreRequests,
+  languages: languagesApi,
+  notes: notesApi,
+  orgDetail: orgDetailApi,
+  organisations: organisationsApi,
+  orgUserDetail: orgUserDetailApi,
+  payroll: {payruns: payrunsApi},
+  referralRewards: referralRewardsApi,
+  sections: sectionsApi,
+  sectionSalesStat: sectionSalesStatApi,
+  shiftAvailiabilityRequests: shiftRequestsApi,
+  shiftCategories: shiftCategoriesApi,
+  shiftRecords: shiftRecordsApi,
+  shifts: shiftsApi,
+  specialTags: specialTagsApi,
+  syncCalendar: calendarApi,
+  timesheets: timesheetsApi,
+  userOnboarding: userOnboardingApi,
+  userSettings: userSettingsApi,
+  weeks: weeksApi,
+  workMoreRequests: workMoreRequestsApi,
 };
 
 export type EpicDependencies = typeof epicDependencies;

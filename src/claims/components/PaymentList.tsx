@@ -8,7 +8,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {
-  payments,
+  paymentsApi,
   type BusinessEntityPayslips,
   type OwnPaymentsReply,
   type PaymentPayslip,
@@ -99,7 +99,7 @@ export const PaymentList = ({year}: {year: string}) => {
     if (reply) return;
     let isAwaited = true;
     const answer = (received: OwnPaymentsReply | 'failed') => isAwaited && setReply(received);
-    payments.listOwn({year}).then(answer, () => answer('failed'));
+    paymentsApi.listOwn({year}).then(answer, () => answer('failed'));
     return () => {
       isAwaited = false;
     };

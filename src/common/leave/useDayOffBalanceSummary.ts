@@ -3,7 +3,7 @@ import {useEffect, useState} from 'react';
 import type {DateKey} from '@/core/dates';
 import {isCancelled} from '@/core/sessionScope';
 import type {DayOffBalanceSummary} from '@/model/leaveBalance';
-import {dayOffBalances as endpoints} from '@/store/leave/applicationsApi';
+import {dayOffBalancesApi} from '@/store/leave/applicationsApi';
 import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
@@ -22,7 +22,7 @@ export const useDayOffBalanceSummary = (userId: string, date: DateKey) => {
     if (!userId || !isFocused) return;
     let isAwaited = true;
     const take = (balances?: DayOffBalanceSummary) => isAwaited && setAnswer({question, balances});
-    endpoints.summary(userId, date, isByPeriod).then(take, error => !isCancelled(error) && take());
+    dayOffBalancesApi.summary(userId, date, isByPeriod).then(take, error => !isCancelled(error) && take());
     return () => {
       isAwaited = false;
     };

@@ -4,7 +4,7 @@ import {createUnauthedAxiosInstance} from '@/core/httpClient';
 import type {ApplicationSettings} from '@/model/applicationSettings';
 import {buildConfig} from '@/platform/buildConfig';
 
-export const applicationSettings = {
+export const applicationSettingsApi = {
   retrieve: async (): Promise<ApplicationSettings> => {
     const {data} = await api.get<readonly {title: string; value: unknown}[] | undefined>('/application/settings');
     return Object.fromEntries((data ?? []).map(({title, value}) => [title, value]));

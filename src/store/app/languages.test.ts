@@ -7,7 +7,7 @@ import {startWire, until} from '@/testing/wire';
 import {fetchLanguages, storePreAuthLanguage} from './actions';
 import {fetchLanguagesFlow} from './epics';
 import {languages} from './languages';
-import {languages as endpoints} from './languagesApi';
+import {languagesApi} from './languagesApi';
 import {loadingReducer} from './loading';
 import {sltLanguagesSortedByOrder, sltPreAuthLanguage} from './selectors';
 
@@ -17,7 +17,7 @@ const french: Language = {code: 'fr', name: 'Français', order: 2};
 test('languages load without a sign-in; a failed load forgets neither them nor the pick', async () => {
   const wire = await startWire({'GET /languages': {body: [french, english]}});
   const epics = createEpicMiddleware<Action, Action, RootState, EpicDependencies>({
-    dependencies: {languages: endpoints} as EpicDependencies,
+    dependencies: {languages: languagesApi} as EpicDependencies,
   });
   const store = createStore(combineReducers({languages, loading: loadingReducer}), applyMiddleware(epics));
   const state = () => store.getState() as RootState;

@@ -2,7 +2,7 @@ import {createUnauthedAxiosInstance} from '@/core/httpClient';
 import {keyBy} from '@/core/values';
 import type {Language} from '@/model/language';
 
-export const languages = {
+export const languagesApi = {
   /** Works before sign-in. */
   list: async () => {
     const {data} = await createUnauthedAxiosInstance().get<readonly Language[] | undefined>('/languages');

@@ -10,7 +10,7 @@ import {showToast} from '@/core/toast';
 import type {OwnUser} from '@/model/user';
 import {identity} from '@/platform/services/identity';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
-import {ownUser} from '@/store/team/usersApi';
+import {ownUserApi} from '@/store/team/usersApi';
 import {fetchOwnUser, refreshSelf} from './actions';
 import {getOwnUserWithOrgUser} from './authApi';
 import {refreshToken} from './token';
@@ -42,7 +42,7 @@ const fetchSelfFailedFlow: AppEpic = action$ =>
 let renewed = '';
 /** Asks the service to write the user's claims anew, and takes the token that has them. */
 const refreshSelfCall = requestFlow(refreshSelf, 'newestOnly', async () => {
-  await ownUser.refreshSession();
+  await ownUserApi.refreshSession();
   renewed = (await refreshToken()) ?? '';
 });
 const refreshSelfFlow: AppEpic = (action$, state$, endpoints) =>
@@ -61,7 +61,7 @@ const refreshSelfSuccessFlow: AppEpic = action$ =>
 
 const getTokenAndUpdate = async ({fcmToken}: OwnUser) => {
   const token = await getMessagingToken();
-  if (token && token !== fcmToken) await ownUser.updateUserTokenIfNew(token);
+  if (token && token !== fcmToken) await ownUserApi.updateUserTokenIfNew(token);
 };
 const updateUserTokenFlow: AppEpic = action$ =>
   action$.pipe(

@@ -6,7 +6,7 @@ import type {User} from '@/model/user';
 import {identity} from '@/platform/services/identity';
 import {sltIsVantorOtpEnabled} from '@/store/app/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {ownUser} from '@/store/team/usersApi';
+import {ownUserApi} from '@/store/team/usersApi';
 import * as actions from './actions';
 import {requestOtp, validateOtpForToken} from './authApi';
 import {AUTH_STATES, type AuthAttempt, type AuthState} from './authState';
@@ -112,16 +112,16 @@ const changeOwnUser = (save: () => Promise<Partial<User> | undefined>) => async 
     return false;
   }
 };
-type OwnFields = Parameters<typeof ownUser.updateUser>[0];
+type OwnFields = Parameters<typeof ownUserApi.updateUser>[0];
 /** Both tell whether the change was saved. */
-export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUser.updateUser(user));
-export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUser.updateUserOwn(user));
+export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUserApi.updateUser(user));
+export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUserApi.updateUserOwn(user));
 
 /** Tells whether the picture was stored. */
 export const updateProfilePic = (path: string) => async (dispatch: Dispatch) => {
   dispatch(actions.updatingProfilePic());
   try {
-    const link = await ownUser.uploadProfilePic(path);
+    const link = await ownUserApi.uploadProfilePic(path);
     dispatch(actions.updatingProfilePicSuccess(link ?? path));
     return true;
   } catch (error) {

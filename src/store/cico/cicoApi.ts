@@ -45,7 +45,7 @@ const entitiesOf = (answer: ClockAnswer) => {
   return {...normalise(record, clockRecordsSchema), ...(ShiftSlot && normalise(ShiftSlot, shiftSlotSchema))};
 };
 
-export const cico = {
+export const cicoApi = {
   /** Sends one clock action with its proofs. */
   cico: async (request: ClockRequestPayload, {requestId, trackingMetadata}: ClockRequestMeta) => {
     const {cicoActionType: type, metadata} = request;

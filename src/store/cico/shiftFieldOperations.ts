@@ -4,7 +4,7 @@ import type {Entities} from '@/core/entitySlice';
 import type {ShiftFieldAnswer} from '@/model/shiftField';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {shiftFieldResponsesActions, shiftFieldsActions} from './shiftFieldActions';
-import {shiftFields as endpoints, type Answered} from './shiftFieldsApi';
+import {shiftFieldsApi, type Answered} from './shiftFieldsApi';
 import {sltQuestions, type PairedShiftField} from './shiftFieldSelectors';
 
 const operation =
@@ -13,18 +13,18 @@ const operation =
   (dispatch: Dispatch) =>
     callService(dispatch, family, () => call(request), request);
 
-export const showShiftFields = operation(shiftFieldsActions.fetchShiftFieldsData, endpoints.showShiftFieldsData);
+export const showShiftFields = operation(shiftFieldsActions.fetchShiftFieldsData, shiftFieldsApi.showShiftFieldsData);
 export const fetchShiftFieldsForUserOrgs = operation(
   shiftFieldsActions.listShiftFieldsForUserOrgs,
-  endpoints.listShiftFieldsForUserOrgs,
+  shiftFieldsApi.listShiftFieldsForUserOrgs,
 );
 export const createShiftFieldResponses = operation(
   shiftFieldResponsesActions.createShiftFieldResponses,
-  endpoints.bulkCreate,
+  shiftFieldsApi.bulkCreate,
 );
 export const updateShiftFieldResponses = operation(
   shiftFieldResponsesActions.updateShiftFieldResponses,
-  endpoints.bulkUpdate,
+  shiftFieldsApi.bulkUpdate,
 );
 
 /** What has been changed in a form, by question. */

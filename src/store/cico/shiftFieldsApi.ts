@@ -24,7 +24,7 @@ const responses = async (call: Promise<{data: unknown}>) => {
   return normalise(data, Array.isArray(data) ? [shiftFieldResponsesSchema] : shiftFieldResponsesSchema);
 };
 
-export const shiftFields = {
+export const shiftFieldsApi = {
   showShiftFieldsData: async (params: Answered) =>
     normalise((await api.get('/shift-fields-data', {params})).data, shiftFieldWithResponsesSchema),
   listShiftFieldsForUserOrgs: async (params: Readonly<Record<string, string>>) =>

@@ -5,7 +5,7 @@ import type {Claim, ClaimApprover, ClaimType, NewClaim} from '@/model/claim';
 const listById = async <Listed extends {id: string}>(path: string) =>
   keyBy((await api.get<readonly Listed[]>(path)).data, ({id}) => id);
 
-export const claimsModule = {
+export const claimsApi = {
   claims: {
     listOwn: () => listById<Claim>('/claims/own'),
     create: async (claim: NewClaim) => (await api.post<Claim | undefined>('/claims', claim)).data,

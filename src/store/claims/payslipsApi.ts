@@ -20,5 +20,5 @@ const listOwnOf =
   async ({year}: {year: number | string}) =>
     (await api.get<Reply>(`/${path}/own?year=${year}`)).data;
 
-export const payruns = {listOwn: listOwnOf<readonly PayrunParticipant[]>('payruns')};
-export const payments = {listOwn: listOwnOf<OwnPaymentsReply>('payments')};
+export const payrunsApi = {listOwn: listOwnOf<readonly PayrunParticipant[]>('payruns')};
+export const paymentsApi = {listOwn: listOwnOf<OwnPaymentsReply>('payments')};

@@ -17,7 +17,7 @@ const bodyOf = ({clockInTime, clockOutTime, remarks}: AttendanceEdit) => ({
   remarks,
 });
 
-export const editAttendanceRequests = {
+export const editAttendanceApi = {
   submit: async ({shiftSlotId, ...edit}: AttendanceEdit & {shiftSlotId: string}) =>
     (await api.post<EditAttendanceRequest | undefined>('/edit-attendance-requests', {shiftSlotId, ...bodyOf(edit)}))
       .data,

@@ -12,12 +12,10 @@ import {
 import type {EngagementReward, WogiProduct, WogiProductLine} from '@/model/reward';
 import type {ManualProof, RfrOrder} from './actions';
 
-export {appraisals} from './appraisals/appraisalsApi';
-
 const recordsFrom = async <Row extends {id: string}>(path: string): Promise<Records<Row>> =>
   keyBy((await api.get<readonly Row[] | undefined>(path)).data ?? [], ({id}) => id);
 
-export const challenges = {
+export const challengesApi = {
   showAvailable: () => recordsFrom<EngagementChallenge>('/engagement-challenges/available'),
   updateChallengeParticipantIsSeen: async (challengeId: string, participantId: string) => {
     const path = `/engagement-challenges/${challengeId}/participant-is-seen`;
@@ -27,11 +25,11 @@ export const challenges = {
     (await api.post<ChallengeParticipant>(`/engagement-challenges/${challengeId}/manual-challenge-proofs`, proof)).data,
 };
 
-export const coins = {
+export const coinsApi = {
   showOwn: async () => normalise((await api.get('/engagement-coins/own')).data, engagementCoinSchema),
 };
 
-export const rewards = {
+export const rewardsApi = {
   showAvailable: () => recordsFrom<EngagementReward>('/engagement-rewards/available'),
   showActiveWogiProductLine: () => recordsFrom<WogiProductLine>('/rfr/product-lines/available'),
   showWogiProducts: async (id: string) =>
@@ -44,7 +42,7 @@ const application = async (call: Promise<{data: unknown}>) =>
 const applications = async (call: Promise<{data: unknown}>) =>
   normalise((await call).data, [engagementRewardRedemptionApplicationSchema]);
 
-export const rewardRedemptionApplications = {
+export const rewardRedemptionApplicationsApi = {
   showOwnRedemption: () => applications(api.get('/engagement-reward-redemption-applications/own')),
   updateCreatorHasSeen: (ids: readonly string[]) =>
     applications(api.patch('/rewards-redemption-applications/creator-seen', {ids}, {repeatable: true})),
@@ -59,7 +57,7 @@ export const rewardRedemptionApplications = {
     (await api.patch<WogiVirtualCard>(`/rfr/virtual-cards/${id}/link-opened`, undefined, {repeatable: true})).data,
 };
 
-export const rewardRedemptionHistories = {
+export const rewardRedemptionHistoriesApi = {
   showRedemptionHistories: async (id: string) =>
     normalise((await api.get(`/engagement-reward-redemption-applications/${id}/histories`)).data, [
       engagementRewardRedemptionHistorySchema,

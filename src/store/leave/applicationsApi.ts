@@ -37,7 +37,7 @@ const withUpload = async <Sent extends Changeable>({image, ...body}: Sent) => {
   return {...body, attachment: await uploadFileToFirebase(mimeType, uploadPath, cachePath)};
 };
 
-export const dayOffApplications = {
+export const dayOffApplicationsApi = {
   list: async (params: ApplicationFilter) =>
     normalise((await api.get('/day-off-applications', {params})).data, [dayOffApplicationWithAdjustmentsSchema]),
   create: async (application: NewDayOffApplication) =>
@@ -67,7 +67,7 @@ export const dayOffApplications = {
   },
 };
 
-export const dayOffBalances = {
+export const dayOffBalancesApi = {
   /** The days that are left on a date; `isByPeriod` reads them from the summaries of each leave period. */
   summary: async (userId: string, date: DateKey, isByPeriod: boolean) =>
     (

@@ -15,13 +15,13 @@ import {
   fetchApprovableDayOffApplication,
   rejectDayOffApplicationFamily,
 } from './actions';
-import {dayOffApplications, type DayOffApproval} from './applicationsApi';
+import {dayOffApplicationsApi, type DayOffApproval} from './applicationsApi';
 import {getUpdating} from './applicationSelectors';
 import {list} from './operations';
 
 /** What waits for the signed-in user's approval. */
 export const fetchApprovableDayOffApplications = () =>
-  list(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplications.list);
+  list(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplicationsApi.list);
 
 // Decisions go out one at a time: a second tap sends nothing.
 
@@ -33,7 +33,7 @@ export const approveDayOffApplication =
     const {request, success, failure} = approveDayOffApplicationFamily;
     dispatch(request());
     try {
-      const entities = await dayOffApplications.approve(id, approveDayOffAppPayload);
+      const entities = await dayOffApplicationsApi.approve(id, approveDayOffAppPayload);
       if (entities[shiftSlotsSchemaKey]) dispatch(unassignShiftSlot.success(entities));
       dispatch(success(entities));
       showToast(
@@ -64,7 +64,7 @@ export const approveDayOffApplication =
 export const rejectDayOffApplication =
   (id: string, rejectingReason: string, onDone: () => void) => async (dispatch: Dispatch, getState: GetState) => {
     if (getUpdating(getState())) return;
-    const reject = () => dayOffApplications.reject(id, rejectingReason);
+    const reject = () => dayOffApplicationsApi.reject(id, rejectingReason);
     if (!(await callService(dispatch, rejectDayOffApplicationFamily, reject))) return;
     void dispatch(fetchApprovableDayOffApplications());
     onDone();

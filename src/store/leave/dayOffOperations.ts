@@ -12,7 +12,7 @@ import {unassignShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import type {ClashingItems} from '@/store/schedule/shifts/shiftSlotClash';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from './actions';
-import {dayOffs} from './dayOffsApi';
+import {dayOffsApi} from './dayOffsApi';
 import {getDayOffUpdating} from './dayOffSelectors';
 import {listDayOffs} from './operations';
 
@@ -42,7 +42,7 @@ export const createDayoffs =
     const {request, success, failure} = actions.createDayOff;
     dispatch(request(dayOff));
     try {
-      const {created, unassignedShiftSlots} = await dayOffs.create(dayOff);
+      const {created, unassignedShiftSlots} = await dayOffsApi.create(dayOff);
       if (unassignedShiftSlots) dispatch(unassignShiftSlot.success(unassignedShiftSlots));
       dispatch(success(created));
       goBackPreviousPage();
@@ -70,7 +70,7 @@ export const updateDayOff =
     if (getDayOffUpdating(getState())) return false;
     dispatch(actions.updateDayOff.request({...changes, id}));
     try {
-      dispatch(actions.updateDayOff.success(await dayOffs.update(id, changes)));
+      dispatch(actions.updateDayOff.success(await dayOffsApi.update(id, changes)));
       onDone();
       return true;
     } catch (error) {
@@ -82,7 +82,7 @@ export const updateDayOff =
 export const deleteDayOff = (dayOff: DayOff) => async (dispatch: Dispatch, getState: GetState) => {
   if (getDayOffUpdating(getState())) return false;
   const destroy = async () => {
-    await dayOffs.destroy(dayOff.id);
+    await dayOffsApi.destroy(dayOff.id);
     return dayOff;
   };
   return Boolean(await callService(dispatch, actions.deleteDayOff, destroy, dayOff.id));

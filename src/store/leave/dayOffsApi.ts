@@ -17,7 +17,7 @@ const SENT = [
 /** A form may hold more. */
 const fieldsOf = (dayOff: DayOffFields) => Object.fromEntries(SENT.map(name => [name, dayOff[name]]));
 
-export const dayOffs = {
+export const dayOffsApi = {
   /** Everybody's, unless people are named. */
   list: async (params: AskedDayOffs) => {
     // several values of one key repeat the key

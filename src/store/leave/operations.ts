@@ -16,17 +16,17 @@ import type {RootState} from '@/store/rootReducer';
 import type {Dispatch} from '@/store/storeAccess';
 import * as actions from './actions';
 import {
-  dayOffApplications,
-  dayOffBalances,
+  dayOffApplicationsApi,
+  dayOffBalancesApi,
   type ChangedDayOffApplication,
   type NewDayOffApplication,
 } from './applicationsApi';
 import {getUpdating, sltUnansweredApplication} from './applicationSelectors';
-import {dayOffs} from './dayOffsApi';
-import {dayOffTypes as endpoints} from './dayOffTypesApi';
+import {dayOffsApi} from './dayOffsApi';
+import {dayOffTypesApi} from './dayOffTypesApi';
 
 export const fetchDayOffTypes = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listDayOffTypes, endpoints.list);
+  callService(dispatch, actions.listDayOffTypes, dayOffTypesApi.list);
 
 type GetState = () => RootState;
 
@@ -39,7 +39,7 @@ const newest = new Map<string, object>();
  */
 export const list =
   <Asked extends object>(
-    family: AsyncAction<Asked, Entities>,
+    family: AsyncAction<Asked, Entities, unknown, Asked>,
     asked: Asked,
     call: (asked: Asked) => Promise<Entities>,
   ) =>
@@ -59,12 +59,12 @@ export const list =
   };
 
 export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
-  list(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplications.list);
-export const listDayOffs = (asked: actions.AskedDayOffs) => list(actions.fetchDayOff, asked, dayOffs.list);
+  list(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list);
+export const listDayOffs = (asked: actions.AskedDayOffs) => list(actions.fetchDayOff, asked, dayOffsApi.list);
 export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
   listDayOffs({from, to, userIds: [userId]});
 export const listOwnDayOffBalanceAuditItems = (userId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listOwnDayOffBalanceAuditItems, () => dayOffBalances.audit(userId));
+  callService(dispatch, actions.listOwnDayOffBalanceAuditItems, () => dayOffBalancesApi.audit(userId));
 
 /**
  * Sends a change of an application, and tells whether the service has taken it.
@@ -111,7 +111,7 @@ const isSame = (a: actions.SentApplication, b: actions.SentApplication) =>
 const findArrived = async (state: RootState, sent: actions.SentApplication) => {
   const unanswered = sltUnansweredApplication(state);
   if (!unanswered || !isSame(unanswered, sent)) return undefined;
-  const records = await dayOffApplications.list({userId: sltCurrUserId(state), pending: true});
+  const records = await dayOffApplicationsApi.list({userId: sltCurrUserId(state), pending: true});
   const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
   return pending.find(application => isSame(application, sent))?.id;
 };
@@ -122,9 +122,9 @@ export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOff
   return send(actions.createDayOffApplicationFamily, sent, async state => {
     const arrived = await findArrived(state, sent);
     // the rest of the form may have changed since
-    if (arrived) return dayOffApplications.update(arrived, {...application, attachment: null});
+    if (arrived) return dayOffApplicationsApi.update(arrived, {...application, attachment: null});
     try {
-      return await dayOffApplications.create({...application, hoursPerDay});
+      return await dayOffApplicationsApi.create({...application, hoursPerDay});
     } catch (error) {
       // without an answer the application may stand, and needs its document
       if (image && getErrorStatus(error)) void deleteImage(image.uploadPath).catch(noop);
@@ -133,6 +133,6 @@ export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOff
   });
 };
 export const updateDayOffApplication = (id: string, application: ChangedDayOffApplication) =>
-  send(actions.updateDayOffApplicationFamily, undefined, () => dayOffApplications.update(id, application));
+  send(actions.updateDayOffApplicationFamily, undefined, () => dayOffApplicationsApi.update(id, application));
 export const destroyDayOffApplication = (id: string) =>
-  send(actions.deleteDayOffApplicationFamily, undefined, () => dayOffApplications.destroy(id));
+  send(actions.deleteDayOffApplicationFamily, undefined, () => dayOffApplicationsApi.destroy(id));

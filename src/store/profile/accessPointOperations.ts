@@ -12,18 +12,18 @@ import {
   deleteAllAccessPointsFamily,
   fetchAccessPoints,
 } from './accessPoints';
-import {accessPoints, type SectionNetworks} from './accessPointsApi';
+import {accessPointsApi, type SectionNetworks} from './accessPointsApi';
 import {fetchSections} from './actions';
 
 export const createAccessPoint = (accessPoint: Omit<AccessPoint, 'id'>) => (dispatch: Dispatch) =>
-  callService(dispatch, createAccessPointFamily, () => accessPoints.create(accessPoint));
+  callService(dispatch, createAccessPointFamily, () => accessPointsApi.create(accessPoint));
 export const deleteAccessPoint = (id: string) => (dispatch: Dispatch) =>
-  callService(dispatch, deleteAccessPointFamily, () => accessPoints.destroy(id));
+  callService(dispatch, deleteAccessPointFamily, () => accessPointsApi.destroy(id));
 /** Gives the new ones, or nothing when the service has refused them. */
 export const bulkCreateAccessPoints = (networks: SectionNetworks) => (dispatch: Dispatch) =>
-  callService(dispatch, bulkCreateAccessPointsFamily, () => accessPoints.bulkCreate(networks));
+  callService(dispatch, bulkCreateAccessPointsFamily, () => accessPointsApi.bulkCreate(networks));
 export const deleteAllAccessPoints = (section: Pick<SectionNetworks, 'sectionId'>) => (dispatch: Dispatch) =>
-  callService(dispatch, deleteAllAccessPointsFamily, () => accessPoints.destroyAll(section));
+  callService(dispatch, deleteAllAccessPointsFamily, () => accessPointsApi.destroyAll(section));
 
 const {success: added} = bulkCreateAccessPointsFamily;
 const {success: reset} = deleteAllAccessPointsFamily;
@@ -36,7 +36,7 @@ const refreshSectionsFlow: AppEpic = action$ =>
   );
 
 export const accessPointEpics = combineEpics(
-  requestFlow(fetchAccessPoints, 'newestOnly', (_endpoints, sectionId) => accessPoints.list(sectionId)),
+  requestFlow(fetchAccessPoints, 'newestOnly', (_endpoints, sectionId) => accessPointsApi.list(sectionId)),
   toastFailures(fetchAccessPoints),
   refreshSectionsFlow,
 );

@@ -9,7 +9,7 @@ export interface SectionNetworks {
   sectionId: string;
 }
 
-export const accessPoints = {
+export const accessPointsApi = {
   list: async (sectionId: string) =>
     normalise((await api.get(`/v2/access-points/${sectionId}`)).data, accessPointListSchema),
   create: async (accessPoint: Omit<AccessPoint, 'id'>) =>

@@ -5,7 +5,7 @@ export interface CalendarReply {
   calendarId?: string | null;
 }
 
-export const syncCalendar = {
+export const calendarApi = {
   retrieveCalendarId: async () => (await api.get<CalendarReply | undefined>('/calendar/retrieve')).data,
   createCalendar: async () => {
     const {data} = await api.post<CalendarReply | undefined>('/calendar/create');

@@ -11,7 +11,7 @@ import {sltPreAuthLanguage} from '@/store/app/selectors';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {publishWeek} from '@/store/schedule/actions';
-import {ownUser} from '@/store/team/usersApi';
+import {ownUserApi} from '@/store/team/usersApi';
 import {toastFailures} from '@/store/toastFailures';
 import {createCalendar, deleteCalendar, fetchReferralRewards, retrieveCalendarId} from './actions';
 import * as actions from './actions';
@@ -77,25 +77,25 @@ const updateOrgFlow = requestFlow(updateOrg, 'together', async ({organisations},
   currOrgId,
   org: {...state.profile.orgs[currOrgId]!, ...(await organisations.updateOrg(org, currOrgId))},
 }));
-const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 'together', () => ownUser.refreshSession());
+const refreshUserSessionFlow = requestFlow(actions.refreshUserSession, 'together', () => ownUserApi.refreshSession());
 
 const toastFailureFlow = toastFailures(updateOrgClaim, updateOrg, updateSection, actions.updateOwnUserSettings);
 
 // The phone number
 
 const changePhoneNumberFlow = requestFlow(changePhoneNumber, 'together', (_endpoints, change) =>
-  ownUser.startChangeNumber(change),
+  ownUserApi.startChangeNumber(change),
 );
 const verifyChangePhoneNumberPinFlow = requestFlow(
   verifyChangePhoneNumberPin,
   'together',
   async (_endpoints, {requestId, payload}) => {
     const {oldNumber, newNumber} = payload;
-    return {user: await ownUser.verifyChangeNumber(requestId, payload), oldNumber, newNumber};
+    return {user: await ownUserApi.verifyChangeNumber(requestId, payload), oldNumber, newNumber};
   },
 );
 const cancelChangePhoneNumberFlow = requestFlow(cancelChangeNumber, 'together', async (_endpoints, requestId) => {
-  await ownUser.cancelChangeNumber(requestId);
+  await ownUserApi.cancelChangeNumber(requestId);
 });
 
 const changedNumberFlow: AppEpic = action$ =>

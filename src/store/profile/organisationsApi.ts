@@ -4,7 +4,7 @@ import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '@/core/uploads';
 import {keyBy} from '@/core/values';
 import type {Organisation, OrganisationDetail, OrganisationFlags} from '@/model/organisation';
 
-export const organisations = {
+export const organisationsApi = {
   list: async (): Promise<Records<Organisation>> => {
     const {data} = await api.get<readonly Organisation[] | undefined>('/orgs');
     return keyBy(data ?? [], ({id}) => id);
@@ -30,7 +30,7 @@ export const organisations = {
   },
 };
 
-export const orgDetail = {
+export const orgDetailApi = {
   show: async () => (await api.get<OrganisationDetail>('/organisations/details')).data,
   updateChecklistFlag: async (flags: OrganisationFlags) =>
     (await api.patch<OrganisationDetail>('/organisations/details/flags/checklist', flags)).data,

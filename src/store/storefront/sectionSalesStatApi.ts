@@ -1,7 +1,7 @@
 import {api} from '@/core/api';
 import type {DayAggregates, DayAggregatesQuery, DaySectionSales} from './actions';
 
-export const sectionSalesStat = {
+export const sectionSalesStatApi = {
   listDayAggregates: async ({end, sectionId, start}: DayAggregatesQuery) =>
     (await api.get<DayAggregates>('/section-sales-stats/aggregate/day', {params: {end, sectionId, start}})).data,
   upsertDay: async (sales: DaySectionSales) => {

@@ -5,17 +5,17 @@ import {roleSchema, type UserRole} from '@/model/role';
 import type {AccessLevel, ContractType} from '@/model/user';
 import type {PatchedOrgUserDetail} from './actions';
 
-export const roles = {
+export const rolesApi = {
   list: async () => normalise((await api.get('/roles')).data, [roleSchema]),
   create: async (role: {name: string}) => normalise((await api.post('/roles/', role)).data, roleSchema),
 };
 
-export const userRoles = {
+export const userRolesApi = {
   create: async (userId: string, roleId: string) => (await api.post<UserRole>('/userRoles', {userId, roleId})).data,
   destroy: async (id: string) => (await api.delete<UserRole>(`/userRoles/${id}`)).data,
 };
 
-export const orgUserDetail = {
+export const orgUserDetailApi = {
   fetchOwnOrgUserDetail: async () => (await api.get<OrgUserDetail | null>('/org-user-details/own')).data,
   fetchAllOrgUserDetails: async () => normalise((await api.get('/org-user-details')).data, [orgUserDetailsSchema]),
   patchOrgUserDetail: async (userId: string, data: Partial<OrgUserDetail>) =>
@@ -23,7 +23,7 @@ export const orgUserDetail = {
 };
 
 /** The service takes both fields together. */
-export const updateUserContractType = async (
+export const patchUserContractType = async (
   orgUserId: string,
   accessLevel: AccessLevel | undefined,
   contractType: ContractType,

@@ -3,7 +3,7 @@ import {normalise} from '@/core/normalise';
 import {sectionListSchema, type Section} from '@/model/section';
 import {sectionUserListSchema} from '@/model/user';
 
-export const sections = {
+export const sectionsApi = {
   list: async () => normalise((await api.get('/sections')).data, sectionListSchema),
   update: async ({id, ...section}: Partial<Section> & {id: string}) => {
     await api.patch(`/sections/${id}`, section);
@@ -16,7 +16,7 @@ export interface Membership {
   orgUserId: string;
 }
 
-export const sectionUsers = {
+export const sectionUsersApi = {
   /** Every membership of the organisation, or those of one person. */
   list: async (userId?: string) =>
     normalise((await api.get('/section-users', {params: {userId}})).data, sectionUserListSchema),

@@ -23,7 +23,7 @@ const pick = <Source extends object, Field extends keyof Source>(source: Source,
 
 const body = async <Reply>(call: Promise<{data: Reply}>) => (await call).data;
 
-export const users = {
+export const usersApi = {
   list: () => body(api.get<Records<User>>('/staff')),
   listForMyTeam: () => body(api.get<Records<User>>('/staff-for-my-team')),
   add: (newUsers: readonly NewUser[], sectionId: string) =>
@@ -46,7 +46,7 @@ const isGone = (error: unknown) => getErrorStatus(error) === 404;
 const report = (error: unknown) => notify(error, {errorClass: 'UpdateUserError'});
 const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER, identity.getCurrentUid() ?? '');
 
-export const ownUser = {
+export const ownUserApi = {
   /** Gives the saved record with the link of its picture. */
   updateUser: async (fields: ProfileFields & {isNotAtOrgLevel?: boolean}) => {
     const {uid, photoURL} = fields;

@@ -9,14 +9,14 @@ import {FETCH_MY_TIMESHEET_FAILURE, fetchUserTimesheetSummarySuccess} from './my
 import {isMyTimesheetOnShow} from './myTimesheetSelectors';
 import type {DayRange} from './orgTimesheetActions';
 import {bringRecords} from './records';
-import {shiftRecords, timesheets} from './timesheetsApi';
+import {shiftRecordsApi, timesheetsApi} from './timesheetsApi';
 
 /** Loads what somebody worked on some days. Hours of days that are no longer on show are dropped. */
 export const fetchMyTimesheet =
   (range: DayRange, userId: string) => async (dispatch: Dispatch, getState: () => RootState) => {
     dispatch(fetchShiftsLegacy.request());
     try {
-      const {entities, summary} = await timesheets.getUserTimesheetData(range, userId);
+      const {entities, summary} = await timesheetsApi.getUserTimesheetData(range, userId);
       for (const action of bringRecords(entities)) dispatch(action);
       if (isMyTimesheetOnShow(getState(), range))
         dispatch(fetchUserTimesheetSummarySuccess({[userId]: summary}, range));
@@ -30,4 +30,4 @@ export const fetchMyTimesheet =
 
 /** Tells whether the service has taken it. */
 export const acknowledgeShifts = (ids: readonly string[]) => async (dispatch: Dispatch) =>
-  Boolean(await callService(dispatch, acknowledgeFamily, () => shiftRecords.acknowledgeShifts(ids)));
+  Boolean(await callService(dispatch, acknowledgeFamily, () => shiftRecordsApi.acknowledgeShifts(ids)));

@@ -25,7 +25,7 @@ const withQuery = ({from, to, staffSectionIds}: TimesheetQuery) => ({
   paramsSerializer: {indexes: null},
 });
 
-export const timesheets = {
+export const timesheetsApi = {
   /** A person's hours, and the records that they come from. */
   getUserTimesheetData: async ({from, to}: DayRange, userId: string) => {
     const {data} = await api.get<UserTimesheetReply>(`/v2/timesheets/${userId}`, {params: {from, to}});
@@ -63,7 +63,7 @@ export interface TimecardUpdate {
   specialTagIds?: readonly string[];
 }
 
-export const shiftRecords = {
+export const shiftRecordsApi = {
   // a record that is acknowledged stays so
   acknowledgeShifts: async (ids: readonly string[]) =>
     normalise((await api.post('/shift-records/acknowledge', {ids}, {repeatable: true})).data, [shiftRecordSchema]),

@@ -6,7 +6,7 @@ import {normalise} from '@/core/normalise';
 import {announcementSchema, announcementWithCountSchema, announcnementRecipientSchema} from '@/model/announcement';
 import type {AnnouncementCreation} from './actions';
 
-export const announcement = {
+export const announcementsApi = {
   createAnnouncement: async (creation: AnnouncementCreation) =>
     normalise((await api.post('/announcement', creation)).data, announcementSchema),
   listAnnouncementsForUser: async ({start, end}: {start?: DateKey; end?: DateKey}) =>
@@ -28,7 +28,7 @@ export const announcement = {
   },
 };
 
-export const announcementRecipient = {
+export const announcementRecipientsApi = {
   /** Marks the row as read, or as acknowledged. Doing so twice changes nothing. */
   patchAnnouncementRecipient: async (id: string, acknowledge?: true) =>
     normalise(

@@ -10,7 +10,7 @@ import {isCancelled} from '@/core/sessionScope';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {trackExportAnnouncementAckReport} from '@/store/wall/actions';
-import {announcement} from '@/store/wall/announcementsApi';
+import {announcementsApi} from '@/store/wall/announcementsApi';
 
 export type AcknowledgementsRoute = RouteProp<{acknowledgements: {announcementId: string}}, 'acknowledgements'>;
 
@@ -23,7 +23,7 @@ export const ExportAckReportButton = () => {
   const share = async () => {
     setIsExporting(true);
     try {
-      const {filePath} = await announcement.exportAckReport(announcementId);
+      const {filePath} = await announcementsApi.exportAckReport(announcementId);
       void shareFromFile(filePath, 'csv', t('Announcement Acknowledgement Report'));
       dispatch(trackExportAnnouncementAckReport(announcementId));
     } catch (error) {

@@ -4,17 +4,17 @@ import {messageOf} from '@/core/callService';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import type {WrittenReview} from '../actions';
-import {appraisals} from './appraisalsApi';
+import {appraisalsApi} from './appraisalsApi';
 
 const operation = <Argument, Result>(name: string, call: (argument: Argument) => Promise<Result>) =>
   createAsyncThunk<Result, Argument>(`appraisals/${name}`, getThunkErrorHandler(call));
 
-export const fetchAppraisalGoals = operation('goals/list', appraisals.listGoals);
-export const fetchReviewCycle = operation('reviewCycles/fetch', appraisals.show);
-export const fetchGoalWeightages = operation('goalWeightages/list', appraisals.listWeightages);
+export const fetchAppraisalGoals = operation('goals/list', appraisalsApi.listGoals);
+export const fetchReviewCycle = operation('reviewCycles/fetch', appraisalsApi.show);
+export const fetchGoalWeightages = operation('goalWeightages/list', appraisalsApi.listWeightages);
 export const submitReviewResult = operation('reviewees/submitReview', async (review: WrittenReview) => {
   try {
-    return await appraisals.submitReview(review);
+    return await appraisalsApi.submitReview(review);
   } catch (error) {
     if (!isCancelled(error)) showToast(messageOf(error));
     throw error;

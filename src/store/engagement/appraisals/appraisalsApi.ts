@@ -24,7 +24,7 @@ const withTemplatesRead = (entities: Entities): Entities => {
   return {...entities, [engagementAppraisalTemplateSchemaKey]: Object.fromEntries(read)};
 };
 
-export const appraisals = {
+export const appraisalsApi = {
   fetchAll: async () =>
     withTemplatesRead(await records('/appraisals/assigned-review-cycles', [engagementAppraisalReviewCycleSchema])),
   show: (cycleId: string) => records(`/appraisals/review-cycles/${cycleId}`, engagementAppraisalReviewCycleSchema),

@@ -7,7 +7,7 @@ import {showToast} from '@/core/toast';
 import {REQUEST_TYPE, requestsSchemaKey} from '@/model/shiftRequest';
 import type {Dispatch} from '@/store/storeAccess';
 import {bulkCreateRequests, createAlertRequest, fetchShiftRequest} from '../actions';
-import {shiftAvailiabilityRequests as requests} from '../employee/shiftRequestsApi';
+import {shiftRequestsApi} from '../employee/shiftRequestsApi';
 
 // What a manager asks of the staff: shifts that they could take.
 
@@ -16,7 +16,7 @@ export const createRequestsForWeek = (weekId: string) => async (dispatch: Dispat
   const {request, success, failure} = bulkCreateRequests;
   dispatch(request());
   try {
-    const entities = await requests.bulkCreate(weekId);
+    const entities = await shiftRequestsApi.bulkCreate(weekId);
     const count = Object.keys(entities[requestsSchemaKey] ?? {}).length;
     dispatch(success(entities, {weekId}));
     showToast(count ? i18n.t('{{count}} new requests created', {count}) : i18n.t('No new requests created'));
@@ -30,7 +30,7 @@ export const createAlertRequests = (userIds: readonly string[], shift: {id: stri
   const {request, success, failure} = createAlertRequest;
   dispatch(request());
   const answers = await Promise.allSettled(
-    userIds.map(userId => requests.create(userId, shift.id, REQUEST_TYPE.ALERT)),
+    userIds.map(userId => shiftRequestsApi.create(userId, shift.id, REQUEST_TYPE.ALERT)),
   );
   const created = answers.flatMap(answer => (answer.status === 'fulfilled' ? [answer.value[requestsSchemaKey]] : []));
   const failed = answers.find(answer => answer.status === 'rejected');
@@ -48,4 +48,4 @@ export const createAlertRequests = (userIds: readonly string[], shift: {id: stri
 };
 
 export const fetchShiftRequests = (shiftId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, fetchShiftRequest, () => requests.shift(shiftId));
+  callService(dispatch, fetchShiftRequest, () => shiftRequestsApi.shift(shiftId));

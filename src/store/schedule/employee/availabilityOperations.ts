@@ -7,7 +7,7 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
 import {sltDayAvailabilitiesError, sltDayAvailabilitiesLoading, sltStatedDays} from './availabilitySelectors';
-import {dayAvailabilityApi} from './dayAvailabilitiesApi';
+import {dayAvailabilitiesApi} from './dayAvailabilitiesApi';
 
 let newest: actions.AvailabilityQuery | undefined;
 
@@ -17,7 +17,7 @@ export const listDayAvailabilities = (query: actions.AvailabilityQuery) => async
   newest = query;
   dispatch(request(query));
   try {
-    const entities = await dayAvailabilityApi.list(query);
+    const entities = await dayAvailabilitiesApi.list(query);
     if (newest === query) dispatch(success(entities));
   } catch (error) {
     if (newest === query && !isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, failure.type));
@@ -54,7 +54,7 @@ export const createDayAvailability =
     if (isUnsure() || !availabilityDates.length) return false;
 
     const wanted = {...availability, availabilityDates};
-    const create = () => dayAvailabilityApi.create(wanted);
+    const create = () => dayAvailabilitiesApi.create(wanted);
     if (await dispatch(change(actions.createDayAvailability, create, wanted))) return true;
     // maybe only the answer was lost
     await dispatch(listOwnDayAvailabilities());
@@ -63,11 +63,11 @@ export const createDayAvailability =
   };
 
 export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
-  change(actions.editDayAvailability, () => dayAvailabilityApi.edit(id, changes), changes);
+  change(actions.editDayAvailability, () => dayAvailabilitiesApi.edit(id, changes), changes);
 
 export const deleteDayAvailability = (id: string) => {
   const destroy = async () => {
-    await dayAvailabilityApi.destroy(id);
+    await dayAvailabilitiesApi.destroy(id);
     return id;
   };
   return change(actions.destroyDayAvailability, destroy, id);

@@ -4,7 +4,7 @@ import {normalise} from '@/core/normalise';
 import {dayAvailabilityListSchema, dayAvailabilitySchema} from '@/model/dayAvailability';
 import type {AvailabilityChanges, AvailabilityQuery, NewAvailability} from '../actions';
 
-export const dayAvailabilityApi = {
+export const dayAvailabilitiesApi = {
   /** The own ones, or those of a section's staff. */
   list: async (query: AvailabilityQuery) =>
     normalise((await api.get('/day-availabilities', {params: query})).data, dayAvailabilityListSchema),

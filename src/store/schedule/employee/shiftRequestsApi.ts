@@ -4,7 +4,7 @@ import {REQUEST_AVAILABILITY, requestSchema, type OwnShiftRequest, type RequestT
 import type {ShiftRequestAnswer} from './requests';
 
 /** That part-timers take shifts. */
-export const shiftAvailiabilityRequests = {
+export const shiftRequestsApi = {
   /** What the signed-in employee is asked. */
   list: async () => (await api.get<readonly OwnShiftRequest[]>('/requests')).data,
   /** Gives the requests as the service holds them now. */

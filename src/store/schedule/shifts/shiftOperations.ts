@@ -8,14 +8,14 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
-import {shifts} from './shiftsApi';
+import {shiftsApi} from './shiftsApi';
 import {getShiftByShiftId} from './shiftSelectors';
 
 let [asked, answered] = [0, 0];
 /** A list that a slow line brings after a newer one is dropped. */
 const listOwn = async (userId: string) => {
   const place = ++asked;
-  const entities = await shifts.listOwn(userId);
+  const entities = await shiftsApi.listOwn(userId);
   if (place < answered) throw new Cancelled();
   answered = place;
   return entities;
@@ -29,14 +29,16 @@ export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispat
 // Both ends of a range are ISO texts.
 
 export const fetchShifts = (start: string, end: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchShiftsLegacy, () => shifts.listByRangeForOrg(start, end));
+  callService(dispatch, actions.fetchShiftsLegacy, () => shiftsApi.listByRangeForOrg(start, end));
 
 export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchSectionShifts, () => shifts.listByRangeForSection({start, end, sectionId}));
+  callService(dispatch, actions.fetchSectionShifts, () => shiftsApi.listByRangeForSection({start, end, sectionId}));
 
 /** Gives the changed records; nothing when they are not saved. */
 export const updateShift = (shiftId: string, changes: Partial<actions.ShiftFields>) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.updateShift, async () => normalise(await shifts.update(shiftId, changes), shiftSchema));
+  callService(dispatch, actions.updateShift, async () =>
+    normalise(await shiftsApi.update(shiftId, changes), shiftSchema),
+  );
 
 /** Tells whether the shift is gone. */
 export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getState: GetState) => {
@@ -44,7 +46,7 @@ export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getSt
   dispatch(request());
   const shift = getShiftByShiftId(getState(), {shiftId});
   try {
-    dispatch(success(await shifts.remove(shiftId), {shift}));
+    dispatch(success(await shiftsApi.remove(shiftId), {shift}));
     return true;
   } catch (error) {
     if (isCancelled(error)) return false;

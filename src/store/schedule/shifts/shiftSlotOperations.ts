@@ -11,7 +11,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {shiftSlotActions} from './shiftSlotActions';
 import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
-import {shiftSlots, type ShiftSlotChanges} from './shiftSlotsApi';
+import {shiftSlotsApi, type ShiftSlotChanges} from './shiftSlotsApi';
 import {sltShiftSlotById} from './shiftSlotSelectors';
 
 /** The store opens a modal for the refusals that it knows. Of any other failure a toast tells. */
@@ -55,7 +55,7 @@ export const assignShiftSlot =
       dispatch(
         assign(
           shiftSlotActions.assignShiftSlot,
-          () => shiftSlots.assign(shiftSlotId, {userId, ignoreClash}),
+          () => shiftSlotsApi.assign(shiftSlotId, {userId, ignoreClash}),
           error =>
             showModalAction(ModalTypes.CLASH_ASSIGN_SLOT_MODAL, {
               id: shiftSlotId,
@@ -69,7 +69,7 @@ export const assignShiftSlot =
 export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
   assign(
     shiftSlotActions.createShiftSlot,
-    () => shiftSlots.create(shiftId, roleId, userId, ignoreClash),
+    () => shiftSlotsApi.create(shiftId, roleId, userId, ignoreClash),
     error =>
       showModalAction(ModalTypes.CLASH_CREATE_MODAL, {
         title: getErrorMsg(error) || i18n.t('Cannot assign user because they have a clashing shift'),
@@ -90,7 +90,7 @@ export const unassignShiftSlot = (shiftSlotId: string) => async (dispatch: Dispa
   dispatch(request());
   const {userId: unassignedUserId} = sltShiftSlotById(getState(), {shiftSlotId});
   try {
-    dispatch(success(await shiftSlots.unassign(shiftSlotId), {unassignedUserId}));
+    dispatch(success(await shiftSlotsApi.unassign(shiftSlotId), {unassignedUserId}));
   } catch (error) {
     dispatch(fail(failure(error)));
   }
@@ -101,7 +101,7 @@ export const updateShiftSlot = (shiftSlotId: string, changes: ShiftSlotChanges) 
   const {request, success, failure} = shiftSlotActions.updateShiftSlot;
   dispatch(request());
   try {
-    const entities = await shiftSlots.update(shiftSlotId, changes);
+    const entities = await shiftSlotsApi.update(shiftSlotId, changes);
     showToast(i18n.t('Changes saved.'));
     dispatch(success(entities));
     return entities;
@@ -116,12 +116,12 @@ export const updateShiftSlot = (shiftSlotId: string, changes: ShiftSlotChanges) 
 /** Tells the service which of the own slots the user has seen. */
 export const readShiftSlots = (readUpdates: readonly string[]) => (dispatch: Dispatch) =>
   callService(dispatch, shiftSlotActions.readShiftSlots, async () => {
-    await shiftSlots.bulkReadUpdate(readUpdates, false);
+    await shiftSlotsApi.bulkReadUpdate(readUpdates, false);
     return readUpdates;
   });
 
 export const fetchOwnClockableShiftSlots = () => (dispatch: Dispatch) =>
-  callService(dispatch, shiftSlotActions.fetchClockableShiftSlot, shiftSlots.listOwnClockableShiftSlots);
+  callService(dispatch, shiftSlotActions.fetchClockableShiftSlot, shiftSlotsApi.listOwnClockableShiftSlots);
 
 export const showShiftSlot = (shiftSlotId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, shiftSlotActions.showShiftSlotRequest, () => shiftSlots.show(shiftSlotId), shiftSlotId);
+  callService(dispatch, shiftSlotActions.showShiftSlotRequest, () => shiftSlotsApi.show(shiftSlotId), shiftSlotId);

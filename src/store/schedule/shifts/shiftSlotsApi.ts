@@ -18,7 +18,7 @@ export interface ShiftSlotChanges {
 
 const slot = async (call: Promise<{data: unknown}>) => normalise((await call).data, shiftSlotSchema);
 
-export const shiftSlots = {
+export const shiftSlotsApi = {
   update: (shiftSlotId: string, changes: ShiftSlotChanges) => {
     const {startOffset, endOffset, breakOverride, breakTimeStart, breakTimeEnd, note, shiftTagIds} = changes;
     const body = {startOffset, endOffset, breakOverride, breakTimeStart, breakTimeEnd, note, shiftTagIds};

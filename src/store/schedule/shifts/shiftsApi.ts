@@ -37,7 +37,7 @@ const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, name
       .map(name => [name, source[name]]),
   );
 
-export const shifts = {
+export const shiftsApi = {
   /** Somebody's published shifts, with their weeks. */
   listOwn: async (userId: string) =>
     normalise((await api.get('/v2/shifts', {params: {userId}})).data, [shiftWithWeekSchema]),

@@ -7,25 +7,29 @@ import {ALL_SECTIONS} from '@/model/section';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
-import {specialRateDates, weeks} from './weeksApi';
+import {specialRateDatesApi, weeksApi} from './weeksApi';
 import {sltWeekFromId} from './weekSelectors';
 
 /** Loads weeks of the current section, from a day onwards or backwards. */
 export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch: Dispatch, getState: GetState) => {
   const sectionId = sltCurrentSectionId(getState());
   if (!sectionId || sectionId === ALL_SECTIONS) return void dispatch(actions.fetchWeeks.failure(undefined));
-  return callService(dispatch, actions.fetchWeeks, async () => (await weeks.list(sectionId, from, ascending)).entities);
+  return callService(
+    dispatch,
+    actions.fetchWeeks,
+    async () => (await weeksApi.list(sectionId, from, ascending)).entities,
+  );
 };
 
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.showWeek, () => weeks.show(weekId));
+  callService(dispatch, actions.showWeek, () => weeksApi.show(weekId));
 
 /** Tells whether the week is gone. */
 export const deleteWeek =
   (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
     dispatch(actions.deleteWeek.request());
     try {
-      const id = await weeks.destroy(weekId);
+      const id = await weeksApi.destroy(weekId);
       dispatch(actions.deleteWeek.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
       return true;
     } catch (error) {
@@ -38,4 +42,4 @@ export const deleteWeek =
   };
 
 export const fetchSpecialRateDates = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchSpecialRateDates, specialRateDates.list);
+  callService(dispatch, actions.fetchSpecialRateDates, specialRateDatesApi.list);

@@ -8,7 +8,7 @@ import type {WeekCreation} from '../actions';
 
 const week = async (call: Promise<{data: unknown}>) => normalise((await call).data, weekSchema);
 
-export const weeks = {
+export const weeksApi = {
   showV3: async (sectionId: string, start: Moment, end: Moment) => {
     const params = {start: getDateKey(start), end: getDateKey(end)};
     return normalise((await api.get(`/v3/weeks/${sectionId}`, {params})).data, weekListSchema);
@@ -27,6 +27,6 @@ export const weeks = {
   unpublish: (weekId: string) => week(api.post(`/weeks/unpublish/${weekId}`)),
 };
 
-export const specialRateDates = {
+export const specialRateDatesApi = {
   list: async () => normalise((await api.get('/v2/special-rate-dates')).data, specialRateDatesSchema),
 };

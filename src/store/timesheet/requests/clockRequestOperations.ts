@@ -8,7 +8,7 @@ import type {RootState} from '@/store/rootReducer';
 import {fetchShifts} from '@/store/schedule/actions';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from './clockRequestActions';
-import {clockRequests} from './clockRequestsApi';
+import {clockRequestsApi} from './clockRequestsApi';
 import {getClockInDay, getClockRequests, isOpen, isOwn} from './clockRequestSelectors';
 
 const indexByDate = (requests: readonly ClockRequest[], state: RootState) => {
@@ -46,25 +46,25 @@ const load =
 export const fetchOwnClockRequests = () =>
   load(
     actions.fetchClockRequests,
-    clockRequests.listClockable,
+    clockRequestsApi.listClockable,
     (request, state) => isOwn(request, state) && isOpen(request),
   );
 export const fetchOwnClockRequestsOfCurrentOrg = () =>
-  load(actions.fetchClockRequests, state => clockRequests.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)));
+  load(actions.fetchClockRequests, state => clockRequestsApi.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)));
 export const fetchClockRequestsByRange = (timeStart: string, timeEnd: string) =>
-  load(actions.fetchClockRequestsRange, () => clockRequests.listCurrOrgByTimeRange(timeStart, timeEnd));
+  load(actions.fetchClockRequestsRange, () => clockRequestsApi.listCurrOrgByTimeRange(timeStart, timeEnd));
 /** For those who decide them. */
 export const fetchClockRequests = (statuses: readonly ClockRequestStatus[]) =>
   load(
     actions.fetchClockRequests,
-    () => clockRequests.listByStatus(statuses),
+    () => clockRequestsApi.listByStatus(statuses),
     (request, state) =>
       statuses.includes(request.status) && request.organisationId === sltCurrOrgId(state) && !isOwn(request, state),
   );
 
 export const rejectClockRequestById = (id: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.rejectClockRequest, async () => {
-    const rejected = await clockRequests.reject(id);
+    const rejected = await clockRequestsApi.reject(id);
     return {rejectedClockRequest: {[rejected.id]: rejected}};
   });
 
@@ -80,7 +80,7 @@ export const approveWithAttachClockRequest =
   ({id, shiftId, roleId, start, end}: Approval & {shiftId: string}) =>
   (dispatch: Dispatch) =>
     callService(dispatch, actions.approveWithAttachClockRequest, async () => {
-      const approved = await clockRequests.approveWithAttach(id, {shiftId, roleId});
+      const approved = await clockRequestsApi.approveWithAttach(id, {shiftId, roleId});
       dispatch(fetchShifts.request({start, end}));
       return {approvedAttachedClockRequest: {[approved.id]: approved}};
     });
@@ -96,7 +96,7 @@ export const approveAndCreateClockRequest =
   ({id, roleId, start, end, timeStart, timeEnd, breakTime}: Approval & NewShift) =>
   (dispatch: Dispatch) =>
     callService(dispatch, actions.approveAndCreateClockRequest, async () => {
-      const approved = await clockRequests.approveAndCreate(id, {
+      const approved = await clockRequestsApi.approveAndCreate(id, {
         timeStart: timeStart.toISOString(),
         timeEnd: timeEnd.toISOString(),
         roleId,

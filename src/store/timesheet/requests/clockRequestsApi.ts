@@ -22,7 +22,7 @@ interface ShiftToCreate {
 const approve = async (id: string, shift: Attachment | ShiftToCreate) =>
   (await api.post<ClockRequest>(`/clock-requests/${id}/approve`, shift)).data;
 
-export const clockRequests = {
+export const clockRequestsApi = {
   listOwn: (requesterId: string, organisationId: string) => list({organisationId, requesterId}),
   listOrgByTimeRange: async (timeStart: string, timeEnd: string) =>
     normalise(await list({timeEnd, timeStart}), [clockRequestsSchema]),

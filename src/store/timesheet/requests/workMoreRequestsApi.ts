@@ -15,7 +15,7 @@ const list = async (params: Query) => (await api.get<readonly WorkMoreRequest[]>
 const decide = async (id: string, decision: 'approve' | 'reject', body?: object) =>
   normalise((await api.post(`/work-more-request/${id}/${decision}`, body)).data, [workMoreRequestSchema]);
 
-export const workMoreRequests = {
+export const workMoreRequestsApi = {
   listForOrgTimesheet: async (query: Query) => normalise(await list(query), [workMoreRequestSchema]),
   listPendingWorkMoreRequests: list,
   approve: ({workMoreRequestId, timeOutOverride}: {workMoreRequestId: string; timeOutOverride: string}) =>

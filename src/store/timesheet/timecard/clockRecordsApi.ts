@@ -3,7 +3,7 @@ import {normalise} from '@/core/normalise';
 import {clockRecordsSchema} from '@/model/clockRecord';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 
-export const clockRecords = {
+export const clockRecordsApi = {
   /** Gives the record and its slot. Of the clock records those count that the slot holds. */
   override: async (body: object) => {
     const {data} = await api.post<{ShiftSlot: object}>('/clock-records/override', body);

@@ -1,7 +1,7 @@
 import {api} from '@/core/api';
 import type {SpecialTag, TaggableModel} from '@/model/specialTag';
 
-export const specialTags = {
+export const specialTagsApi = {
   fetchSpecialTagsForOrg: async () => (await api.get<readonly SpecialTag[]>('/special-tags')).data,
   /** By the id of what they are attached to. */
   fetchSpecialTagsForOverrideTS: async (params: {taggableModel: TaggableModel; taggableIds: readonly string[]}) => {
