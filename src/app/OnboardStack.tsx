@@ -3,13 +3,13 @@ import {useTranslation} from 'react-i18next';
 import {BaseHeader} from '@/common/header';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '@/common/support/legalPages';
 import {theme} from '@/common/theme';
-import {OnboardingRoutes} from '@/core/routes';
 import {FinishSetup} from '@/onboarding/screens/FinishSetup';
 import {NameInput} from '@/onboarding/screens/NameInput';
 import {OnboardingAddStaff} from '@/onboarding/screens/OnboardingAddStaff';
 import {PrivacyPolicy} from '@/onboarding/screens/PrivacyPolicy';
 import {TermsOfServices} from '@/onboarding/screens/TermsOfServices';
 import {UploadProfilePic} from '@/onboarding/screens/UploadProfilePic';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 import {ContactListContainer} from '@/team/screens/ContactListContainer';
 
 const Stack = createStackNavigator();

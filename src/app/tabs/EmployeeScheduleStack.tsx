@@ -2,13 +2,13 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {BaseHeader, type BaseHeaderProps} from '@/common/header/BaseHeader';
 import {theme} from '@/common/theme';
-import {EmployeeScheduleRoutes} from '@/core/routes';
 import {AddDayOffApplicationContainer} from '@/leave/screens/AddDayOffApplication';
 import {ApplicationDayTypeBreakdown} from '@/leave/screens/ApplicationDayTypeBreakdown';
 import {ScheduleHeader} from '@/schedule/employee/components/ScheduleHeader';
 import {AddDayAvailabilityScreen} from '@/schedule/employee/screens/AddDayAvailabilityScreen';
 import {ScheduleRootComponent} from '@/schedule/employee/screens/ScheduleRootComponent';
 import {DeleteAvailabilityButton, StaffEditAvailability} from '@/schedule/employee/screens/StaffEditAvailability';
+import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 import {NotificationListComponent} from '@/wall/screens/Notifications';
 
 const Stack = createStackNavigator();

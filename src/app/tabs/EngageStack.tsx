@@ -4,7 +4,6 @@ import {useTranslation} from 'react-i18next';
 import {BaseHeader} from '@/common/header';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
-import {EngageRoutes} from '@/core/routes';
 import {AppraisalReviewCycleDetails} from '@/engagement/appraisals/screens/AppraisalReviewCycleDetails';
 import {Appraisals} from '@/engagement/appraisals/screens/Appraisals';
 import {CompleteAppraisalContainer} from '@/engagement/appraisals/screens/CompleteAppraisalContainer';
@@ -25,6 +24,7 @@ import {RFRWogiVirtualCardDetails} from '@/engagement/rewards/screens/RFRWogiVir
 import {EngagementUserFeedbackForm} from '@/engagement/screens/EngagementUserFeedbackForm';
 import {Main} from '@/engagement/screens/Main';
 import {sltIsEmployee} from '@/store/auth/selectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 
 const Stack = createStackNavigator();
 

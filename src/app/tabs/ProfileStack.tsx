@@ -11,7 +11,6 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '@/common/support/legalPages';
 import {WebViewScreen} from '@/common/support/WebViewScreen';
 import {theme} from '@/common/theme';
-import {ProfileRoutes} from '@/core/routes';
 import {noop} from '@/core/values';
 import {AddDayOffApplicationContainer} from '@/leave/screens/AddDayOffApplication';
 import {DisplayDayOff} from '@/leave/screens/DisplayDayOff';
@@ -29,6 +28,7 @@ import {OrganisationProfileComponent} from '@/profile/screens/OrganisationProfil
 import {SelectLanguage} from '@/profile/screens/SelectLanguage';
 import {UserProfile} from '@/profile/screens/UserProfile';
 import {sltIsOwner} from '@/store/auth/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {sltCurrOrgName} from '@/store/profile/selectors';
 import {WorkMoreRequestApprovalScreen} from '@/timesheet/requests/screens/WorkMoreRequestApprovalScreen';
 import {MyTimesheet} from '@/timesheet/screens/MyTimesheet';

@@ -13,7 +13,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {TourZone, type TourZoneProps} from '@/common/tour/TourZone';
 import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '@/common/tour/useAppTour';
-import {ManagerTabRoutes} from '@/core/routes';
+import {ManagerTabRoutes} from '@/store/navigation/routes';
 import {
   updateAppTourCurrentStep,
   updateFixedCicoAppTourCurrentStep,

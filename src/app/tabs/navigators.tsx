@@ -1,8 +1,8 @@
 import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import type {ComponentType} from 'react';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/core/routes';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/store/navigation/routes';
 import {DailyStack} from './DailyStack';
 import {EmployeeScheduleStack} from './EmployeeScheduleStack';
 import {EngageStack} from './EngageStack';

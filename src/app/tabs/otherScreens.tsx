@@ -1,12 +1,12 @@
 import type {createStackNavigator} from '@react-navigation/stack';
 import type {TFunction} from 'i18next';
 import {BaseHeader} from '@/common/header';
-import {ProfileRoutes} from '@/core/routes';
 import {DiagnosticCamera} from '@/profile/diagnostics/screens/DiagnosticCamera';
 import {DiagnosticScreen} from '@/profile/diagnostics/screens/DiagnosticScreen';
 import {ReferAFriend} from '@/profile/screens/ReferAFriend';
 import {ReferAFriendHelp} from '@/profile/screens/ReferAFriendHelp';
 import {SyncCalendar} from '@/profile/screens/SyncCalendar';
+import {ProfileRoutes} from '@/store/navigation/routes';
 
 /** What the More tab lists under "Others", as far as it is everybody's own. */
 export const otherScreens = (Stack: ReturnType<typeof createStackNavigator>, t: TFunction) => {

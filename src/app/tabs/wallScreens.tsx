@@ -1,7 +1,7 @@
 import type {createStackNavigator} from '@react-navigation/stack';
 import type {TFunction} from 'i18next';
 import {BaseHeader} from '@/common/header';
-import {WallRoutes} from '@/core/routes';
+import {WallRoutes} from '@/store/navigation/routes';
 import {CreatePost} from '@/wall/screens/CreatePost';
 import {PostDetails, PostDetailsHeader} from '@/wall/screens/PostDetails';
 import {SelectSectionForPost} from '@/wall/screens/SelectSectionForPost';

@@ -2,11 +2,11 @@ import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {AuthRoutes} from '@/core/routes';
 import {getInitialLink, onLink} from '@/platform/links';
 import {identity} from '@/platform/services/identity';
 import {authAttemptEmailLink, authResetEmailLink} from '@/store/auth/actions';
 import {sltEmailLinkUrl, sltIsLoggedIn} from '@/store/auth/selectors';
+import {AuthRoutes} from '@/store/navigation/routes';
 
 /** Keeps a sign-in link that opens the app, or arrives while it runs, for the sign-in screens. */
 export const useEmailLinkLoginListener = () => {

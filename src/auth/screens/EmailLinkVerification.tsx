@@ -8,13 +8,13 @@ import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {Text} from '@/common/Text';
 import {messageOf} from '@/core/callService';
 import {notify} from '@/core/notify';
-import {AuthRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import {identity} from '@/platform/services/identity';
 import {storage} from '@/platform/storage';
 import {authResetEmailLink} from '@/store/auth/actions';
 import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
 import {isErrorWithCode, isRefusal} from '@/store/auth/signIn';
+import {AuthRoutes} from '@/store/navigation/routes';
 import {Message} from '../components/Message';
 
 /** Why a link could not be used. */

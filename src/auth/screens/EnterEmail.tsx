@@ -9,8 +9,8 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {AuthRoutes} from '@/core/routes';
 import {onEmailLogin} from '@/store/auth/signIn';
+import {AuthRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 
 /** Signs in with an e-mail address and a password. */

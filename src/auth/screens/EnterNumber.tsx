@@ -13,7 +13,6 @@ import {setupIntercomForUnidentifiedUser} from '@/common/support/useIntercom';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {AuthRoutes} from '@/core/routes';
 import {fetchCountryCode} from '@/store/app/actions';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
 import {authAttemptEnteredNumber, authFailure} from '@/store/auth/actions';
@@ -21,6 +20,7 @@ import {AUTH_STATES} from '@/store/auth/authState';
 import {isValidNumberOrTestNumberWithCountryCode} from '@/store/auth/phoneNumbers';
 import {sltAuthState} from '@/store/auth/selectors';
 import {onSendOtp} from '@/store/auth/signIn';
+import {AuthRoutes} from '@/store/navigation/routes';
 import type {RootState} from '@/store/rootReducer';
 import type {Dispatch} from '@/store/storeAccess';
 

@@ -14,7 +14,6 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {track} from '@/core/analytics';
 import {getLocale} from '@/core/i18n';
-import {AuthRoutes} from '@/core/routes';
 import {SIGNUP_URL} from '@/core/signupUrl';
 import {openAddress} from '@/platform/links';
 import {getPlatform} from '@/platform/platform';
@@ -22,6 +21,7 @@ import {fetchLanguages, fetchUnauthenticatedAppFlags} from '@/store/app/actions'
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
+import {AuthRoutes} from '@/store/navigation/routes';
 
 const subtag = (code: string) => code.split('-', 1)[0];
 

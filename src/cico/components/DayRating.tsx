@@ -5,7 +5,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {DailyRoutes} from '@/core/routes';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {
   sltEngagementModuleEnabled,
   sltIsAfterShiftFeedbackCompulsory,

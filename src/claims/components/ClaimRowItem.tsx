@@ -5,9 +5,9 @@ import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {ProfileRoutes} from '@/core/routes';
 import type {Claim, ClaimStatus} from '@/model/claim';
 import {sltClaimTypeById} from '@/store/claims/claimSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {useClaimSummary} from './useClaimSummary';
 
 const {turquoise, yellow, red, navy} = theme.color;

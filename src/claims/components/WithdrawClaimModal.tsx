@@ -6,12 +6,12 @@ import {ButtonStatus} from '@/common/buttons/RoundedButton';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {confirmation} from '@/common/modals/confirmation';
-import {ProfileRoutes} from '@/core/routes';
 import {ClaimStatuses} from '@/model/claim';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {withdrawClaim} from '@/store/claims/actions';
 import {sltClaimById} from '@/store/claims/claimSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 
 interface Withdrawal {

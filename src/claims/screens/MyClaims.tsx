@@ -12,7 +12,6 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {ProfileRoutes} from '@/core/routes';
 import {fetchClaimTypes, fetchOwnClaims} from '@/store/claims/actions';
 import {
   sltActiveClaimTypesListArr,
@@ -20,6 +19,7 @@ import {
   sltClaimsState,
   sltClaimTypesState,
 } from '@/store/claims/claimSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {ClaimRowItem} from '../components/ClaimRowItem';
 
 const AddClaimButton = () => {

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {StoreFrontRoutes} from '@/core/routes';
 import type {ClockRequest} from '@/model/clockRequest';
+import {StoreFrontRoutes} from '@/store/navigation/routes';
 import {sltSectionTagById} from '@/store/profile/sectionSelectors';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {EngageRoutes} from '@/core/routes';
 import {sltIsManagerOrSupervisor} from '@/store/auth/selectors';
 import {sltUnseenEngagementChallengeCount} from '@/store/engagement/challenges/challengeSelectors';
 import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {sltEngagementModuleEnabled} from '@/store/profile/organisationDetailSelectors';
 import {Badge} from '../buttons/IconButton';
 import {useNavigate} from '../hooks/navigation';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {ProfileRoutes} from '@/core/routes';
 import {sltLanguages} from '@/store/app/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {useNavigate} from '../hooks/navigation';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';

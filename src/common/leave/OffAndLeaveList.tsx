@@ -1,11 +1,11 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {dayDateDisplay, getTzDate, momentFromDateKey, type DateKey} from '@/core/dates';
-import {DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/core/routes';
 import type {DayOff} from '@/model/leave';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
 import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import {DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {getFirstName} from '@/store/team/users';

@@ -10,8 +10,8 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {DailyRoutes} from '@/core/routes';
 import {sltCurrUser} from '@/store/auth/selectors';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 const MINUTE = 60_000;

@@ -6,8 +6,8 @@ import {Icon, type IconName} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {DailyRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '@/store/timesheet/requests/workMoreRequestSelectors';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
 

@@ -7,10 +7,10 @@ import {Icon, type IconName} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {EngageRoutes} from '@/core/routes';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {sltOwCoinBalance} from '@/store/engagement/rewards/coinSelectors';
 import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {sltIsFeedbackEnabled} from '@/store/profile/organisationDetailSelectors';
 import {CoinAmount} from './coins';
 

@@ -7,7 +7,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {dateDisplay} from '@/core/dates';
-import {EngageRoutes} from '@/core/routes';
 import type {EngagementChallenge} from '@/model/challenge';
 import {
   getCoinRewardString,
@@ -17,6 +16,7 @@ import {
   tiersOf,
 } from '@/store/engagement/challenges/challengeRules';
 import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CoinAmount} from './coins';
 import {GridCard} from './GridCard';

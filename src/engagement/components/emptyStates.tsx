@@ -5,7 +5,7 @@ import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {useNavigate} from '@/common/hooks/navigation';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {SadFace} from './pictures';
 
 interface EmptyStateContainerProps {

@@ -10,7 +10,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
 import {fetchAppraisalCycles, fetchAvailableChallenges} from '@/store/engagement/actions';
 import {sltOwnPendingReviewCycleActions} from '@/store/engagement/appraisals/appraisalSelectors';
 import {
@@ -18,6 +17,7 @@ import {
   sltUnseenEngagementChallengeCount,
 } from '@/store/engagement/challenges/challengeSelectors';
 import {sltActiveWogiProductLine, sltAvailableEngagementRewardList} from '@/store/engagement/rewards/rewardSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {AppraisalWideCard} from '../appraisals/components/AppraisalWideCard';
 import {EmptyOrNotLoaded} from './EmptyOrNotLoaded';

@@ -1,6 +1,8 @@
 import {BoxButton} from '@/common/buttons/BoxButton';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
+import type {DayTypesByDate} from '@/model/leave';
+import {getDayTypeBreakdownString} from '@/store/leave/dayTypes';
 import {
   DailyRoutes,
   EmployeeScheduleRoutes,
@@ -8,9 +10,7 @@ import {
   ScheduleRoutes,
   StoreFrontRoutes,
   TimesheetRoutes,
-} from '@/core/routes';
-import type {DayTypesByDate} from '@/model/leave';
-import {getDayTypeBreakdownString} from '@/store/leave/dayTypes';
+} from '@/store/navigation/routes';
 
 const dayScreens = [
   ...[DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(

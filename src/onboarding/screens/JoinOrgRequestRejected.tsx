@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {Button} from '@/common/buttons/Button';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
 import {TrackingEventTypes} from '@/core/analytics';
-import {NoOrgRoutes} from '@/core/routes';
+import {NoOrgRoutes} from '@/store/navigation/routes';
 import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
 import type {Dispatch} from '@/store/storeAccess';
 import {RequestScreen} from '../components/RequestScreen';

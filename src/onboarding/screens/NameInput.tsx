@@ -9,8 +9,8 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
 import {ContactSupport} from '@/common/support/ContactSupport';
 import {theme} from '@/common/theme';
-import {OnboardingRoutes} from '@/core/routes';
 import {sltCurrUserFullName} from '@/store/auth/selectors';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 
 /** Greets the user by name, and asks for an e-mail address. */
 export const NameInput = () => {

@@ -2,7 +2,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {BaseHeader} from '@/common/header';
 import {theme} from '@/common/theme';
-import {NoOrgRoutes} from '@/core/routes';
+import {NoOrgRoutes} from '@/store/navigation/routes';
 import {JoinOrgRequestRejected} from './JoinOrgRequestRejected';
 import {JoinOrgRequestSent} from './JoinOrgRequestSent';
 import {NewOrganisationComponent} from './NewOrganisationComponent';

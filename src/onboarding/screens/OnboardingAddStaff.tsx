@@ -7,7 +7,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
 import {AddStaff} from '@/common/staff/AddStaff';
 import {theme} from '@/common/theme';
-import {OnboardingRoutes} from '@/core/routes';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 

@@ -1,5 +1,5 @@
 import {useNavigate} from '@/common/hooks/navigation';
-import {OnboardingRoutes} from '@/core/routes';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 import {ServiceAgreementsBase} from '../components/ServiceAgreementsBase';
 
 const SNIPPET = `

@@ -1,7 +1,7 @@
 import {createStackNavigator} from '@react-navigation/stack';
 import {BaseHeader} from '@/common/header';
 import {theme} from '@/common/theme';
-import {SectionSetupRoutes} from '@/core/routes';
+import {SectionSetupRoutes} from '@/store/navigation/routes';
 import {AttendanceMethodPicker} from '../attendance/screens/AttendanceMethodPicker';
 import {DailyShiftPicker} from '../attendance/screens/DailyShiftPicker';
 

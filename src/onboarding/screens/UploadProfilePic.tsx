@@ -11,11 +11,11 @@ import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {messageOf} from '@/core/callService';
-import {OnboardingRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import {changePhoto, pickPhotos, takePhoto, type Photo} from '@/platform/photos';
 import {sltIsManagerOrOwner, sltIsUpdatingUser} from '@/store/auth/selectors';
 import {updateProfilePic} from '@/store/auth/signIn';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ProfilePicFrame} from '../components/ProfilePicFrame';
 

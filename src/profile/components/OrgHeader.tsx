@@ -11,9 +11,9 @@ import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {ProfileRoutes} from '@/core/routes';
 import {AccessLevel} from '@/model/user';
 import {sltCurrAccessLevel} from '@/store/auth/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {getCurrentOrg, sltIsOrgChanging} from '@/store/profile/selectors';
 import {getUserCount} from '@/store/team/selectors';
 

@@ -15,7 +15,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/core/routes';
 import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import {AccessLevel} from '@/model/user';
 import {showModalAction} from '@/store/app/modalActions';
@@ -23,6 +22,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
 import {fetchDayOffApplications} from '@/store/leave/operations';
+import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/store/navigation/routes';
 import {
   sltClaimsAndPayrollEnabled,
   sltEngagementModuleEnabled,

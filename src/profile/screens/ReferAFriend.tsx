@@ -11,12 +11,12 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {ProfileRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import type {ReferralReward} from '@/model/referralReward';
 import {showAlert} from '@/platform/alerts';
 import {copyToClipboard} from '@/platform/clipboard';
 import {shareText} from '@/platform/share';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {
   fetchReferralRewards,
   generateReferralCode,

@@ -1,5 +1,5 @@
-import {DailyRoutes} from '@/core/routes';
 import type {TimeclockMethod} from '@/model/section';
+import {DailyRoutes} from '@/store/navigation/routes';
 import type {ClockMetadata} from './actions';
 
 interface MethodOfProof {

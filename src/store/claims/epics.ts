@@ -3,11 +3,11 @@ import {filter, ignoreElements, map, tap} from 'rxjs';
 import type {AnyAsyncAction} from '@/core/asyncAction';
 import {messageOf} from '@/core/callService';
 import i18n from '@/core/i18n';
-import {navigationService} from '@/core/navigation';
-import {ProfileRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import type {Claim, NewClaim} from '@/model/claim';
 import type {EpicDependencies} from '@/store/endpoints';
+import {navigationService} from '@/store/navigation/navigationService';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {
   createClaim,

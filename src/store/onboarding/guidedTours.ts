@@ -1,8 +1,8 @@
 import type {ActionCreatorWithoutPayload} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
-import {navigationService} from '@/core/navigation';
-import {DailyRoutes, ScheduleRoutes} from '@/core/routes';
 import {clearCicoState} from '@/store/cico/actions';
+import {navigationService} from '@/store/navigation/navigationService';
+import {DailyRoutes, ScheduleRoutes} from '@/store/navigation/routes';
 import {updateChecklist} from '@/store/profile/actions';
 import type {Dispatch, GetState, Selector} from '@/store/storeAccess';
 import * as actions from './actions';

@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
 import {tap} from 'rxjs';
-import {navigationService} from '@/core/navigation';
-import {ScheduleRoutes} from '@/core/routes';
 import {MobileScheduleViewTypes} from '@/model/orgUserDetail';
+import {navigationService} from '@/store/navigation/navigationService';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from './actions';

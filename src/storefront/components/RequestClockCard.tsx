@@ -8,8 +8,8 @@ import {NotificationCounterBadge} from '@/common/info/NotificationCounterBadge';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {StoreFrontRoutes} from '@/core/routes';
 import type {ClockRequest} from '@/model/clockRequest';
+import {StoreFrontRoutes} from '@/store/navigation/routes';
 
 /** Clock-ins without a shift that wait for a decision. */
 export const RequestClockCard = ({pendingClockRequests}: {pendingClockRequests: readonly ClockRequest[]}) => {

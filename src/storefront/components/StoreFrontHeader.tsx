@@ -6,7 +6,7 @@ import {NotificationBell} from '@/common/header/NotificationBell';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
-import {StoreFrontRoutes} from '@/core/routes';
+import {StoreFrontRoutes} from '@/store/navigation/routes';
 
 export const StoreFrontHeader = () => {
   if (!useIsFocused()) return null;

@@ -8,8 +8,8 @@ import {GenericModal} from '@/common/modals/GenericModal';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {HelpArticleLinks} from '@/core/helpArticles';
-import {navigationService} from '@/core/navigation';
-import {ProfileRoutes} from '@/core/routes';
+import {navigationService} from '@/store/navigation/navigationService';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {removeUserAction} from '@/store/team/operations';
 

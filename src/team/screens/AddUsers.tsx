@@ -1,6 +1,6 @@
 import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
 import {AddStaff} from '@/common/staff/AddStaff';
-import {ProfileRoutes} from '@/core/routes';
+import {ProfileRoutes} from '@/store/navigation/routes';
 
 /** New staff for the current section. */
 export const AddUsersComponent = () => {

@@ -15,11 +15,11 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {getDateKey} from '@/core/dates';
-import {ProfileRoutes} from '@/core/routes';
 import {noop} from '@/core/values';
 import {showModalAction, updateModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {listAnnouncementForUser, updateAnnouncementRecipient} from '@/store/wall/actions';
 import {

@@ -15,7 +15,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {WallRoutes} from '@/core/routes';
+import {WallRoutes} from '@/store/navigation/routes';
 import {sltCurrentUserSectionsDict} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {createPost, markWallViewed} from '@/store/wall/wallPostOperations';

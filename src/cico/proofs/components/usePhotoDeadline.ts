@@ -3,10 +3,10 @@ import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {DailyRoutes} from '@/core/routes';
 import {setTimeToSubmitPhoto} from '@/store/cico/actions';
 import {CicoActionTypes} from '@/store/cico/actionTypes';
 import {sltCicoActionType, sltIsWaitingForCicoResponse, sltTimeToSubmitPhoto} from '@/store/cico/cicoSelectors';
+import {DailyRoutes} from '@/store/navigation/routes';
 
 const MILLISECONDS_TO_CONFIRM = 120_000;
 

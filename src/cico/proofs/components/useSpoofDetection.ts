@@ -1,10 +1,10 @@
 import {useCallback} from 'react';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {DailyRoutes} from '@/core/routes';
 import type {Position} from '@/platform/location';
 import {getPlatform} from '@/platform/platform';
 import {sltCicoSectionId, sltCicoShiftSlotId} from '@/store/cico/cicoSelectors';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {sltIsSpoofDetectionV2Enabled} from '@/store/profile/organisationDetailSelectors';
 
 /** Gives a check for every position that is to be a proof: true when it was a simulated one, and the user has been told. */

@@ -7,9 +7,9 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {dateDisplayWithLetterMonths} from '@/core/dates';
-import {EngageRoutes} from '@/core/routes';
 import type {AppraisalReviewCycle} from '@/model/appraisal';
 import {sltPendingReviewCycleActions} from '@/store/engagement/appraisals/appraisalSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 export const AppraisalReviewCycleCard = ({reviewCycle}: {reviewCycle: AppraisalReviewCycle}) => {

@@ -6,7 +6,6 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {Icon, type IconName} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {EngageRoutes} from '@/core/routes';
 import type {AppraisalReviewee} from '@/model/appraisal';
 import {
   isPublished,
@@ -20,6 +19,7 @@ import {
   sltEngagementAppraisalCycleById,
   waitsForSelfReview,
 } from '@/store/engagement/appraisals/appraisalSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {AppraisalWideCard} from './AppraisalWideCard';
 import {EngagementProfile} from './EngagementProfile';

@@ -9,7 +9,6 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {dateDisplay} from '@/core/dates';
-import {EngageRoutes} from '@/core/routes';
 import type {EngagementChallenge} from '@/model/challenge';
 import {
   firstThresholdOf,
@@ -22,6 +21,7 @@ import {
   tiersOf,
 } from '@/store/engagement/challenges/challengeRules';
 import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CoinAmount} from '../../components/coins';
 import {EngagementCardList} from '../../components/EngagementCardList';

@@ -8,8 +8,8 @@ import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {RewardPicture} from './RewardPicture';
 
 type Navigation = StackNavigationProp<Record<string, object | undefined>>;

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {useNavigate} from '@/common/hooks/navigation';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
 import {EngagementRewardType, type EngagementReward, type WogiProductLine} from '@/model/reward';
 import {isOutOfStock} from '@/store/engagement/rewards/rewardSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {CoinAmount} from '../../components/coins';
 import {useComingSoon} from '../../components/EngagementComingSoonModal';
 import {getGiftCardImageSource, getRewardImageSource} from './RewardPicture';

@@ -8,7 +8,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
 import type {EngagementCoinHistory} from '@/model/coin';
 import {fetchOwnEngagementCoin} from '@/store/engagement/actions';
 import {
@@ -16,6 +15,7 @@ import {
   sltEngagementCoinIsLoading,
 } from '@/store/engagement/rewards/coinSelectors';
 import {getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {CoinAmount} from '../../components/coins';
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';

@@ -10,7 +10,6 @@ import {TabsComponent} from '@/common/info/TabsComponent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {EngageRoutes} from '@/core/routes';
 import type {RedemptionApplication} from '@/model/redemption';
 import {
   fetchOwnEngagementCoin,
@@ -24,6 +23,7 @@ import {
   sltOwnWogiVirtualCards,
   sltRewardRedemptionApplicationLoading,
 } from '@/store/engagement/rewards/redemptionSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {CoinAmount} from '../../components/coins';
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {FoldingLists} from '../components/FoldingLists';

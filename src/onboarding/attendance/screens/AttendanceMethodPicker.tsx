@@ -12,10 +12,10 @@ import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {SectionSetupRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import {AttendanceMethods, type AttendanceMethod} from '@/model/section';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {SectionSetupRoutes} from '@/store/navigation/routes';
 import {
   sltIsSettingUpSection,
   sltSectionToSetUp,

@@ -4,11 +4,11 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import type {Action} from 'redux';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {navigationService} from '@/core/navigation';
-import {DailyRoutes, ManagerTabRoutes} from '@/core/routes';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {getModalType} from '@/store/app/selectors';
+import {navigationService} from '@/store/navigation/navigationService';
+import {DailyRoutes, ManagerTabRoutes} from '@/store/navigation/routes';
 import {
   assignShiftTour,
   fixedCicoTour,

@@ -5,7 +5,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {ProfileRoutes} from '@/core/routes';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {CodePicture} from '../components/CodePicture';
 
 /** What changing the number that one signs in with asks for. */

@@ -6,7 +6,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {ProfileRoutes} from '@/core/routes';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {readExportedScan} from '@/store/profile/networks';
 
 const EXAMPLE = `E.g.

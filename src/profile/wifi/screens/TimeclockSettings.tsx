@@ -8,8 +8,8 @@ import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {HelpArticleLinks} from '@/core/helpArticles';
-import {ProfileRoutes} from '@/core/routes';
 import {buildConfig} from '@/platform/buildConfig';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {
   isWifiSection,
   sltCurrentSection,

@@ -16,7 +16,7 @@ import {Touchable} from '@/common/Touchable';
 import {useAssignShiftAppTour} from '@/common/tour/useAppTour';
 import {Typography} from '@/common/Typography';
 import {isAllDay, timeToFromDisplay, type DateKey} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {directAssignShift} from '@/store/schedule/actions';
 import {checkClashAgainstShiftTiming} from '@/store/schedule/assigning/weekClashes';

@@ -2,9 +2,9 @@ import {useTranslation} from 'react-i18next';
 import {ButtonBar} from '@/common/header/ButtonBar';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {EmployeeScheduleRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import {sltCurrUserId} from '@/store/auth/selectors';
+import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {
   findNextUnstatedDay,

@@ -5,7 +5,7 @@ import {NotificationBell} from '@/common/header/NotificationBell';
 import {StatusBarSpacer} from '@/common/header/screens';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {EmployeeScheduleRoutes} from '@/core/routes';
+import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 
 /** Of the Schedule tab's first screen. */
 export const ScheduleHeader = () => {

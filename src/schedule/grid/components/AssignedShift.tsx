@@ -6,7 +6,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {dateDiffDisplay, timeDisplay} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {assignShiftAppTourIds} from '@/store/onboarding/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSectionId, sltSectionNameById} from '@/store/profile/sectionSelectors';

@@ -16,7 +16,7 @@ import {
   momentFromDateKey,
   type DateKey,
 } from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';

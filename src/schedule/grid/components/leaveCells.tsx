@@ -7,11 +7,11 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
 import {DayOffApplicationStatus, type DayOff, type DayOffApplication} from '@/model/leave';
 import {sltDayOffTypeShortFormFromId} from '@/store/leave/dayOffSelectors';
 import {getTotalDayCount} from '@/store/leave/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId} from '@/store/leave/leaveTypeSelectors';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 
 interface LeaveCardProps {
   typeId: string;

@@ -12,7 +12,7 @@ import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {dayLongDateSlashDisplay, timeToFromDiffDisplay} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {fetchShiftCategories} from '@/store/schedule/actions';

@@ -7,9 +7,9 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import type {DateKey} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
 import {by} from '@/core/values';
 import type {WeekStatus} from '@/model/week';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
 import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning/weekStaff';
 import {batchShiftSlotsIntoRoles} from '@/store/schedule/shifts/shiftHelpers';

@@ -9,7 +9,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
 import {type DayOffApplicationStatus, DayType, type DayOff, type DayOffApplication} from '@/model/leave';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {sltDayOffTypeShortFormFromId} from '@/store/leave/dayOffSelectors';
@@ -17,6 +16,7 @@ import {
   getDayOffsInDayForCurrentSection,
   sltPendingDateApplicationsForCurrentSection,
 } from '@/store/leave/sectionLeave';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltUserById} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 

@@ -8,7 +8,7 @@ import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import {sltAllowChangeMobileScheduleView} from '@/store/schedule/grid/viewedWeek';
 

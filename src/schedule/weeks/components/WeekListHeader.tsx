@@ -4,8 +4,8 @@ import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBad
 import {ButtonBar} from '@/common/header';
 import {NotificationBell} from '@/common/header/NotificationBell';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {ScheduleRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {loadPrevWeeks} from '@/store/schedule/weeks/weekListOperations';
 import {sltHasPrev} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';

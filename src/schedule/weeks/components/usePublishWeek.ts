@@ -3,10 +3,10 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {useNavigate} from '@/common/hooks/navigation';
 import type {DateKey} from '@/core/dates';
-import {ScheduleRoutes} from '@/core/routes';
 import {showToast} from '@/core/toast';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {publishWeek} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
 

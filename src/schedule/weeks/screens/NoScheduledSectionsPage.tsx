@@ -11,7 +11,7 @@ import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {HelpArticleLinks} from '@/core/helpArticles';
-import {ScheduleRoutes} from '@/core/routes';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {fetchSections} from '@/store/profile/actions';
 import {
   sltHasFetchedSectionUsers,

@@ -1,8 +1,8 @@
-import {navigationService} from '@/core/navigation';
-import {ScheduleRoutes} from '@/core/routes';
 import type {Week} from '@/model/week';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
+import {navigationService} from '@/store/navigation/navigationService';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 

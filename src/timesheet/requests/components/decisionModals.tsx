@@ -7,11 +7,11 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {AvatarChoiceModal} from '@/common/modals/AvatarChoiceModal';
 import {confirmation} from '@/common/modals/confirmation';
 import {ModalComponent} from '@/common/modals/ModalComponent';
-import {navigationService} from '@/core/navigation';
-import {ManagerTabRoutes, ScheduleRoutes} from '@/core/routes';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
+import {navigationService} from '@/store/navigation/navigationService';
+import {ManagerTabRoutes, ScheduleRoutes} from '@/store/navigation/routes';
 import {changeCurrentSectionAttempt} from '@/store/profile/actions';
 import {publishWeek} from '@/store/schedule/actions';
 import {sltIsScheduleByShift} from '@/store/schedule/grid/viewedWeek';

@@ -6,7 +6,7 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {SpecialRateLabel, SpecialRateLabelName} from '@/common/labels/rateLabels';
 import {theme} from '@/common/theme';
 import {getTzDate} from '@/core/dates';
-import {StoreFrontRoutes, TimesheetRoutes} from '@/core/routes';
+import {StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltWeekStatusFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import {sltRoleById} from '@/store/team/selectors';

@@ -9,9 +9,9 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {timeDisplay} from '@/core/dates';
-import {ProfileRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/core/routes';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
+import {ProfileRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {TimecardProps} from './ShiftTiming';
 

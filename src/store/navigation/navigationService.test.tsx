@@ -2,7 +2,7 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs';
 import {NavigationContainer} from '@react-navigation/native';
 import {createStackNavigator} from '@react-navigation/stack';
 import {act, render} from '@testing-library/react-native';
-import {navigationRef, navigationService} from './navigation';
+import {navigationRef, navigationService} from './navigationService';
 import {EngageRoutes, ManagerTabRoutes, ProfileRoutes} from './routes';
 
 const Nothing = () => null;
