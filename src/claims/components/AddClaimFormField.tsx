@@ -5,21 +5,21 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 
 interface AddClaimFormFieldProps {
-  headerText: string;
+  title: string;
   isRequired?: boolean;
-  /** Helps to choose. */
+  /** Explains what to choose. */
   hint?: string;
-  content: ReactNode;
+  children: ReactNode;
 }
 
-export const AddClaimFormField = ({headerText, isRequired, hint, content}: AddClaimFormFieldProps) => (
+export const AddClaimFormField = ({title, isRequired, hint, children}: AddClaimFormFieldProps) => (
   <View style={styles.field}>
     <Typography.LabelM color={theme.color.gray1}>
-      {headerText}
+      {title}
       {isRequired && <Text style={styles.mark}> *</Text>}
     </Typography.LabelM>
     {hint ? <Typography.BodyS>{hint}</Typography.BodyS> : null}
-    {content}
+    {children}
   </View>
 );
 
