@@ -1,9 +1,11 @@
 import {entity} from '@/core/normalise';
 
-/** A Wi-Fi network registered for a section: its name and the address of one of its routers. */
+/** A Wi-Fi network of a section. Staff who clock in by Wi-Fi must be connected to one of them. */
 export interface AccessPoint {
   id: string;
+  /** The network's name (SSID). */
   name: string;
+  /** The MAC address of one of its routers (BSSID). */
   address: string;
   sectionId: string;
 }

@@ -1,22 +1,27 @@
+import type {IsoTime} from '@/core/dates';
 import {entity, shape} from '@/core/normalise';
 
+/** A message from a manager to some or all of the staff. */
 export interface Announcement {
   id: string;
   message: string;
   attachmentLinks?: readonly string[];
-  /** Every recipient acknowledges it before clocking in. */
+  /** Recipients must acknowledge it before they can clock in. */
   isCompulsory: boolean;
+  /** The author's user id. */
   createdBy: string;
-  createdAt: string;
+  createdAt: IsoTime;
   AnnouncementRecipients?: readonly string[];
 }
+/** One person whom an announcement is for, and whether they have seen it. */
 export interface AnnouncementRecipient {
   id: string;
   userId: string;
   announcementId: string;
   isRead: boolean;
-  acknowledgedAt: string | null;
+  acknowledgedAt: IsoTime | null;
 }
+/** How many of an announcement's recipients have acknowledged it. */
 export interface AnnouncementCount {
   announcementId: string;
   acknowledged: number;

@@ -1,34 +1,37 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
+/** How far one review has come. Once it is published, the person whom it is about can read it. */
 export const AppraisalReviewProgress = named('AWAITING_REVIEW', 'DRAFT', 'SUBMITTED', 'NO_SUBMISSION', 'PUBLISHED');
 export type AppraisalReviewProgress = ValueOf<typeof AppraisalReviewProgress>;
 export const AppraisalReviewCycleStatus = named('DRAFT', 'PUBLISHED', 'RUNNING', 'ENDED');
 export type AppraisalReviewCycleStatus = ValueOf<typeof AppraisalReviewCycleStatus>;
-/** Who reviews: the employees themselves, or the reviewer above them. */
+/** Who writes the review: the employee about themself, or the reviewer above them. */
 export const AppraisalReviewCycleTypes = named('SELF', 'DOWNWARD');
 export type AppraisalReviewCycleType = ValueOf<typeof AppraisalReviewCycleTypes>;
 export const AppraisalReviewCycleFinalScores = {...AppraisalReviewCycleTypes, ...named('AVERAGE')};
 
-/** In a cycle the staff are reviewed: by themselves, by those above them, or both. */
+/** A round of reviews: the staff review themselves, or are reviewed by those above them, or both. */
 export interface AppraisalReviewCycle {
   id: string;
   cycleName: string;
   description?: string | null;
   status: AppraisalReviewCycleStatus;
-  startedAt: string;
-  createdAt: string;
-  /** Who runs it. */
+  startedAt: IsoTime;
+  createdAt: IsoTime;
+  /** The id of the user who runs the cycle. */
   createdBy: string;
   reviewTypes: readonly AppraisalReviewCycleType[];
-  /** Whether people are scored on goals of their own, too. */
+  /** People also get a score for each of their personal goals. */
   includeGoals: boolean;
-  /** Which review decides. */
+  /** Whose review gives the final score. */
   finalScore: keyof typeof AppraisalReviewCycleFinalScores;
+  /** The form that its reviewers fill in. */
   templateId: string;
 }
 
-/** How a question is answered: with a point of the scale, or in words. */
+/** A RADIO question is answered with one point of the score scale, a TEXT question in words. */
 export const AppraisalQuestionFieldType = {RADIO: 'RADIO', TEXT: 'TEXT'} as const;
 
 export interface AppraisalQuestion {
@@ -41,10 +44,12 @@ export interface AppraisalSection<Question = AppraisalQuestion> {
   sectionName: string;
   sectionContent: readonly Question[];
 }
+/** One answer that a score scale offers, such as 4, "Very good". */
 export interface ScorePoint {
   scoreNumber: number;
   scoreName: string;
 }
+/** The form of a review: its questions, in sections, and the scale for the scores. */
 export interface AppraisalTemplate {
   id: string;
   templateName: string;
@@ -53,33 +58,39 @@ export interface AppraisalTemplate {
   scoreScale: readonly ScorePoint[];
 }
 
-/** One review that is to be written: of one person, by one reviewer. */
+/** One review of a cycle: about one person, by one reviewer. A person who is reviewed twice has two of these. */
 export interface AppraisalReviewee {
   id: string;
   reviewCycleId: string;
+  /** The person whom the review is about, and their employment. */
   userId: string;
   orgUserDetailId: string;
   reviewType: AppraisalReviewCycleType;
+  /** The reviewer's employment ("Oud" is an `OrgUserDetail`); null while nobody is assigned. */
   reviewerOudId: string | null;
   appraisalProgress: AppraisalReviewProgress;
 }
-/** A chosen point of the scale is its number, as a text. */
+/** The answer to a RADIO question is the `scoreNumber` as text. */
 export type AnsweredQuestion = Omit<AppraisalQuestion, 'placeholder'> & {answer?: string | null};
+/** The answers of one review. */
 export interface AppraisalReviewResult {
   id: string;
+  /** The `AppraisalReviewee` that it answers. */
   revieweeId: string;
   reviewResult: readonly AppraisalSection<AnsweredQuestion>[];
   scoreScale: readonly ScorePoint[];
 }
+/** A personal goal of one person in one cycle. */
 export interface AppraisalGoalWeightage {
   id: string;
   orgUserDetailId: string;
   reviewCycleId: string;
   goalName?: string | null;
   goalDescription?: string | null;
-  /** In percent of the whole score. */
+  /** The goal's share of the whole score, in percent. */
   goalWeight?: number | null;
 }
+/** The score that a reviewer gave for one goal. */
 export interface AppraisalGoalScore {
   id: string;
   revieweeId: string;

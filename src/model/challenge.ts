@@ -1,8 +1,10 @@
+import type {IsoTime} from '@/core/dates';
 import type {Records} from '@/core/entitySlice';
 import {named, type ValueOf} from '@/core/named';
 
 export const EngagementChallengeStatus = named('DRAFT', 'PUBLISHED', 'ENDED', 'RUNNING');
 export type EngagementChallengeStatus = ValueOf<typeof EngagementChallengeStatus>;
+/** What a challenge counts. CICO means clock-in and clock-out. In MANUAL a manager judges the proof that staff send. */
 export const EngagementChallengeRuleType = named(
   'PUNCTUALITY',
   'PUNCTUALITY_PERCENTAGE',
@@ -17,7 +19,7 @@ export const EngagementChallengeRuleType = named(
 );
 export type EngagementChallengeRuleType = ValueOf<typeof EngagementChallengeRuleType>;
 
-// What a participant's progress holds under the type of the challenge's rule.
+// For each rule type, the fields of `TrackedProgress` that the service fills in.
 export const NumberOfShiftTrackedAttribute = named('ATTENDED_SHIFTSLOT_COUNT');
 export const NumberOfCicoSlotsTrackedAttribute = named('SHIFTSLOT_CICO_COUNT');
 export const PunctualityTrackedAttribute = named('PUNCTUAL_SHIFTSLOT_COUNT');
@@ -28,25 +30,26 @@ export const WorkHoursChallengeTrackedAttribute = named('TOTAL_WORK_HOURS');
 export const SalesChallengeTrackedAttribute = named('SALES_STAT');
 export const GoogleReviewChallengeTrackedAttribute = named('NUM_OF_QUALIFIED_REVIEWS');
 
+/** Where a participant of a MANUAL challenge stands. After a rejection they may send new proof while it runs. */
 export const ManualChallengeProgress = named('ONGOING', 'IN_REVIEW', 'ACCEPTED', 'REJECTED', 'ENDED');
 export type ManualChallengeProgress = ValueOf<typeof ManualChallengeProgress>;
 export const ManualChallengeProofType = named('NONE', 'PHOTO_AND_REMARK', 'REMARK');
 export type ManualChallengeProofType = ValueOf<typeof ManualChallengeProofType>;
-/** The reward goes to the section and is split by work hours; without it each participant earns their own. */
+/** The section earns the reward, and its staff share it by hours worked. Otherwise each participant earns their own. */
 export const ChallengeRewardSplitType = named('WORK_HOURS_PROPORTIONAL');
 
 export const EngagementRecurrenceCycleType = named('MONTHLY', 'SEVEN_DAYS');
 export const EngagementRecurrenceEndingType = named('NEVER', 'AFTER_X_TIMES');
 export const EngagementRecurrenceStatus = named('ACTIVE', 'INACTIVE');
 
-/** What the service knows of one section's sales, and of the hours behind them. */
+/** The sales of one section while the challenge runs, and the hours by which its staff share the reward. */
 interface SectionSales {
   actualSales?: number | null;
   targetSales?: number | null;
   participantWorkhours?: number | null;
   totalSectionQualifiedWorkhours?: number | null;
 }
-/** What the service has measured. Which of it there is depends on the challenge's rule. */
+/** A participant's progress as the service measures it. Its fields depend on the type of the challenge's rule. */
 export interface TrackedProgress {
   ATTENDED_SHIFTSLOT_COUNT?: number;
   SHIFTSLOT_CICO_COUNT?: number;
@@ -55,27 +58,30 @@ export interface TrackedProgress {
   PUNCTUAL_DAYS_COUNT?: number;
   TOTAL_WORKING_DAYS?: number;
   TOTAL_WORK_HOURS?: number;
-  /** Of a manual goal: where it stands, and the milestone that a manager has granted. */
   PROGRESS?: ManualChallengeProgress;
+  /** The milestone that a manager has granted, in a MANUAL challenge. */
   MILESTONE?: number;
-  /** By section. */
+  /** By section id. */
   SALES_STAT?: Records<SectionSales>;
   NUM_OF_QUALIFIED_REVIEWS?: Records<number>;
 }
-/** One milestone of a challenge: its threshold is in the unit of the rule. */
+/** One milestone of a challenge, and the coins that it earns. */
 export interface ChallengeTier {
+  /** 1 for the first. */
   milestone: number;
+  /** In the unit of the rule: hours, shifts, percent … */
   minThreshold: number;
   coins: number;
-  /** The goal in the organisation's words, where a manager judges. */
+  /** The goal in the organisation's own words. Only MANUAL challenges have it. */
   rules?: string;
 }
 
+/** One person's part in a challenge. */
 export interface ChallengeParticipant {
   id: string;
   challengeId: string;
   isSeen?: boolean;
-  /** Under the type of the challenge's rule. */
+  /** Holds one entry, under the type of the challenge's rule. */
   challengeProgress?: {readonly [Type in EngagementChallengeRuleType]?: TrackedProgress} | null;
   ManualChallengeProof?: {
     remarks?: string;
@@ -83,26 +89,29 @@ export interface ChallengeParticipant {
     rejectionRemarks?: string | null;
   } | null;
 }
-/** A goal that the organisation sets for its staff, and that earns coins. */
+/** A goal that the organisation sets for its staff. Who reaches it earns coins, which buy rewards. */
 export interface EngagementChallenge {
   id: string;
   name: string;
   description?: string | null;
   status: EngagementChallengeStatus;
-  createdAt: string;
-  startedAt: string;
-  endedAt: string;
-  /** When it was ended by hand before its time. */
-  actualEndedAt?: string | null;
-  disbursedAt?: string | null;
+  createdAt: IsoTime;
+  startedAt: IsoTime;
+  endedAt: IsoTime;
+  /** Set when somebody ended it before `endedAt`. */
+  actualEndedAt?: IsoTime | null;
+  /** When the coins were paid out. */
+  disbursedAt?: IsoTime | null;
   EngagementChallengeRule: {
     type: EngagementChallengeRuleType;
     proofType?: ManualChallengeProofType;
+    /** Who has worked fewer days reaches no milestone. For PUNCTUALITY_PERCENTAGE_DAYS. */
     minWorkingDays?: number | null;
+    /** Who has worked fewer hours in a section gets no share of its reward. For SALES. */
     minWorkHours?: number | null;
     rewardSplitType?: 'WORK_HOURS_PROPORTIONAL' | null;
     EngagementChallengeRuleRewards: readonly ChallengeTier[];
   };
-  /** The signed-in user's own participation. */
+  /** Holds the signed-in user's own part only. */
   EngagementChallengeParticipants: readonly ChallengeParticipant[];
 }

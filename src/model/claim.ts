@@ -1,9 +1,11 @@
+import type {DateKey, IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 
+/** An approved claim waits for a pay run. It is PUBLISHED together with that. */
 export const ClaimStatuses = named('PENDING', 'WITHDRAWN', 'APPROVED', 'REJECTED', 'PUBLISHED');
 export type ClaimStatus = ValueOf<typeof ClaimStatuses>;
 
-/** Sent and shown as they are. */
+/** The service takes these texts, and the screens show them as they are. */
 export const TaxCategory = {
   STANDARD_RATED_PURCHASES: 'Standard-Rated Purchases',
   NO_TAX: 'No Tax',
@@ -13,53 +15,55 @@ export type TaxCategory = ValueOf<typeof TaxCategory>;
 export const ClaimTypeStatuses = named('ACTIVE', 'INACTIVE');
 export type ClaimTypeStatus = ValueOf<typeof ClaimTypeStatuses>;
 
-/** Groups of the claimant's own section. */
+/** Any manager, or any owner, of the claimant's own section may approve. */
 export const GroupApproverTypes = named('SECTION_MANAGERS', 'SECTION_OWNERS');
 export const ClaimApproverTypes = {...GroupApproverTypes, ...named('INDIVIDUAL')};
 export type ClaimApproverType = ValueOf<typeof ClaimApproverTypes>;
 
-/** What the form of a new claim sends. */
+/** An expense claim as an employee sends it in: money that they spent for the shop and want back. */
 export interface NewClaim {
-  /** The links of the receipts' photos. */
+  /** Photos of the receipts. */
   imageLinks: readonly string[];
   merchant: string;
-  /** YYYY-MM-DD */
-  transactionDate: string;
-  /** In the main unit of the organisation's currency. */
+  transactionDate: DateKey;
+  /** In the organisation's currency: dollars, not cents. */
   amount: number;
   claimTypeId: string;
-  /** Where the money was spent. */
+  /** The section for which the money was spent. */
   sectionId: string;
   remarks?: string;
   taxCategory?: TaxCategory;
 }
+/** A claim that was sent in. One or two people approve it, and a pay run then pays it out. */
 export interface Claim extends Omit<NewClaim, 'taxCategory'> {
   id: string;
   userId: string;
   ClaimTaxCategory?: {category: TaxCategory; rateInPercent: number} | null;
   status: ClaimStatus;
-  createdAt: string;
+  createdAt: IsoTime;
   firstApproverId?: string | null;
   secondApproverId?: string | null;
-  firstApprovedAt?: string | null;
-  secondApprovedAt?: string | null;
+  firstApprovedAt?: IsoTime | null;
+  secondApprovedAt?: IsoTime | null;
   rejectedBy?: string | null;
-  rejectedAt?: string | null;
+  rejectedAt?: IsoTime | null;
+  /** Whether the first or the second approver rejected it. */
   rejectionStage?: 1 | 2 | null;
   rejectionReason?: string | null;
-  /** The pay run that brings the money; its month is 1 to 12. */
+  /** The pay run that pays it out. Months run from 1 to 12. */
   payrunMonth?: number | null;
   payrunYear?: number | null;
-  payrunPublishedAt?: string | null;
+  payrunPublishedAt?: IsoTime | null;
 }
+/** A kind of expense that the organisation pays back, such as transport. */
 export interface ClaimType {
   id: string;
   name: string;
   description?: string | null;
   status: ClaimTypeStatus;
-  createdAt: string;
+  createdAt: IsoTime;
 }
-/** Who approves the user's claims. */
+/** Who approves the signed-in user's claims. An id is set only where the type is INDIVIDUAL. */
 export interface ClaimApprover {
   firstApproverType?: ClaimApproverType;
   firstApproverId?: string | null;

@@ -1,7 +1,12 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 import type {Coordinates} from '@/platform/coordinates';
 
+/**
+ * OVERRIDE: a manager set the time. AUTO: the service clocked the person out.
+ * FOR_WMA: the clock-out that belongs to a work-more request; it counts once that is approved.
+ */
 export const CLOCK_RECORD_TYPES = named(
   'CLOCK_IN',
   'CLOCK_OUT',
@@ -12,11 +17,11 @@ export const CLOCK_RECORD_TYPES = named(
 );
 export type ClockRecordType = ValueOf<typeof CLOCK_RECORD_TYPES>;
 
-/** What the proof of a clock event belongs to. */
+/** The event that a proof belongs to: a clock-in or clock-out, or the start or end of a break. */
 export const ValidatableType = named('CLOCK_RECORD', 'BREAK_IN_RECORD', 'BREAK_OUT_RECORD');
 export type ValidatableType = ValueOf<typeof ValidatableType>;
 
-/** The proof of a clock event. */
+/** The proof that somebody was there when they clocked: a position or a photo. "CICO" means clock-in and clock-out. */
 export interface CicoValidation {
   id?: string;
   validatableType?: ValidatableType;
@@ -24,16 +29,16 @@ export interface CicoValidation {
   CicoPhoto?: {attachmentLink: string} | null;
 }
 
-/** One clock event. */
+/** One clock-in or clock-out. A correction is a record of its own, so that the times before it are kept. */
 export interface ClockRecord {
   id: string;
   recordType: ClockRecordType;
-  /** When it happened; a correction may take a time away. */
-  time: string | null;
-  createdAt: string;
+  /** Null when a manager's correction takes the time away. */
+  time: IsoTime | null;
+  createdAt: IsoTime;
   clockRequestId?: string | null;
   workMoreRequestId?: string | null;
-  /** Who clocked or corrected it. */
+  /** The id of the user who clocked, or who corrected the time. */
   createdBy?: string;
   sectionId?: string;
   shiftSlotId?: string;

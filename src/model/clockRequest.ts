@@ -1,3 +1,4 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 import type {CicoValidation, ClockRecord} from './clockRecord';
@@ -6,17 +7,17 @@ export const CLOCK_REQUEST_STATUS = named('APPROVED', 'REJECTED', 'PENDING');
 export type ClockRequestStatus = ValueOf<typeof CLOCK_REQUEST_STATUS>;
 
 interface ClockRequestBreak {
-  timeStart: string;
-  /** Null while the break runs, as is `duration`. */
-  timeEnd: string | null;
-  /** In minutes. */
+  timeStart: IsoTime;
+  /** Null while the break goes on. */
+  timeEnd: IsoTime | null;
+  /** In minutes; null while the break goes on. */
   duration: number | null;
-  createdAt: string;
+  createdAt: IsoTime;
   endedBy?: string | null;
   CicoValidation?: readonly CicoValidation[];
 }
 
-/** The attendance of somebody who clocked in without a scheduled shift: a manager decides what becomes of it. */
+/** The attendance of somebody who clocked in without a scheduled shift. A manager approves or rejects it. */
 export interface ClockRequest {
   id: string;
   status: ClockRequestStatus;
@@ -24,9 +25,9 @@ export interface ClockRequest {
   sectionId: string;
   /** Null until the clock-out. */
   clockOutId?: string | null;
-  createdAt: string;
+  createdAt: IsoTime;
   approverId?: string | null;
-  approvedAt?: string | null;
+  approvedAt?: IsoTime | null;
   ClockInRecord?: ClockRecord & {createdBy: string; sectionId: string};
   ClockOutRecord?: ClockRecord | null;
   BreakRecords?: readonly ClockRequestBreak[];

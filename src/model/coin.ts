@@ -1,7 +1,8 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
-/** RFR is a gift card that Rostiva buys from its vendor. */
+/** RFR ("Rostiva fulfilled") is a gift card that Rostiva buys for the employee. DEDUCT and TOP_UP are made by Rostiva. */
 export const EngagementCoinHistoryType = named(
   'MANUAL',
   'CHALLENGE',
@@ -17,21 +18,24 @@ export const EngagementCoinHistoryType = named(
 );
 export type EngagementCoinHistoryType = ValueOf<typeof EngagementCoinHistoryType>;
 
+/** A person's purse. Coins are earned in challenges or given by managers, and buy rewards. */
 export interface EngagementCoins {
   id: string;
   userId: string;
   availBalance: number;
 }
+/** One movement of coins into or out of a purse. */
 export interface EngagementCoinHistory {
   id: string;
   type: EngagementCoinHistoryType;
-  /** Below zero for coins that were taken. */
+  /** Negative when coins were taken out. */
   coinEffected: number;
+  /** The name of the reward or challenge. */
   details?: string | null;
   remark?: string | null;
   changedBy?: string | null;
-  createdAt: string;
-  updatedAt?: string;
+  createdAt: IsoTime;
+  updatedAt?: IsoTime;
 }
 
 export const engagementCoinsSchemaKey = 'EngagementCoins';

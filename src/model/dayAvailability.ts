@@ -1,13 +1,13 @@
-import type {DateKey} from '@/core/dates';
+import type {DateKey, IsoTime} from '@/core/dates';
 import {entity} from '@/core/normalise';
 
-/** When an employee could work on a day, and in which sections. */
+/** An employee offers to work on a day: between which times, and in which sections. */
 export interface DayAvailability {
   id: string;
   userId?: string;
   availabilityDate: DateKey;
-  /** ISO times in UTC. */
-  availabilityRange: readonly [string, string];
+  /** The start and the end. */
+  availabilityRange: readonly [IsoTime, IsoTime];
   DayAvailabilitiesToSections?: readonly string[];
 }
 

@@ -1,10 +1,16 @@
-import type {DateKey} from '@/core/dates';
+import type {DateKey, IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 import type {DayType} from './leave';
 import {dayOffAdjustmentBalanceWithGroupSchema} from './leaveBalance';
 
-/** OIL is off in lieu. The service writes the leave type now DAYOFF, now DAY_OFF. */
+// The history of a person's leave. The service keeps it in one of two forms: as changes of the balance, or of the
+// "leave period summary" (LPS) where the organisation's flag `isLeavePeriodSummaryReadEnabled` is on.
+
+/**
+ * Why a leave balance changed. "OIL" is off in lieu: a free day for a day worked.
+ * The service writes both DAYOFF and DAY_OFF, so the names must stay as they are.
+ */
 export const DayOffBalanceAuditItemType = named(
   'ACCEPT',
   'ASSIGN',
@@ -58,7 +64,7 @@ export const LeavePeriodSummaryAuditItemType = named(
 );
 export type LeavePeriodSummaryAuditItemType = ValueOf<typeof LeavePeriodSummaryAuditItemType>;
 
-/** Tells the rows of the period summary's audit from those of the balance's. */
+/** Whether an entry is one of the leave period summary's, and not of the balance's. */
 export const isLeavePeriodSummaryAuditItem = (item: object) =>
   ['recordType', 'leavePeriodSummaryId', 'lpsBefore', 'lpsAfter'].every(
     field => (item as Record<string, unknown>)[field] !== undefined,
@@ -67,24 +73,27 @@ export const isLeavePeriodSummaryAuditItem = (item: object) =>
 interface AuditItem<RecordType> {
   id: string;
   recordType: RecordType;
-  /** Whose balance changed. */
+  /** The employee whose leave changed. */
   userId: string;
-  /** Who changed it: a person's id, or the product's name. */
+  /** The id of the user who changed it, or "Rostiva" when the service did. */
   createdBy: string;
-  createdAt: string;
+  createdAt: IsoTime;
   dayOffTypeId: string;
   updatedResignDate?: string | null;
   DayOff?: {dayType?: DayType} | null;
 }
+/** In days: those carried over from the last period, and those of this one. */
 interface BalanceBreakdown {
   rollover?: number | null;
   entitlement?: number | null;
 }
+/** One change of a person's leave balance. */
 export interface DayOffBalanceAuditItem extends AuditItem<DayOffBalanceAuditItemType> {
   dayOffAdjustmentBalanceId?: string | null;
-  /** For a day in lieu that was granted by itself: the leave and the event that it was granted for. */
+  /** The service grants a day in lieu for work on leave of this type, or on this event (a one-off rate date). */
   triggerDayOffTypeId?: string | null;
   eventId?: string | null;
+  /** The days of the leave that changed the balance. */
   start?: DateKey | null;
   end?: DateKey | null;
   valueBefore?: number | null;
@@ -92,6 +101,7 @@ export interface DayOffBalanceAuditItem extends AuditItem<DayOffBalanceAuditItem
   valueBeforeBreakdown?: BalanceBreakdown | null;
   valueAfterBreakdown?: BalanceBreakdown | null;
 }
+/** One change of a leave period summary. */
 export interface LeavePeriodSummaryAuditItem extends AuditItem<LeavePeriodSummaryAuditItemType> {
   leavePeriodSummaryId: string;
   dayOffStart?: DateKey | null;

@@ -1,31 +1,38 @@
+import type {IsoTime} from '@/core/dates';
 import {named} from '@/core/named';
 import {entity} from '@/core/normalise';
 
+/** The two parts of a balance: days carried over from the last period, and those of this one. */
 export const DayOffBalanceType = named('ROLLOVER', 'ENTITLEMENT');
 
-/** Days in lieu that were granted one by one. */
+/** A few days of leave that one person was granted for a reason, such as a free day for work on a holiday. */
 export interface DayOffAdjustmentBalance {
   id: string;
+  /** All the days granted, those already used among them. */
   availableBalance: number;
   usedBalance: number;
   reason?: string | null;
-  startAt?: string;
-  expireAt?: string | null;
+  startAt?: IsoTime;
+  /** Null when the days never expire. */
+  expireAt?: IsoTime | null;
   adjustmentGroupId: string;
 }
+/** One reason for which several people were granted days. */
 export interface DayOffAdjustmentGroup {
   id: string;
   reason?: string | null;
 }
 
-/** What is left of this period's days, and of those carried over from the last one. */
+/** The days that a person has left of one leave type. */
 export interface DayOffBalance {
+  /** Of this period. */
   entitlementBalance?: number | null;
+  /** Carried over from the last period. */
   rolloverBalance?: number | null;
   /** When the carried days expire. */
-  expiryDate?: string | null;
+  expiryDate?: IsoTime | null;
 }
-/** By leave type. A type whose days are granted one by one lists its grants. */
+/** A person's balances by leave type. For a type that is granted case by case it lists the grants. */
 export type DayOffBalanceSummary = Readonly<
   Record<string, DayOffBalance | readonly DayOffAdjustmentBalance[] | null | undefined>
 >;

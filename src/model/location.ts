@@ -1,11 +1,12 @@
 import {entity} from '@/core/normalise';
 
-/** The geofence of a section; the radius is in metres. */
+/** The circle around a section in which its staff must be to clock in (its "geofence"). */
 export interface Location {
   id: string;
   sectionId: string;
   latitude: number;
   longitude: number;
+  /** In metres. */
   radius: number;
 }
 

@@ -1,7 +1,7 @@
 import type {DateKey} from '@/core/dates';
 import {entity} from '@/core/normalise';
 
-/** What a manager noted on a day of a section's schedule. */
+/** A manager's note on one day of a section's schedule. */
 export interface Note {
   id: string;
   date: DateKey;

@@ -1,10 +1,11 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
 export const PayrollScopes = named('Global', 'Singapore');
 export type PayrollScope = ValueOf<typeof PayrollScopes>;
 
-/** The service writes the first value with a space behind it. */
+/** Overtime is what exceeds the hours of the contract, or those of each shift. The first value does end in a space. */
 export const OvertimeCalculationMethod = {
   CONTRACT_HOUR_BASED: 'CONTRACT_HOUR_BASED ',
   SHIFT_BASED: 'SHIFT_BASED',
@@ -78,7 +79,7 @@ export const PAYSLIP_ITEM_FIELDS = {
   NAME: 'name',
 } as const;
 
-// The names of payslip lines. Compulsory savings are due on those without NonCpf.
+// The names of payslip lines. CPF is Singapore's compulsory savings scheme. No savings are due on the NonCpf lines.
 export const PayslipItemEarnings = {
   ALLOWANCE: 'Allowance',
   BONUS: 'Bonus',
@@ -96,15 +97,17 @@ export const PayrunPeriodLabels: Record<PayrunPeriod, string> = {ADHOC: 'Adhoc',
 export const PayrunStatuses = named('GENERATING', 'PENDING', 'PUBLISHED');
 export const PaymentStatuses = named('PENDING', 'SCHEDULED_PUBLISH', 'PUBLISHED');
 
+/** One payment of wages to the staff. */
 export interface Payrun {
-  /** 1 to 12, of the year that was asked for. */
+  /** 1 to 12. The year is the one that the payslips were asked for. */
   month: number;
   periodType: PayrunPeriod;
-  timesheetStart?: string;
-  timesheetEnd?: string;
-  publishedAt?: string;
+  /** The first and the last moment of the hours that it pays. */
+  timesheetStart?: IsoTime;
+  timesheetEnd?: IsoTime;
+  publishedAt?: IsoTime;
 }
-/** One payslip of the user. */
+/** The signed-in user's payslip of one pay run. */
 export interface PayrunParticipant {
   payslipUrl: string;
   Payrun: Payrun;

@@ -1,12 +1,13 @@
+import type {IsoTime} from '@/core/dates';
 import {entity} from '@/core/normalise';
 
-/** A job of the organisation. */
+/** A job in the organisation, such as barista or cashier. Not to be confused with a user's `AccessLevel`. */
 export interface Role {
   id: string;
   name: string;
   organisationId?: string;
-  createdAt?: string;
-  updatedAt?: string;
+  createdAt?: IsoTime;
+  updatedAt?: IsoTime;
   UserRoles?: readonly string[];
 }
 

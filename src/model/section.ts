@@ -4,33 +4,38 @@ import {accessPointSchema} from './accessPoint';
 import {locationSchema} from './location';
 import type {RecurringShiftRules} from './shiftRules';
 
-/** Whether a section's staff follow a weekly schedule, recurring rules, or come as they like. */
+/**
+ * How a section's staff know when to work. SCHEDULE: managers plan each week. AUTO_ASSIGN ("Fixed"): every week is the
+ * same. AUTO_APPROVE ("Flexi"): people clock in when they come.
+ */
 export const AttendanceMethods = named('SCHEDULE', 'AUTO_ASSIGN', 'AUTO_APPROVE');
 export type AttendanceMethod = ValueOf<typeof AttendanceMethods>;
 
-/** How a clock event is proved. */
+/** How staff prove that they are there when they clock in or out. */
 export const TimeclockMethods = named('GPS', 'WIFI', 'GEOFENCED', 'QR', 'PHOTO');
 export type TimeclockMethod = ValueOf<typeof TimeclockMethods>;
 
-/** An outlet or team of the organisation. */
+/** One shop of the organisation, or one team of it. Schedules, staff and clock-in rules belong to a section. */
 export interface Section {
   id: string;
   name: string;
+  /** A short code for its name. */
   tag?: string | null;
   organisationId?: string;
   attendanceMethod?: AttendanceMethod;
+  /** The proofs that a clock-in asks for, one after the other. Without any it asks for none. */
   firstTimeclockMethod?: TimeclockMethod | null;
   secondTimeclockMethod?: TimeclockMethod | null;
   isArchived?: boolean;
-  /** The shifts of every week, where attendance is taken at fixed times. */
+  /** The working times of each day of the week, for AUTO_ASSIGN. */
   recurringShiftRules?: RecurringShiftRules | null;
-  /** The Wi-Fi networks as the service sends them with the section. */
+  /** The section's Wi-Fi networks, whole and not as ids. */
   AccessPoints?: readonly unknown[];
   AccessPoint?: string | null;
   Location?: string | null;
 }
 
-/** In place of a section's id: the app is not scoped to one. */
+/** Stands where a section's id would, when the user looks at all sections at once. */
 export const ALL_SECTIONS = 'all';
 
 export const sectionsSchemaKey = 'Sections';

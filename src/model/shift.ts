@@ -1,3 +1,4 @@
+import type {IsoTime} from '@/core/dates';
 import {entity} from '@/core/normalise';
 import {clockRecordsSchema} from './clockRecord';
 import {roleSchema} from './role';
@@ -6,7 +7,7 @@ import {shiftRecordSchema} from './shiftRecord';
 import {requestSchema} from './shiftRequest';
 import {shiftSlotSchema, shiftSlotsSchemaKey} from './shiftSlot';
 
-/** The shift form offers them in this order; a shift holds the value. */
+/** The colours that a shift can have, in the order in which the form offers them: red, green and blue, without "#". */
 export const SHIFT_COLOR = {
   LAVENDAR: 'A0ADE8',
   CORNFLOWER: '8DB7EB',
@@ -20,6 +21,7 @@ export const SHIFT_COLOR = {
   SAND: 'F4E489',
 } as const;
 
+/** The names of the fields in the form of a shift. */
 export const shiftFormFieldNames = {
   START_TIME: 'timeStart',
   END_TIME: 'timeEnd',
@@ -38,24 +40,28 @@ export const shiftFormFieldNames = {
   SECTION_ID: 'sectionId',
 } as const;
 
+/** Working time that a manager plans on a day, such as 9:00 to 17:00. It has a `ShiftSlot` for each person it needs. */
 export interface Shift {
   id: string;
   weekId: string;
   sectionId?: string;
   organisationId?: string;
-  timeStart: string;
-  timeEnd: string;
+  timeStart: IsoTime;
+  timeEnd: IsoTime;
   /** In minutes. */
   breakTime?: number | null;
   attendanceMethod?: AttendanceMethod;
-  breakTimeStart?: string | null;
-  breakTimeEnd?: string | null;
+  /** Set when the break is planned for a fixed time. */
+  breakTimeStart?: IsoTime | null;
+  breakTimeEnd?: IsoTime | null;
   name?: string | null;
+  /** A value of `SHIFT_COLOR`. */
   color?: string | null;
+  /** The template that it was made from. */
   shiftCategoryId?: string | null;
   ShiftSlots?: readonly string[];
   ShiftAvailabilityRequests?: readonly string[];
-  /** In some replies the week's id, in others left out. */
+  /** The week's id again. Some replies leave it out. */
   Week?: string;
 }
 

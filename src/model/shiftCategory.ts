@@ -1,15 +1,17 @@
-/** A template that shifts are made from. */
+import type {IsoTime} from '@/core/dates';
+
+/** A template for shifts that a shop has again and again, such as "Morning". */
 export interface ShiftCategory {
   id: string;
   name: string;
   color?: string | null;
-  /** Only the hours of these count. */
-  timeStart: string;
-  timeEnd: string;
+  /** Only the time of day counts. Their date is any. */
+  timeStart: IsoTime;
+  timeEnd: IsoTime;
   /** In minutes. */
   breakTime: number;
-  /** Both set for a break at a fixed time. */
-  breakTimeStart: string | null;
-  breakTimeEnd: string | null;
-  archivedAt: string | null;
+  /** Both are set when the break is at a fixed time. */
+  breakTimeStart: IsoTime | null;
+  breakTimeEnd: IsoTime | null;
+  archivedAt: IsoTime | null;
 }

@@ -4,6 +4,7 @@ import {entity, shape} from '@/core/normalise';
 export const QuestionType = named('TEXT', 'NUMBER', 'ATTACHMENT_LINK', 'CHECKBOX', 'RADIO');
 export type QuestionType = ValueOf<typeof QuestionType>;
 
+/** A question that the organisation asks its staff when they clock, such as "How full is the till?". */
 export interface ShiftField {
   id: string;
   organisationId: string;
@@ -13,9 +14,10 @@ export interface ShiftField {
   order?: number | null;
 }
 
-/** What somebody answered: a text, a number, yes or no, or the address of a picture. */
+/** A text, a number, yes or no, or the link of a picture. */
 export type ShiftFieldAnswer = string | number | boolean | null;
 
+/** The answer to one question, given for a shift slot or, without a scheduled shift, for a clock request. */
 export interface ShiftFieldResponse {
   id: string;
   shiftFieldId: string;

@@ -1,3 +1,4 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 import type {CicoValidation, ClockRecord} from './clockRecord';
@@ -8,62 +9,67 @@ import {workMoreRequestSchema} from './workMoreRequest';
 
 export const SHIFT_RECORD_TYPES = named('LATE', 'ABSENT');
 
-/** ECO is an early clock-out. */
+/** ECO means an early clock-out. */
 export const ShiftRecordStatus = named('LATE', 'ABSENT', 'ECO', 'LATE_AND_ECO');
 export type ShiftRecordStatus = ValueOf<typeof ShiftRecordStatus>;
 
+/** One break that somebody took during a shift. */
 export interface BreakRecord {
   id: string;
-  timeStart: string;
+  timeStart: IsoTime;
   /** Empty while the break goes on. */
-  timeEnd?: string | null;
+  timeEnd?: IsoTime | null;
   ongoing?: boolean;
   /** In minutes. */
   duration?: number | null;
-  /** "Rostiva" when nobody did. */
+  /** The id of the user who ended it, or "Rostiva" when the service did. */
   endedBy?: string | null;
-  /** The proofs of its start and of its end. */
+  /** One proof for its start and one for its end. */
   CicoValidation?: readonly CicoValidation[];
-  createdAt: string;
+  createdAt: IsoTime;
 }
 
-/** The attendance of one slot. */
+/**
+ * What really happened on one `ShiftSlot`: when the person came and left, and their breaks. Their pay depends on it.
+ * The clock records of its clock-in and clock-out are those that count now, corrections included.
+ */
 export interface ShiftRecord {
   id: string;
   organisationId?: string;
   shiftSlotId: string;
   clockInId?: string | null;
   clockOutId?: string | null;
-  /** Some replies hold the clock record itself. */
+  /** An id, or in some replies the clock record itself. */
   ClockInRecord?: string | ClockRecord | null;
   ClockOutRecord?: string | ClockRecord | null;
   BreakRecords?: readonly BreakRecord[];
-  /** In minutes, without the break that goes on. */
+  /** The minutes of the breaks that have ended. */
   clockedBreakDuration?: number | null;
-  clockInTime?: string | null;
-  clockOutTime?: string | null;
+  clockInTime?: IsoTime | null;
+  clockOutTime?: IsoTime | null;
   status?: ShiftRecordStatus | null;
-  /** In minutes: what counts. */
+  /** The minutes of break that count for the hours worked. */
   breakDuration?: number | null;
-  /** Set when a manager fixed the break. */
+  /** In minutes. Set when a manager has corrected the break. */
   breakDurationOverride?: number | null;
   breakOngoing?: boolean;
-  acknowledgedAt?: string | null;
+  /** When the employee confirmed the record. */
+  acknowledgedAt?: IsoTime | null;
   WorkMoreRequests?: readonly string[];
   EditAttendanceRequests?: readonly string[];
   SpecialTags?: readonly SpecialTag[];
 }
 
-/** The trace of a deleted shift record. */
+/** Who deleted a shift record, and what it held. */
 export interface ShiftRecordDeleteAudit {
   id: string;
   shiftRecordId: string;
   deletedBy: string;
   deleterName: string;
-  shiftDate: string;
-  actualStartTime?: string | null;
-  actualEndTime?: string | null;
-  createdAt: string;
+  shiftDate: IsoTime;
+  actualStartTime?: IsoTime | null;
+  actualEndTime?: IsoTime | null;
+  createdAt: IsoTime;
 }
 
 export const shiftRecordsSchemaKey = 'ShiftRecords';

@@ -1,25 +1,25 @@
-import type {DateKey} from '@/core/dates';
+import type {DateKey, IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
-/** A manager's request that a part-timer take a shift; an alert has a screen of its own. */
+/** Employees answer ALERT requests on a screen of their own. */
 export const REQUEST_TYPE = {NORMAL: 'normal', ALERT: 'alert'} as const;
 export type RequestType = ValueOf<typeof REQUEST_TYPE>;
 export const REQUEST_AVAILABILITY = named('UNRESPONDED', 'ACCEPTED');
 export type RequestAvailability = ValueOf<typeof REQUEST_AVAILABILITY>;
 
-/** A manager's request that a part-timer take a shift, with the answer. */
+/** A manager asks a part-timer to take a shift. The record holds the answer, too. */
 export interface ShiftAvailabilityRequest {
   id: string;
   shiftId: string;
   userId?: string;
   type: RequestType;
   availability: RequestAvailability;
-  /** When it was answered last. */
-  updatedAt?: string;
+  /** When the part-timer last answered. */
+  updatedAt?: IsoTime;
 }
 
-/** A request to the signed-in employee to take a shift, as the service nests it. */
+/** The same request as the employee receives it: the shift comes with it. */
 export interface OwnShiftRequest {
   id: string;
   type: RequestType;
@@ -27,13 +27,13 @@ export interface OwnShiftRequest {
   sectionId: string;
   Shift: {
     id?: string;
-    timeStart: string;
-    timeEnd: string;
+    timeStart: IsoTime;
+    timeEnd: IsoTime;
     /** In minutes. */
     breakTime?: number | null;
     name?: string | null;
     Week: {start: DateKey};
-    /** An open seat has no user. */
+    /** An open slot has no user. */
     ShiftSlots?: readonly {userId?: string | null}[];
   };
 }

@@ -1,4 +1,4 @@
-/** The days of a fixed week, with the short names that they are shown by. */
+/** The days of the week, by the names that the service uses, with their short names for the screen. */
 export const DAYS = {
   monday: 'Mon',
   tuesday: 'Tue',
@@ -13,5 +13,8 @@ export const getDayShortName = (day: string) => (DAYS as Readonly<Record<string,
 
 export type EachDay<Shift> = {readonly [day in Day]?: Shift | null};
 
-/** As the service keeps it: wall-clock times "HH:mm" in the organisation's zone, and a break in minutes. */
+/**
+ * The working times of a section whose weeks are all the same. Times are "HH:mm" in the organisation's time zone,
+ * breaks are in minutes.
+ */
 export type RecurringShiftRules = EachDay<{startTime: string; endTime: string; breakDuration?: number | string}>;

@@ -1,3 +1,4 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 import {has} from '@/core/values';
@@ -5,11 +6,15 @@ import {clockRecordsSchema} from './clockRecord';
 import {roleSchema} from './role';
 import {shiftRecordSchema} from './shiftRecord';
 
-/** Why a person stands out in the list of those who could take a slot. */
+/**
+ * The mark beside a person who has or could take a slot. CLASH: they work elsewhere or are away at that time.
+ * TIMING: their times differ from the shift's. SUPPORT: they come from another section. MANUAL: they got the slot
+ * although they had not said that they are available.
+ */
 export const SLOT_STATUSES = named('MANUAL', 'CLASH', 'TIMING', 'SUPPORT');
 export type SlotStatus = ValueOf<typeof SLOT_STATUSES>;
 
-/** One seat of one role in a shift, taken by a person or open. */
+/** One place in a shift, for one person in one role: two baristas are two slots. Without a user it is open. */
 export interface ShiftSlot {
   id: string;
   shiftId: string;
@@ -17,27 +22,30 @@ export interface ShiftSlot {
   userId?: string | null;
   sectionId?: string;
   organisationId?: string;
-  /** The client's, for staff that another organisation has placed there. */
+  /** The organisation in which the person works, where another one has placed them there. */
   OrganisationInformation?: {name?: string} | null;
-  timeStart?: string;
-  timeEnd?: string;
+  /** The person's own times, which may differ from those of the shift. */
+  timeStart?: IsoTime;
+  timeEnd?: IsoTime;
+  /** The time was changed after the person could see the week. */
   timeStartModifiedAfterPublished?: boolean;
   timeEndModifiedAfterPublished?: boolean;
-  /** When the break is to be taken, where that is planned. */
-  breakTimeStart?: string | null;
-  breakTimeEnd?: string | null;
-  /** When the person saw it. */
-  read?: string | null;
+  /** Set when the break is planned for a fixed time. */
+  breakTimeStart?: IsoTime | null;
+  breakTimeEnd?: IsoTime | null;
+  /** When the person saw it; null until then. */
+  read?: IsoTime | null;
   note?: string | null;
-  /** In minutes, in place of the shift's break. */
+  /** In minutes. Replaces the break of the shift. */
   breakOverride?: number | null;
   Role?: string;
   ShiftRecord?: string | null;
   ClockRecords?: readonly string[];
-  /** What the person said of the shift afterwards. */
+  /** The `UserFeedback` that the person gave after the shift. */
   EngagementUserFeedback?: string | null;
 }
 
+/** Whether a value is a shift slot. */
 export const isShiftSlotWTime = (value: unknown) => has(value, 'shiftId') && has(value, 'roleId');
 
 export const shiftSlotsSchemaKey = 'ShiftSlots';

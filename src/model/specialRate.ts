@@ -1,6 +1,9 @@
 import {entity, shape} from '@/core/normalise';
 import {has} from '@/core/values';
 
+// Days that are paid at a special rate: weekly ones, such as every Sunday, and single dates, such as a public holiday.
+// The screens call them weekends and events.
+
 export const specialRateDatesSchemaKey = 'specialRateDates';
 export const weeklyRateDaysSchemaKey = 'weeklyRateDays';
 export const oneOffRateDatesSchemaKey = 'oneOffRateDates';

@@ -1,14 +1,16 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 
 export const SPECIAL_TAGS = 'specialTags';
 
-/** Whether a special tag counts the hours of the tagged records or the records themselves. */
+/** A timesheet adds up the hours of the records with a tag, or counts the records. */
 export const TagType = named('COUNT_HOURS', 'COUNT_OCCURRENCE');
 export type TagType = ValueOf<typeof TagType>;
 
+/** The short names that mark a record on a timesheet. ECO means an early clock-out. */
 export const TagLabel = {WEEKEND: 'W', EVENT: 'E', ABSENT: 'Abst', LATE: 'Late', ECO: 'ECO'} as const;
 
-/** Reads both ways: the number of a name, the name of a number. */
+/** Gives the number of a name, and the name of a number. */
 export const ShiftRecordTagType = {
   SPECIAL_RATES: 0,
   SYSTEM_GENERATED: 1,
@@ -21,10 +23,10 @@ export const ShiftRecordTagType = {
 export const TaggableModels = {SHIFT: 'Shift', SHIFT_SLOT: 'ShiftSlot', SHIFT_RECORD: 'ShiftRecord'} as const;
 export type TaggableModel = ValueOf<typeof TaggableModels>;
 
-/** What managers attach to attendance records. */
+/** A label that managers put on attendance, such as "Training". Timesheets sum up what carries it. */
 export interface SpecialTag {
   id: string;
   name: string;
-  archivedAt?: string | null;
+  archivedAt?: IsoTime | null;
   ruleSet: {tagType: TagType};
 }

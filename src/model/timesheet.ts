@@ -21,35 +21,39 @@ export const timesheetShowSchema = shape({
   Workhours: [workHoursForTimesheetSchema],
 });
 
-/** Hours by pay category, as the service works them out. */
+/** The hours of one person or one shift, by how they are paid. The service works them out. */
 export interface HourBreakdown {
   basic: number;
   overtime: number;
+  /** On weekly days with a special rate. */
   weekend: number;
+  /** On single dates with a special rate. */
   event: number;
-  /** Under special tags. */
+  /** On records with special tags. */
   special?: number;
-  /** No part of a total. */
+  /** Not paid, so no total includes it. */
   breakTime: number;
 }
-/** How often somebody was late or absent, or left early. */
+/** How often a person was late or absent, or clocked out early. */
 export interface TimesheetTags {
   late?: number;
   absent?: number;
+  /** Early clock-outs. */
   eco?: number;
 }
-/** Days off that the service granted by itself for hours on a shift. */
+/** Free days that the service granted for the work on one shift, for example on a public holiday. */
 export interface OffInLieuAward {
   totalOffInLieuAwarded: number;
   dayOffTypeShortName: string;
 }
+/** What one person worked in a period, beside what was planned. */
 export interface UserTimesheetSummary {
   actual: HourBreakdown;
   scheduled: HourBreakdown;
-  /** By shift slot. */
+  /** By the id of the shift slot. */
   actualShiftBreakdown: Readonly<Record<string, HourBreakdown>>;
   scheduledShiftBreakdown: Readonly<Record<string, HourBreakdown>>;
   tags?: TimesheetTags;
-  /** By shift record. */
+  /** By the id of the shift record. */
   offInLieuCount?: Readonly<Record<string, readonly OffInLieuAward[]>>;
 }

@@ -2,6 +2,7 @@ import type {Records} from '@/core/entitySlice';
 import {named, type ValueOf} from '@/core/named';
 import {entity, normalise} from '@/core/normalise';
 
+/** What a person may do in the organisation. Managers and owners plan and approve; employees see their own work. */
 export const ACCESS_LEVELS = {
   OWNER: 'owner',
   MANAGER: 'manager',
@@ -9,7 +10,7 @@ export const ACCESS_LEVELS = {
   EMPLOYEE: 'employee',
   ADMIN: 'admin',
 } as const;
-/** The access levels, and that of a user who has none yet. */
+/** The access levels, with one for a user who has none yet. */
 export const AccessLevel = {...ACCESS_LEVELS, UNSET: ''} as const;
 export type AccessLevel = ValueOf<typeof AccessLevel>;
 
@@ -25,7 +26,7 @@ export interface SectionUser {
   sectionId: string;
 }
 
-/** A person of the organisation. */
+/** A person, with their name and contact data. Their employment is an `OrgUserDetail`. */
 export interface User {
   uid: string;
   firstName?: string | null;
@@ -35,7 +36,7 @@ export interface User {
   photoURL?: string | null;
   address?: string | null;
   completedSignUp?: boolean;
-  /** The person's place in the organisation. */
+  /** Their place in the organisation that the app shows. */
   orgUser?: {
     id?: string;
     organisation?: string;
@@ -43,20 +44,24 @@ export interface User {
     contractType?: ContractType;
     status?: AccountStatus;
   };
-  /** The id of that place, by organisation. */
+  /** The id of their place in each organisation that they belong to. */
   organisations?: Readonly<Record<string, string>>;
   SectionUsers?: readonly SectionUser[];
 }
 
 /** The signed-in user's own record. */
 export interface OwnUser extends User {
+  /** The push token of the phone on which they last signed in. */
   fcmToken?: string | null;
+  /** The organisation that they have chosen to see. */
   orgClaim?: {accessLevel?: AccessLevel; organisation?: string} | null;
 }
 
+/** What the ID token of the signed-in user says about them. The service trusts nothing else. */
 export interface TokenClaims {
   orgId: string;
   accessLevel: AccessLevel;
+  /** May enter an organisation without belonging to one of its sections. */
   isSuper?: boolean;
   /** The token itself. */
   data: string;

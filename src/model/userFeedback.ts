@@ -11,13 +11,14 @@ export const EngagementUserFeedbackTag = named(
 );
 export type EngagementUserFeedbackTag = ValueOf<typeof EngagementUserFeedbackTag>;
 
+/** What an employee says about a shift after it, or about the people they work with. */
 export interface UserFeedback {
   rating: EngagementUserFeedbackRating;
   comment: string;
   isAnonymous: boolean;
   sectionId: string;
   tag: EngagementUserFeedbackTag;
-  /** The screen that follows. The clock flow shows its own success. */
+  /** The screen that opens once it is sent. After a clock-out that is the one that confirms it. */
   route: string;
 }
 

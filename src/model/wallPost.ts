@@ -1,25 +1,28 @@
+import type {IsoTime} from '@/core/dates';
 import {entity} from '@/core/normalise';
 
+/** A message on the wall that the staff of a section, or of the whole organisation, can read. */
 export interface WallPost {
   id: string;
-  /** The employment of whoever wrote it, or `SYSTEM_AUTHOR`. */
+  /** The author's `OrgUserDetail`, or `SYSTEM_AUTHOR`. */
   authorId: string;
-  /** Null for the whole organisation. */
+  /** Null when the whole organisation can read it. */
   sectionId: string | null;
   content: string;
   imageLinks?: readonly string[] | null;
-  createdAt: string;
+  createdAt: IsoTime;
   likeCount: number;
-  /** By the signed-in user. */
+  /** Whether the signed-in user likes it. */
   hasLiked: boolean;
   commentCount: number;
 }
 export interface WallPostComment {
   id: string;
   postId: string;
+  /** The author. */
   orgUserDetailId: string;
   content: string;
-  createdAt: string;
+  createdAt: IsoTime;
 }
 
 export const wallPostSchemaKey = 'WallPost';

@@ -9,11 +9,14 @@ import {shiftRecordSchema} from './shiftRecord';
 import {requestSchema} from './shiftRequest';
 import {shiftSlotSchema, shiftSlotsSchemaKey} from './shiftSlot';
 
-/** A week is still being assigned, or its staff can see it. */
+/** Managers are still planning the week, or its staff can see it. */
 export const WEEK_STATUS = {ASSIGNING: 'assigning', PUBLISHED: 'published'} as const;
 export type WeekStatus = ValueOf<typeof WEEK_STATUS>;
 
-/** One section's schedule for one week. */
+/**
+ * One section's schedule for one week. A week has `Shift`s, and a shift has a `ShiftSlot` for each person it needs.
+ * Once that person clocks in, the slot has a `ShiftRecord`.
+ */
 export interface Week {
   id: string;
   sectionId: string;

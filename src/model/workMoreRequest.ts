@@ -1,25 +1,26 @@
+import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
 export const WorkMoreRequestStatuses = named('APPROVED', 'PENDING', 'OUTDATED', 'REJECTED');
 export type WorkMoreRequestStatus = ValueOf<typeof WorkMoreRequestStatuses>;
 
-/** An employee's request to work past the end of a shift. */
+/** An employee worked past the end of a shift and asks to have the extra time counted. A manager decides. */
 export interface WorkMoreRequest {
   id: string;
   shiftRecordId: string;
   userId?: string;
   status: WorkMoreRequestStatus;
   reason?: string | null;
-  /** Until when the employee worked. */
-  time?: string | null;
+  /** When the employee stopped working. */
+  time?: IsoTime | null;
   approverId?: string | null;
-  approvedAt?: string | null;
+  approvedAt?: IsoTime | null;
   rejectedBy?: string | null;
-  rejectedAt?: string | null;
-  /** The clock-out that counts once the request is approved. */
+  rejectedAt?: IsoTime | null;
+  /** The `ClockRecord` that becomes the clock-out once the request is approved. */
   clockOutId?: string | null;
-  createdAt?: string;
+  createdAt?: IsoTime;
 }
 
 export const workMoreRequestsSchemaKey = 'WorkMoreRequests';

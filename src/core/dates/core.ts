@@ -1,8 +1,11 @@
 import type {Moment, MomentInput} from 'moment';
 import moment from './moment';
 
-/** A calendar day as "YYYY-MM-DD", as read in the zone of the time that it was made from. */
+/** A calendar day as "YYYY-MM-DD". A key that is made from a time names the day in that time's own zone. */
 export type DateKey = string;
+
+/** A moment as the service writes it: ISO text in UTC, such as "2024-03-04T09:00:00.000Z". */
+export type IsoTime = string;
 
 /**
  * Makes times that are read in one fixed zone. A text without an offset is wall-clock time there;
