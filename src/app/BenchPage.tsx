@@ -4,7 +4,7 @@ import {normalise} from '@/core/normalise';
 import {shiftSchema} from '@/model/shift';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 import {fetchShifts} from '@/store/schedule/actions';
-import {unassignShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {unassignShiftSlotFamily} from '@/store/schedule/shifts/shiftSlotActions';
 import {configureStore} from '@/store/store';
 import {addUsersSuccess} from '@/store/team/actions';
 import {Skeleton} from './Skeleton';
@@ -36,7 +36,7 @@ const measureReply = (rounds: number) => {
     const start = performance.now();
     const reply: unknown = JSON.parse(text);
     const parsed = performance.now();
-    store.dispatch(unassignShiftSlot.success(normalise(reply, [shiftSlotSchema])));
+    store.dispatch(unassignShiftSlotFamily.success(normalise(reply, [shiftSlotSchema])));
     const taken = performance.now();
     // the first round fills the store
     if (round > 0) {

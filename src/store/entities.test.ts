@@ -13,14 +13,14 @@ import {createScheduledCicoAppTourShiftSlot, scheduledCicoAppTourIds} from '@/st
 import {fetchSections} from '@/store/profile/actions';
 import {
   createShift,
-  deleteWeek,
+  deleteWeekFamily,
   destroyDayAvailability,
   fetchSectionShifts,
   listDayAvailability,
-  showWeek,
-  updateShift,
+  showWeekFamily,
+  updateShiftFamily,
 } from '@/store/schedule/actions';
-import {fetchClockableShiftSlot, readShiftSlots} from '@/store/schedule/shifts/shiftSlotActions';
+import {fetchClockableShiftSlot, readShiftSlotsFamily} from '@/store/schedule/shifts/shiftSlotActions';
 import {addUsersSuccess, fetchOrgUserDetails, fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {fetchOrgWorkMoreRequests, overrideShiftTimecard} from '@/store/timesheet/actions';
 import {entitiesReducer} from './entities';
@@ -38,7 +38,7 @@ const slotOf = (shiftId: string) => (id: string) => ({id, shiftId, ClockRecords:
 const shift = {id: 's1', weekId: 'w1', name: 'Morning', ShiftSlots: ['a', 'b'].map(slotOf('s1'))};
 const week = {id: 'w1', start: '2024-03-04', Shifts: [shift]};
 const nextWeek = {id: 'w2', start: '2024-03-11', Shifts: [{id: 's2', weekId: 'w2', ShiftSlots: []}]};
-const shown = showWeek.success(weeks(week, nextWeek));
+const shown = showWeekFamily.success(weeks(week, nextWeek));
 
 const demoSlot = scheduledCicoAppTourIds.shiftSlot;
 const punches = ['c1', 'c2'].map(id => ({id, time: '2024-03-04T01:00:00Z'}));
@@ -62,7 +62,7 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
   ],
   [
     'an update keeps what its reply leaves out',
-    [shown, updateShift.success(shifts({id: 's1', weekId: 'w1', color: 'red'}))],
+    [shown, updateShiftFamily.success(shifts({id: 's1', weekId: 'w1', color: 'red'}))],
     entities => entities.shifts.list.s1,
     {id: 's1', weekId: 'w1', name: 'Morning', color: 'red', ShiftSlots: ['a', 'b']},
   ],
@@ -72,7 +72,12 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
     entities => Object.values(entities.Weeks.list).map(({Shifts}) => Shifts),
     [['s1', 's3'], ['s2']],
   ],
-  ['a week takes its shifts along', [shown, deleteWeek.success({id: 'w1'})], entities => ids(entities.shifts), ['s2']],
+  [
+    'a week takes its shifts along',
+    [shown, deleteWeekFamily.success({id: 'w1'})],
+    entities => ids(entities.shifts),
+    ['s2'],
+  ],
   [
     "a running tour's slot stays ahead of the own ones",
     [
@@ -94,7 +99,7 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
   ],
   [
     'only known slots can be seen',
-    [shown, readShiftSlots.success(['a', 'gone'])],
+    [shown, readShiftSlotsFamily.success(['a', 'gone'])],
     entities => Object.values(entities.shiftSlots.list).map(({id, read}) => [id, Boolean(read)]),
     [
       ['a', true],
@@ -157,7 +162,7 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
   ],
   [
     'a failure ends the wait',
-    [showWeek.request(), showWeek.failure('No')],
+    [showWeekFamily.request(), showWeekFamily.failure('No')],
     entities => entities.Weeks.isUpdating,
     false,
   ],
@@ -166,7 +171,7 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
 test('what an action does not bring stays the same object, so that nothing draws again for it', () => {
   const before = after(shown);
   expect(entitiesReducer(before, {type: 'Unknown'})).toBe(before);
-  const {shifts: changed, notes, shiftSlots} = entitiesReducer(before, showWeek.success(weeks(nextWeek)));
+  const {shifts: changed, notes, shiftSlots} = entitiesReducer(before, showWeekFamily.success(weeks(nextWeek)));
   expect(changed.list.s1).toBe(before.shifts.list.s1);
   expect(notes).toBe(before.notes);
   expect(shiftSlots.list).toEqual(before.shiftSlots.list);

@@ -9,7 +9,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {getModalType} from '@/store/app/selectors';
 import {setSessionToken} from '@/store/auth/actions';
 import {changeCurrentSection, fetchSections, showOrgDetails} from '@/store/profile/actions';
-import {fetchShifts} from '@/store/schedule/shifts/shiftOperations';
+import {fetchShiftsByRange} from '@/store/schedule/shifts/shiftOperations';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import {fetchWeeks} from '@/store/schedule/weeks/weekOperations';
 import {configureStore, type Store} from '@/store/store';
@@ -110,7 +110,7 @@ const load = async (...shifts: readonly object[]) => {
   }));
   wire.answers['GET /v2/weeks'] = {body: {data}};
   await act(() => store.dispatch(fetchWeeks('2024-03-04', true)));
-  await act(() => store.dispatch(fetchShifts('', '')));
+  await act(() => store.dispatch(fetchShiftsByRange('', '')));
 };
 const show = (component: ReactElement) =>
   render(

@@ -7,7 +7,7 @@ import {entitiesReducer} from '@/store/entities';
 import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
 import {fetchOrgs, fetchSections} from '@/store/profile/actions';
 import {profile} from '@/store/profile/profile';
-import {fetchSpecialRateDates} from '@/store/schedule/actions';
+import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
 import {userList} from '@/store/team/userList';
 
@@ -24,7 +24,7 @@ const store = createStore(combineReducers({entities: entitiesReducer, profile, s
   fetchSections.success({Sections: {orchard: {id: 'orchard', name: 'Orchard', tag: 'ORC'}}}),
   loadUsersFamily.success({u1: user}),
   fetchOrgRoles.success({Roles: {barista: {id: 'barista', name: 'Barista'}}}),
-  fetchSpecialRateDates.success({
+  fetchSpecialRateDatesFamily.success({
     weeklyRateDays: {sunday: {day: 'Sun', SectionWeekends: [{sectionId: 'orchard'}]}},
     oneOffRateDates: {event: {date: day, SectionEvents: [{sectionId: 'orchard'}]}},
   }),

@@ -1,7 +1,7 @@
 import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {track, TrackingEventTypes} from '@/core/analytics';
-import type {Records} from '@/core/entitySlice';
+import {firstReceived, type Records} from '@/core/entitySlice';
 import {firstValue} from '@/core/values';
 import {clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
 import type {ClockRequest} from '@/model/clockRequest';
@@ -13,12 +13,12 @@ import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 import {
-  approveAndCreateClockRequest,
-  approveWithAttachClockRequest,
+  approveAndCreateClockRequestFamily,
+  approveWithAttachClockRequestFamily,
 } from '@/store/timesheet/requests/clockRequestActions';
 import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
-import {firstReceived, stepTracker, tracker} from '@/store/tracking/trackers';
+import {stepTracker, tracker} from '@/store/tracking/trackers';
 import {breakInBreakOut, clockInClockOut, type ClockRequestMeta} from './actions';
 import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
 import {sltCicoState} from './cicoSelectors';
@@ -76,7 +76,7 @@ export const clockTrackers = combineEpics(
   tracker(breakInBreakOut.success.match, (action, state) => {
     const {breakDuration, clockedBreakDuration} =
       firstReceived<ShiftRecord>(action.payload, shiftRecordsSchemaKey) ?? {};
-    breakEvent(CICO_EVENTS.BREAK_SUCCESSFUL, action.payload.cicoActionType as CicoActionType, state, {
+    breakEvent(CICO_EVENTS.BREAK_SUCCESSFUL, action.payload.cicoActionType, state, {
       scheduledBreakDuration: breakDuration,
       actualBreakDuration: clockedBreakDuration,
     });
@@ -84,12 +84,15 @@ export const clockTrackers = combineEpics(
   tracker(breakInBreakOut.failure.match, ({payload: {cicoActionType, message, statusCode}}, state) =>
     breakEvent(CICO_EVENTS.BREAK_UNSUCCESSFUL, cicoActionType, state, {errorMessage: message, errorCode: statusCode}),
   ),
-  tracker(isAnyOf(approveAndCreateClockRequest.success, approveWithAttachClockRequest.success), ({payload}, state) => {
-    const approved = firstValue(firstValue<Records<ClockRequest>>(payload));
-    track('Clock Request Approved', {
-      assignedUser: getFirstNameFromId(state, {userId: approved?.ClockInRecord?.createdBy ?? ''}),
-      decidingUser: getFullName(sltCurrUser(state)),
-      ...sltOrgAndSectionProperties(state),
-    });
-  }),
+  tracker(
+    isAnyOf(approveAndCreateClockRequestFamily.success, approveWithAttachClockRequestFamily.success),
+    ({payload}, state) => {
+      const approved = firstValue(firstValue<Records<ClockRequest>>(payload));
+      track('Clock Request Approved', {
+        assignedUser: getFirstNameFromId(state, {userId: approved?.ClockInRecord?.createdBy ?? ''}),
+        decidingUser: getFullName(sltCurrUser(state)),
+        ...sltOrgAndSectionProperties(state),
+      });
+    },
+  ),
 );

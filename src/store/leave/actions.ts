@@ -5,7 +5,7 @@ import type {DayOff, DayOffApplication} from '@/model/leave';
 
 export const listDayOffTypes = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_OFF_TYPES');
 /** The audit trail of one employee's leave balance. */
-export const listOwnDayOffBalanceAuditItems = createUpperCaseAsyncAction<void, Entities>(
+export const listOwnDayOffBalanceAuditItemsFamily = createUpperCaseAsyncAction<void, Entities>(
   'LIST_OWN_DAY_OFF_BALANCE_AUDIT_ITEMS',
 );
 export const fetchDayOffAdjustmentBalance = createAsyncAction<void, Entities>('Fetch Day Off Adjustment Balance');
@@ -20,9 +20,12 @@ export interface ApplicationFilter {
   /** Only those that wait for the signed-in user. */
   isCurrentApprover?: boolean;
 }
-export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<ApplicationFilter, Entities>(
-  'FETCH_DAYOFFAPPLICATION',
-);
+export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<
+  ApplicationFilter,
+  Entities,
+  unknown,
+  ApplicationFilter
+>('FETCH_DAYOFFAPPLICATION');
 /** By what an application is known again whose answer was lost. */
 export type SentApplication = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate'>;
 export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentApplication, Entities>(
@@ -31,9 +34,12 @@ export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentAppl
 export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
 /** The success carries the id of the application that is gone. */
 export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');
-export const fetchApprovableDayOffApplication = createAsyncAction<ApplicationFilter, Entities>(
-  'Fetch Approvable Day Off Application',
-);
+export const fetchApprovableDayOffApplication = createAsyncAction<
+  ApplicationFilter,
+  Entities,
+  unknown,
+  ApplicationFilter
+>('Fetch Approvable Day Off Application');
 export const approveDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('APPROVE_DAYOFFAPPLICATION');
 export const rejectDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('REJECT_DAYOFFAPPLICATION');
 
@@ -48,8 +54,8 @@ export interface AskedDayOffs {
   to: DateKey;
   userIds?: readonly string[];
 }
-export const fetchDayOff = createUpperCaseAsyncAction<AskedDayOffs, Entities>('FETCH_DAYOFF');
+export const fetchDayOff = createUpperCaseAsyncAction<AskedDayOffs, Entities, unknown, AskedDayOffs>('FETCH_DAYOFF');
 export const createDayOff = createUpperCaseAsyncAction<DayOffFields & {userId: string}, Entities>('CREATE_DAYOFF');
-export const updateDayOff = createUpperCaseAsyncAction<DayOffFields & {id: string}, Entities>('UPDATE_DAYOFF');
+export const updateDayOffFamily = createUpperCaseAsyncAction<DayOffFields & {id: string}, Entities>('UPDATE_DAYOFF');
 /** Asked for by id; the success carries the record that is gone. */
-export const deleteDayOff = createUpperCaseAsyncAction<string, DayOff>('DELETE_DAYOFF');
+export const deleteDayOffFamily = createUpperCaseAsyncAction<string, DayOff>('DELETE_DAYOFF');

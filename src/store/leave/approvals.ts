@@ -7,7 +7,7 @@ import {showToast} from '@/core/toast';
 import {shiftSlotsSchemaKey} from '@/model/shiftSlot';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {unassignShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {unassignShiftSlotFamily} from '@/store/schedule/shifts/shiftSlotActions';
 import type {ClashingItems} from '@/store/schedule/shifts/shiftSlotClash';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {
@@ -34,7 +34,7 @@ export const approveDayOffApplication =
     dispatch(request());
     try {
       const entities = await dayOffApplicationsApi.approve(id, approveDayOffAppPayload);
-      if (entities[shiftSlotsSchemaKey]) dispatch(unassignShiftSlot.success(entities));
+      if (entities[shiftSlotsSchemaKey]) dispatch(unassignShiftSlotFamily.success(entities));
       dispatch(success(entities));
       showToast(
         isUpdate ? i18n.t('Leave request updated successfully') : i18n.t('Leave request approved successfully'),

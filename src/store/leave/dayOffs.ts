@@ -1,14 +1,12 @@
-import {entitySlice, receivedRecords, toEach, type ListState, type ReceivedAction} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
+import {entitySlice, firstReceived, receivedRecords, when, type Entities, type ListState} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, dayOffsSchemaKey, type DayOff} from '@/model/leave';
 import {
   approveDayOffApplicationFamily,
   createDayOff,
-  deleteDayOff,
+  deleteDayOffFamily,
   fetchDayOff,
   rejectDayOffApplicationFamily,
-  updateDayOff,
-  type AskedDayOffs,
+  updateDayOffFamily,
 } from './actions';
 
 interface DayOffsState extends ListState<DayOff> {
@@ -18,22 +16,11 @@ interface DayOffsState extends ListState<DayOff> {
   readonly error: string;
 }
 
-/** What the service no longer lists on these days, for those who were asked for, is gone there too. */
-const dropOutdated = (state: DayOffsState, action: ReceivedAction<unknown, AskedDayOffs>) => {
-  const {from = '', to = '', userIds} = action.meta ?? {};
-  const received = receivedRecords(action, dayOffsSchemaKey) ?? {};
-  const isGone = ({id, date, userId}: DayOff) =>
-    !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
-  return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
-};
-
 /** A decision on an application replaces the days that it has given so far. */
 const replaceDays =
   (isKept: (id: string, application: {DayOffs?: readonly string[]}) => boolean) =>
-  (state: DayOffsState, action: ReceivedAction) => {
-    const decided = firstValue(
-      receivedRecords<{id: string; DayOffs?: readonly string[]}>(action, dayOffApplicationsSchemaKey),
-    );
+  (state: DayOffsState, {payload}: {payload: Entities}) => {
+    const decided = firstReceived<{id: string; DayOffs?: readonly string[]}>(payload, dayOffApplicationsSchemaKey);
     if (!decided) return state;
     const kept = Object.entries(state.list).filter(
       ([id, {applicationId}]) => applicationId !== decided.id || isKept(id, decided),
@@ -41,25 +28,43 @@ const replaceDays =
     return {...state, list: Object.fromEntries(kept)};
   };
 
-const writes = [createDayOff, updateDayOff, deleteDayOff];
+const writes = [createDayOff, updateDayOffFamily, deleteDayOffFamily];
 const families = [fetchDayOff, ...writes];
 
 export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
   initial: {isFetching: false, isUpdating: false, error: ''},
-  merge: [fetchDayOff.success, approveDayOffApplicationFamily.success, createDayOff.success, updateDayOff.success],
-  remove: [deleteDayOff.success],
+  merge: [
+    fetchDayOff.success,
+    approveDayOffApplicationFamily.success,
+    createDayOff.success,
+    updateDayOffFamily.success,
+  ],
+  remove: [deleteDayOffFamily.success],
   busy: {isFetching: [fetchDayOff], isUpdating: writes},
-  on: {
-    ...toEach(
+  on: [
+    when(
       families.map(({request}) => request),
-      (state: DayOffsState) => ({...state, error: ''}),
+      state => ({...state, error: ''}),
     ),
-    ...toEach(
+    when(
       families.map(({failure}) => failure),
-      (state: DayOffsState, {payload}: ReceivedAction) => ({...state, error: String(payload ?? '')}),
+      (state, {payload}) => ({...state, error: String(payload ?? '')}),
     ),
-    [fetchDayOff.success.type]: dropOutdated,
-    [approveDayOffApplicationFamily.success.type]: replaceDays((id, {DayOffs}) => DayOffs?.includes(id) ?? true),
-    [rejectDayOffApplicationFamily.success.type]: replaceDays(() => false),
-  },
+    // what the service no longer lists on these days, for those who were asked for, is gone there too
+    when(fetchDayOff.success, (state, {payload, meta}) => {
+      const {from = '', to = '', userIds} = meta ?? {};
+      const received = receivedRecords(payload, dayOffsSchemaKey) ?? {};
+      const isGone = ({id, date, userId}: DayOff) =>
+        !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
+      return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
+    }),
+    when(
+      approveDayOffApplicationFamily.success,
+      replaceDays((id, {DayOffs}) => DayOffs?.includes(id) ?? true),
+    ),
+    when(
+      rejectDayOffApplicationFamily.success,
+      replaceDays(() => false),
+    ),
+  ],
 });

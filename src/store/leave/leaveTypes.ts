@@ -17,7 +17,7 @@ import * as actions from './actions';
 const bringAdjustments = [
   actions.fetchDayOffApplicationFamily.success,
   actions.fetchApprovableDayOffApplication.success,
-  actions.listOwnDayOffBalanceAuditItems.success,
+  actions.listOwnDayOffBalanceAuditItemsFamily.success,
 ];
 
 export const dayOffTypes = entitySlice<DayOffType>(dayOffTypesSchemaKey, {replace: [actions.listDayOffTypes.success]});
@@ -29,9 +29,9 @@ export const dayOffAdjustmentGroups = entitySlice<DayOffAdjustmentGroup>(dayOffA
 });
 // These hold the trail of the employee that was asked for last.
 export const dayOffBalanceAuditItems = entitySlice<DayOffBalanceAuditItem>(dayOffBalanceAuditItemsSchemaKey, {
-  replace: [actions.listOwnDayOffBalanceAuditItems.success],
+  replace: [actions.listOwnDayOffBalanceAuditItemsFamily.success],
 });
 export const leavePeriodSummaryAuditItems = entitySlice<LeavePeriodSummaryAuditItem>(
   leavePeriodSummaryAuditItemsSchemaKey,
-  {replace: [actions.listOwnDayOffBalanceAuditItems.success]},
+  {replace: [actions.listOwnDayOffBalanceAuditItemsFamily.success]},
 );

@@ -64,7 +64,7 @@ export const listDayOffs = (asked: actions.AskedDayOffs) => list(actions.fetchDa
 export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
   listDayOffs({from, to, userIds: [userId]});
 export const listOwnDayOffBalanceAuditItems = (userId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listOwnDayOffBalanceAuditItems, () => dayOffBalancesApi.audit(userId));
+  callService(dispatch, actions.listOwnDayOffBalanceAuditItemsFamily, () => dayOffBalancesApi.audit(userId));
 
 /**
  * Sends a change of an application, and tells whether the service has taken it.

@@ -19,11 +19,13 @@ export interface WeekCreation {
   navigateOnWeekCreation?: boolean;
 }
 
-export const fetchWeeks = createUpperCaseAsyncAction<void, Entities>('FETCH_WEEKS');
-export const showWeek = createUpperCaseAsyncAction<void, Entities>('SHOW_WEEK');
+export const fetchWeeksFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_WEEKS');
+export const showWeekFamily = createUpperCaseAsyncAction<void, Entities>('SHOW_WEEK');
 export const showWeekV3 = createAsyncAction<{start: Moment; end: Moment; sectionId: string}, Entities>('Show Week');
 export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities>('CREATE_WEEK');
-export const deleteWeek = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>('DELETE_WEEK');
+export const deleteWeekFamily = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>(
+  'DELETE_WEEK',
+);
 /** The service knows the week no more: somebody else has deleted it. */
 export const forgetWeek = createAction<{id: string}>('Forget Week');
 /** The same of a shift. */
@@ -106,8 +108,8 @@ export const listOtherSectionShifts = createAsyncAction<{sectionId: string; star
   'List Other Section Shifts',
 );
 export const createShift = createUpperCaseAsyncAction<ShiftCreation, Entities>('CREATE_SHIFT');
-export const updateShift = createUpperCaseAsyncAction<void, Entities>('UPDATE_SHIFT');
-export const deleteShift = createMetaAsyncAction<void, {id: string}>(
+export const updateShiftFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_SHIFT');
+export const deleteShiftFamily = createMetaAsyncAction<void, {id: string}>(
   'DELETE_SHIFT_REQ',
   'DELETE_SHIFT_SUCCESS',
   'DELETE_SHIFT_FAILURE',
@@ -130,7 +132,7 @@ export const createAlertRequest = requestFamily('CREATE_ALERT_REQUEST');
 
 export const fetchNotes = createAsyncAction<void, Entities>('Fetch Notes');
 export const fetchShiftCategories = createAsyncAction<void, Records<ShiftCategory>>('Fetch Shift Category');
-export const fetchSpecialRateDates = createUpperCaseAsyncAction<void, Entities>('FETCH_SPECIAL_RATE_DATES');
+export const fetchSpecialRateDatesFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_SPECIAL_RATE_DATES');
 
 // An employee's availability
 
@@ -155,6 +157,10 @@ export interface NewAvailability extends AvailabilityChanges {
 }
 
 export const listDayAvailability = createUpperCaseAsyncAction<AvailabilityQuery, Entities>('LIST_DAY_AVAILABILITY');
-export const createDayAvailability = createUpperCaseAsyncAction<NewAvailability, Entities>('CREATE_DAY_AVAILABILITY');
-export const editDayAvailability = createUpperCaseAsyncAction<AvailabilityChanges, Entities>('EDIT_DAY_AVAILABILITY');
+export const createDayAvailabilityFamily = createUpperCaseAsyncAction<NewAvailability, Entities>(
+  'CREATE_DAY_AVAILABILITY',
+);
+export const editDayAvailabilityFamily = createUpperCaseAsyncAction<AvailabilityChanges, Entities>(
+  'EDIT_DAY_AVAILABILITY',
+);
 export const destroyDayAvailability = createUpperCaseAsyncAction<string, string>('DESTROY_DAY_AVAILABILITY');

@@ -4,28 +4,28 @@ import {setSessionToken} from '@/store/auth/actions';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
 import {configureStore} from '@/store/store';
 import {fetchOrgRoles} from '@/store/team/actions';
-import {createShift, createWeek, deleteShift} from './actions';
-import {assignShiftSlot, unassignShiftSlot} from './shifts/shiftSlotActions';
+import {createShift, createWeek, deleteShiftFamily} from './actions';
+import {assignShiftSlotFamily, unassignShiftSlotFamily} from './shifts/shiftSlotActions';
 import {actions} from './weeks/weekDetail';
 
 const seatIn = (sectionId: string) => ({ShiftSlots: {seat: {id: 'seat', userId: 'u1', sectionId}}});
 const shift = {id: 's1', weekId: 'w1', name: 'Early', ShiftSlots: ['seat', 'other']};
 
 test.each<[string, Action, object]>([
-  ['orchard', assignShiftSlot.success(seatIn('orchard')), {event: 'Shift Slot Assigned', assignedUser: '...'}],
-  ['all', assignShiftSlot.success(seatIn('orchard')), {event: 'Shift Slot Assigned'}],
+  ['orchard', assignShiftSlotFamily.success(seatIn('orchard')), {event: 'Shift Slot Assigned', assignedUser: '...'}],
+  ['all', assignShiftSlotFamily.success(seatIn('orchard')), {event: 'Shift Slot Assigned'}],
   [
     'orchard',
-    assignShiftSlot.success(seatIn('tampines')),
+    assignShiftSlotFamily.success(seatIn('tampines')),
     {event: 'Shift Slot Pulled', slotId: 'seat', sectionNameTo: 'Orchard'},
   ],
-  ['orchard', unassignShiftSlot.success({}), {event: 'Shift Slot Unassigned', assignedUser: '...'}],
+  ['orchard', unassignShiftSlotFamily.success({}), {event: 'Shift Slot Unassigned', assignedUser: '...'}],
   [
     'orchard',
     createShift.success({Shifts: {s1: shift}}),
     {event: 'Shift Created', numOfSlots: 2, weekStart: '2024-03-04'},
   ],
-  ['orchard', deleteShift.success({id: 's1'}, {shift}), {event: 'Shift Deleted', name: 'Early'}],
+  ['orchard', deleteShiftFamily.success({id: 's1'}, {shift}), {event: 'Shift Deleted', name: 'Early'}],
   [
     'orchard',
     actions.updateFilterRoles(['cook', 'gone']),

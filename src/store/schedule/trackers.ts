@@ -1,8 +1,7 @@
 import {isAnyOf} from '@reduxjs/toolkit';
-import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
-import type {Entities} from '@/core/entitySlice';
+import {firstReceived, type Entities} from '@/core/entitySlice';
 import {dayAvailabilitiesSchemaKey, type DayAvailability} from '@/model/dayAvailability';
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
 import {requestsSchemaKey} from '@/model/shiftRequest';
@@ -13,11 +12,11 @@ import {allSection, sltCurrentSection} from '@/store/profile/sectionSelectors';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId, getRolesByIds} from '@/store/team/selectors';
-import {firstReceived, tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/trackers';
 import * as actions from './actions';
 import {mondayOf} from './employee/batches';
-import {assignShiftSlot, unassignShiftSlot, updateShiftSlot} from './shifts/shiftSlotActions';
-import {actionTypes, type actions as viewActions} from './weeks/weekDetail';
+import {assignShiftSlotFamily, unassignShiftSlotFamily, updateShiftSlotFamily} from './shifts/shiftSlotActions';
+import {actions as view} from './weeks/weekDetail';
 import {sltWeekFromId} from './weeks/weekSelectors';
 
 const tell = (event: string, state: RootState, details: object) =>
@@ -33,7 +32,7 @@ const weekTrackers = combineEpics(
   tracker(actions.createWeek.success.match, ({payload}, state) =>
     tell('Schedule Created', state, {weekStart: firstReceived<Week>(payload, weeksSchemaKey)?.start}),
   ),
-  tracker(actions.deleteWeek.success.match, ({payload}, state) => {
+  tracker(actions.deleteWeekFamily.success.match, ({payload}, state) => {
     const {start: weekStart, status: weekStatus}: Partial<Week> = payload;
     tell('Schedule Cleared', state, {weekStart, weekStatus});
   }),
@@ -52,39 +51,33 @@ const weekTrackers = combineEpics(
 
 // What managers look at
 
-type ViewAction<Name extends keyof typeof viewActions> = ReturnType<(typeof viewActions)[Name]>;
-const isOfType =
-  <Matched extends Action>(...types: readonly string[]) =>
-  (action: Action): action is Matched =>
-    types.includes(String(action.type));
-
-interface FilterAction extends Action {
-  /** Only the list that has changed. */
-  payload?: {userIds?: readonly string[]; contractTypes?: readonly string[]; roleIds?: readonly string[]};
+/** Only the list that has changed. */
+interface ChangedFilter {
+  userIds?: readonly string[];
+  contractTypes?: readonly string[];
+  roleIds?: readonly string[];
 }
-const {UPDATE_FILTER_USERS, UPDATE_FILTER_CONTRACTTYPES, UPDATE_FILTER_ROLES, RESET_FILTERS, PREVIEW, EXPORT} =
-  actionTypes;
 
 const viewTrackers = combineEpics(
   tracker(
-    isOfType<FilterAction>(UPDATE_FILTER_USERS, UPDATE_FILTER_CONTRACTTYPES, UPDATE_FILTER_ROLES, RESET_FILTERS),
-    ({payload: {contractTypes = [], userIds = [], roleIds = []} = {}}, state) =>
+    isAnyOf(view.updateFilterUser, view.updateFilterContractType, view.updateFilterRoles, view.resetFilter),
+    ({payload}, state) => {
+      const {contractTypes = [], userIds = [], roleIds = []}: ChangedFilter = payload ?? {};
       tell('Schedule Filtered', state, {
         contractTypes,
         filteredStaffNames: userIds.map(userId => getFirstNameFromId(state, {userId})),
         filteredStaffCount: userIds.length,
         filteredRoleNames: getRolesByIds(state, {roleIds}).map(({name}) => name),
         filteredRoleCount: roleIds.length,
-      }),
+      });
+    },
   ),
-  tracker(isOfType<ViewAction<'previewSchedule'>>(PREVIEW), ({meta}, state) =>
-    tell('Schedule Previewed', state, {weekStart: meta && sltWeekFromId(state, meta).start}),
+  tracker(view.previewSchedule.match, ({meta}, state) =>
+    tell('Schedule Previewed', state, {weekStart: sltWeekFromId(state, meta).start}),
   ),
-  tracker(isOfType<ViewAction<'exportSchedule'>>(EXPORT), ({meta}, state) => {
-    if (!meta) return;
-    const {id: weekId, withWorkHours, format} = meta;
-    tell('Schedule Exported', state, {weekStart: sltWeekFromId(state, {weekId}).start, withWorkHours, format});
-  }),
+  tracker(view.exportSchedule.match, ({meta: {id: weekId, withWorkHours, format}}, state) =>
+    tell('Schedule Exported', state, {weekStart: sltWeekFromId(state, {weekId}).start, withWorkHours, format}),
+  ),
 );
 
 // Shifts and their seats
@@ -99,10 +92,10 @@ const shiftTrackers = combineEpics(
   tracker(actions.createShift.success.match, ({payload}, state) =>
     shiftEvent('Shift Created', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
   ),
-  tracker(actions.deleteShift.success.match, ({meta}, state) =>
+  tracker(actions.deleteShiftFamily.success.match, ({meta}, state) =>
     shiftEvent('Shift Deleted', state, (meta as {shift: Partial<Shift>}).shift),
   ),
-  tracker(actions.updateShift.success.match, ({payload}, state) =>
+  tracker(actions.updateShiftFamily.success.match, ({payload}, state) =>
     shiftEvent('Shift Updated', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
   ),
 );
@@ -115,7 +108,7 @@ const describeSlot = (state: RootState, {userId, timeStart, timeEnd}: ShiftSlot)
 });
 
 const slotTrackers = combineEpics(
-  tracker(assignShiftSlot.success.match, ({payload}, state) => {
+  tracker(assignShiftSlotFamily.success.match, ({payload}, state) => {
     const slot = slotIn(payload);
     if (!slot) return;
     const {id, name: sectionNameTo} = sltCurrentSection(state);
@@ -123,12 +116,12 @@ const slotTrackers = combineEpics(
     if (id === slot.sectionId || id === allSection.id) tell('Shift Slot Assigned', state, details);
     else tell('Shift Slot Pulled', state, {...details, assignedUserId: slot.userId, slotId: slot.id, sectionNameTo});
   }),
-  tracker(unassignShiftSlot.success.match, ({payload, meta}, state) => {
+  tracker(unassignShiftSlotFamily.success.match, ({payload, meta}, state) => {
     const {timeStart, timeEnd}: Partial<ShiftSlot> = slotIn(payload) ?? {};
     const {unassignedUserId: userId = ''} = (meta ?? {}) as {unassignedUserId?: string};
     tell('Shift Slot Unassigned', state, {assignedUser: getFirstNameFromId(state, {userId}), timeStart, timeEnd});
   }),
-  tracker(updateShiftSlot.success.match, ({payload}, state) => {
+  tracker(updateShiftSlotFamily.success.match, ({payload}, state) => {
     const slot = slotIn(payload);
     if (!slot) return;
     const {id: slotId, userId, note} = slot;
@@ -144,7 +137,7 @@ const slotTrackers = combineEpics(
 // What employees say of their days
 
 const availabilityTracker = tracker(
-  isAnyOf(actions.createDayAvailability.success, actions.editDayAvailability.success),
+  isAnyOf(actions.createDayAvailabilityFamily.success, actions.editDayAvailabilityFamily.success),
   ({payload}, state) => {
     const availability = firstReceived<DayAvailability>(payload, dayAvailabilitiesSchemaKey);
     if (availability) tell('Day Availabilities Edited', state, {weekStart: mondayOf(availability.availabilityDate)});

@@ -9,7 +9,7 @@ import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
 import {sltOrgSections} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
 import {forgetShift} from '@/store/schedule/actions';
-import {fetchShifts} from '@/store/schedule/shifts/shiftOperations';
+import {fetchShiftsByRange} from '@/store/schedule/shifts/shiftOperations';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import {fetchWeeks} from '@/store/schedule/weeks/weekOperations';
 import type {Dispatch, GetState} from '@/store/storeAccess';
@@ -41,7 +41,7 @@ export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: Get
   const known = sltIsAppTourRunning(getState()) ? [] : findShiftsOf(day, getState());
   // those of every day: what others have decided meanwhile goes
   void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
-  const shifts = dispatch(fetchShifts(start, end));
+  const shifts = dispatch(fetchShiftsByRange(start, end));
   void dispatch(fetchDayoffsInOrg(date, date));
   dispatch(fetchOrgWorkMoreRequests.request({startDate: date, endDate: date}));
   void dispatch(fetchEars({startDate: date, endDate: date}));

@@ -25,7 +25,7 @@ export const patchOrgUserDetail = createAsyncAction<
 >('Patch Org User Detail');
 
 export const createUserRole = createUpperCaseAsyncAction<void, UserRole | undefined>('USERROLE_CREATE');
-export const deleteUserRole = createUpperCaseAsyncAction<void, {id: string}>('USERROLE_DELETE');
+export const deleteUserRoleFamily = createUpperCaseAsyncAction<void, {id: string}>('USERROLE_DELETE');
 export const fetchOrgRoles = createUpperCaseAsyncAction<void, Entities>('FETCH_ORG_ROLES');
 export const addOrgRole = createUpperCaseAsyncAction<void, Entities>('ADD_ORG_ROLE');
 

@@ -123,14 +123,13 @@ export const stopListeningUserChanges = () => () => teardownOrgUsersListener();
 
 // Roles
 
-export const fetchRoles = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchOrgRoles, rolesApi.list);
+export const fetchRoles = () => (dispatch: Dispatch) => callService(dispatch, actions.fetchOrgRoles, rolesApi.list);
 export const createRole = (name: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.addOrgRole, () => rolesApi.create({name}));
 export const addUserRole = (userId: string, roleId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.createUserRole, () => userRolesApi.create(userId, roleId));
 export const deleteUserRole = (id: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.deleteUserRole, () => userRolesApi.destroy(id));
+  callService(dispatch, actions.deleteUserRoleFamily, () => userRolesApi.destroy(id));
 
 // Sections
 

@@ -1,6 +1,6 @@
-import {entitySlice, mergeFields, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, mergeFields, when, type ListState} from '@/core/entitySlice';
 import {userRolesSchemaKey, type UserRole} from '@/model/role';
-import {createUserRole, deleteUserRole, fetchOrgRoles} from './actions';
+import {createUserRole, deleteUserRoleFamily, fetchOrgRoles} from './actions';
 
 interface UserRolesState extends ListState<UserRole> {
   readonly isUpdating: boolean;
@@ -9,10 +9,7 @@ interface UserRolesState extends ListState<UserRole> {
 export const userRoles = entitySlice<UserRole, UserRolesState>(userRolesSchemaKey, {
   initial: {isUpdating: false},
   replace: [fetchOrgRoles.success],
-  remove: [deleteUserRole.success],
+  remove: [deleteUserRoleFamily.success],
   busy: {isUpdating: [fetchOrgRoles]},
-  on: {
-    [createUserRole.success.type]: (state, {payload}: ReceivedAction<UserRole | undefined>) =>
-      mergeFields(state, payload),
-  },
+  on: [when(createUserRole.success, (state, {payload}) => mergeFields(state, payload))],
 });

@@ -21,7 +21,7 @@ export interface TimecardOverride {
 }
 
 export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities>('Override Shift Timecard');
-export const acknowledgeShifts = createMetaAsyncAction<void, Entities>(
+export const acknowledgeShiftsFamily = createMetaAsyncAction<void, Entities>(
   'ACKNOWLEDGE_SHIFTS_REQUEST',
   'ACKNOWLEDGE_SHIFTS_SUCCESS',
   'ACKNOWLEDGE_SHIFT_FAILURE',

@@ -4,7 +4,7 @@ import {isCancelled} from '@/core/sessionScope';
 import type {RootState} from '@/store/rootReducer';
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
-import {acknowledgeShifts as acknowledgeFamily} from './actions';
+import {acknowledgeShiftsFamily} from './actions';
 import {FETCH_MY_TIMESHEET_FAILURE, fetchUserTimesheetSummarySuccess} from './myTimesheet';
 import {isMyTimesheetOnShow} from './myTimesheetSelectors';
 import type {DayRange} from './orgTimesheetActions';
@@ -30,4 +30,4 @@ export const fetchMyTimesheet =
 
 /** Tells whether the service has taken it. */
 export const acknowledgeShifts = (ids: readonly string[]) => async (dispatch: Dispatch) =>
-  Boolean(await callService(dispatch, acknowledgeFamily, () => shiftRecordsApi.acknowledgeShifts(ids)));
+  Boolean(await callService(dispatch, acknowledgeShiftsFamily, () => shiftRecordsApi.acknowledgeShifts(ids)));

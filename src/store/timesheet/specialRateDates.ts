@@ -1,8 +1,8 @@
 import type {Action} from 'redux';
 import type {DateKey} from '@/core/dates';
-import {receivedRecords, type ReceivedAction, type Records} from '@/core/entitySlice';
+import {receivedRecords, type Records} from '@/core/entitySlice';
 import {oneOffRateDatesSchemaKey, weeklyRateDaysSchemaKey} from '@/model/specialRate';
-import {fetchSpecialRateDates} from '@/store/schedule/actions';
+import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 
 /** A weekday that is paid at a special rate, for the sections that it names. */
 interface WeeklyRateDay {
@@ -30,9 +30,9 @@ export const specialRateDates = (
   state: SpecialRateDatesState = {weeklyRateDays: {}, oneOffRateDates: {}},
   action: Action,
 ): SpecialRateDatesState =>
-  fetchSpecialRateDates.success.match(action)
+  fetchSpecialRateDatesFamily.success.match(action)
     ? {
-        weeklyRateDays: receivedRecords(action as ReceivedAction, weeklyRateDaysSchemaKey) ?? {},
-        oneOffRateDates: receivedRecords(action as ReceivedAction, oneOffRateDatesSchemaKey) ?? {},
+        weeklyRateDays: receivedRecords(action.payload, weeklyRateDaysSchemaKey) ?? {},
+        oneOffRateDates: receivedRecords(action.payload, oneOffRateDatesSchemaKey) ?? {},
       }
     : state;

@@ -55,7 +55,7 @@ export const createDayAvailability =
 
     const wanted = {...availability, availabilityDates};
     const create = () => dayAvailabilitiesApi.create(wanted);
-    if (await dispatch(change(actions.createDayAvailability, create, wanted))) return true;
+    if (await dispatch(change(actions.createDayAvailabilityFamily, create, wanted))) return true;
     // maybe only the answer was lost
     await dispatch(listOwnDayAvailabilities());
     const known = sltStatedDays(getState());
@@ -63,7 +63,7 @@ export const createDayAvailability =
   };
 
 export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
-  change(actions.editDayAvailability, () => dayAvailabilitiesApi.edit(id, changes), changes);
+  change(actions.editDayAvailabilityFamily, () => dayAvailabilitiesApi.edit(id, changes), changes);
 
 export const deleteDayAvailability = (id: string) => {
   const destroy = async () => {

@@ -1,9 +1,10 @@
 import {
   entitySlice,
   receivedRecords,
+  when,
   withoutRecord,
+  type Entities,
   type ListState,
-  type ReceivedAction,
   type Records,
 } from '@/core/entitySlice';
 import {
@@ -11,7 +12,12 @@ import {
   dayAvailabilitiesToSectionsSchemaKey,
   type DayAvailability,
 } from '@/model/dayAvailability';
-import {createDayAvailability, destroyDayAvailability, editDayAvailability, listDayAvailability} from '../actions';
+import {
+  createDayAvailabilityFamily,
+  destroyDayAvailability,
+  editDayAvailabilityFamily,
+  listDayAvailability,
+} from '../actions';
 
 interface DayAvailabilityToSection {
   id: string;
@@ -26,39 +32,36 @@ interface DayAvailabilitiesState extends ListState<DayAvailability> {
   readonly dayAvailabilitiesToSections: Records<DayAvailabilityToSection>;
 }
 
-const received = (action: ReceivedAction) =>
-  receivedRecords<DayAvailabilityToSection>(action, dayAvailabilitiesToSectionsSchemaKey);
-
-/** An availability comes with all its sections: those that it covers no more are forgotten. */
-const mergeLinks = (state: DayAvailabilitiesState, action: ReceivedAction) => {
-  const changed = receivedRecords(action, dayAvailabilitiesSchemaKey) ?? {};
-  const others = Object.entries(state.dayAvailabilitiesToSections).filter(
-    ([, {dayAvailabilityId}]) => !(dayAvailabilityId in changed),
-  );
-  return {...state, dayAvailabilitiesToSections: {...Object.fromEntries(others), ...received(action)}};
-};
+const receivedLinks = (reply: Entities) =>
+  receivedRecords<DayAvailabilityToSection>(reply, dayAvailabilitiesToSectionsSchemaKey);
 
 export const dayAvailabilities = entitySlice<DayAvailability, DayAvailabilitiesState>(dayAvailabilitiesSchemaKey, {
   initial: {loading: false, dayAvailabilitiesToSections: {}},
-  merge: [createDayAvailability.success, editDayAvailability.success],
+  merge: [createDayAvailabilityFamily.success, editDayAvailabilityFamily.success],
   replace: [listDayAvailability.success],
   busy: {loading: [listDayAvailability]},
   failure: {error: [listDayAvailability]},
-  on: {
-    [listDayAvailability.success.type]: (state, action: ReceivedAction) => ({
+  on: [
+    when(listDayAvailability.success, (state, {payload}) => ({
       ...state,
       error: undefined,
-      dayAvailabilitiesToSections: received(action) ?? {},
+      dayAvailabilitiesToSections: receivedLinks(payload) ?? {},
+    })),
+    // an availability comes with all its sections: those that it covers no more are forgotten
+    when([createDayAvailabilityFamily.success, editDayAvailabilityFamily.success], (state, {payload}) => {
+      const changed = receivedRecords(payload, dayAvailabilitiesSchemaKey) ?? {};
+      const others = Object.entries(state.dayAvailabilitiesToSections).filter(
+        ([, {dayAvailabilityId}]) => !(dayAvailabilityId in changed),
+      );
+      return {...state, dayAvailabilitiesToSections: {...Object.fromEntries(others), ...receivedLinks(payload)}};
     }),
-    [createDayAvailability.success.type]: mergeLinks,
-    [editDayAvailability.success.type]: mergeLinks,
-    [destroyDayAvailability.success.type]: (state, {payload: id}: ReceivedAction<string>) => ({
+    when(destroyDayAvailability.success, (state, {payload: id}) => ({
       ...state,
       list: withoutRecord(state.list, id),
       dayAvailabilitiesToSections: (state.list[id]?.DayAvailabilitiesToSections ?? []).reduce(
         withoutRecord,
         state.dayAvailabilitiesToSections,
       ),
-    }),
-  },
+    })),
+  ],
 });

@@ -1,6 +1,13 @@
 import {entitySlice, type ListState} from '@/core/entitySlice';
 import {requestsSchemaKey, type ShiftAvailabilityRequest} from '@/model/shiftRequest';
-import {bulkCreateRequests, createAlertRequest, fetchShiftRequest, showWeek, showWeekV3, updateShift} from '../actions';
+import {
+  bulkCreateRequests,
+  createAlertRequest,
+  fetchShiftRequest,
+  showWeekFamily,
+  showWeekV3,
+  updateShiftFamily,
+} from '../actions';
 
 interface ShiftAvailabilityRequestsState extends ListState<ShiftAvailabilityRequest> {
   readonly isUpdating: boolean;
@@ -12,7 +19,12 @@ export const ShiftAvailabilityRequests = entitySlice<ShiftAvailabilityRequest, S
   requestsSchemaKey,
   {
     initial: {isUpdating: false},
-    merge: [...calls.map(({success}) => success), showWeek.success, showWeekV3.success, updateShift.success],
+    merge: [
+      ...calls.map(({success}) => success),
+      showWeekFamily.success,
+      showWeekV3.success,
+      updateShiftFamily.success,
+    ],
     busy: {isUpdating: calls},
   },
 );

@@ -28,7 +28,7 @@ export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispat
 
 // Both ends of a range are ISO texts.
 
-export const fetchShifts = (start: string, end: string) => (dispatch: Dispatch) =>
+export const fetchShiftsByRange = (start: string, end: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.fetchShiftsLegacy, () => shiftsApi.listByRangeForOrg(start, end));
 
 export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
@@ -36,13 +36,13 @@ export const fetchShiftsBySection = (start: string, end: string, sectionId: stri
 
 /** Gives the changed records; nothing when they are not saved. */
 export const updateShift = (shiftId: string, changes: Partial<actions.ShiftFields>) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.updateShift, async () =>
+  callService(dispatch, actions.updateShiftFamily, async () =>
     normalise(await shiftsApi.update(shiftId, changes), shiftSchema),
   );
 
 /** Tells whether the shift is gone. */
 export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getState: GetState) => {
-  const {request, success, failure} = actions.deleteShift;
+  const {request, success, failure} = actions.deleteShiftFamily;
   dispatch(request());
   const shift = getShiftByShiftId(getState(), {shiftId});
   try {

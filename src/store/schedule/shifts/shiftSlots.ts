@@ -1,16 +1,15 @@
 import {momentutc} from '@/core/dates';
 import {
   entitySlice,
+  firstReceived,
   mergeFields,
   mergeRecords,
   receivedRecords,
-  toEach,
+  when,
   withoutRecord,
+  type Entities,
   type ListState,
-  type ReceivedAction,
-  type Records,
 } from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
 import {clockRecordsSchemaKey} from '@/model/clockRecord';
 import {shiftsSchemaKey} from '@/model/shift';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
@@ -38,19 +37,18 @@ import {
   fetchShifts,
   fetchShiftsLegacy,
   listOtherSectionShifts,
-  showWeek,
+  showWeekFamily,
   showWeekV3,
-  updateShift,
-  type DirectAssigned,
+  updateShiftFamily,
 } from '../actions';
 import {
-  assignShiftSlot,
+  assignShiftSlotFamily,
   createShiftSlot,
   fetchClockableShiftSlot,
-  readShiftSlots,
+  readShiftSlotsFamily,
   showShiftSlotRequest,
-  unassignShiftSlot,
-  updateShiftSlot,
+  unassignShiftSlotFamily,
+  updateShiftSlotFamily,
 } from './shiftSlotActions';
 import {shiftSlotClash} from './shiftSlotClash';
 
@@ -68,40 +66,21 @@ const DEMO_SLOTS: readonly string[] = [
   timeTrackingAppTourIds,
 ].map(({shiftSlot}) => shiftSlot);
 
-const idsOf = (action: ReceivedAction) => Object.keys(receivedRecords(action, shiftSlotsSchemaKey) ?? {});
+const idsOf = (reply: Entities) => Object.keys(receivedRecords(reply, shiftSlotsSchemaKey) ?? {});
 
-const updateFirst = (state: ShiftSlotsState, action: ReceivedAction) =>
-  mergeFields(state, firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey)));
-
-/** A week is shown with all seats of its shifts: one that is missing was taken out, maybe by somebody else. */
-const dropDeleted = (state: ShiftSlotsState, action: ReceivedAction): ShiftSlotsState => {
-  const shifts = receivedRecords(action, shiftsSchemaKey) ?? {};
-  const shown = receivedRecords(action, shiftSlotsSchemaKey) ?? {};
-  const isThere = ([id, {shiftId}]: [string, ShiftSlot]) => !(shiftId in shifts) || id in shown;
-  return {...state, list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
-};
-
-const takeDemoSlot = (state: ShiftSlotsState, action: ReceivedAction) => ({...state, ownShiftSlotIds: idsOf(action)});
-
-const dropDemoSlot = (state: ShiftSlotsState, {payload: {id}}: ReceivedAction<{id: string}>) => ({
-  ...state,
-  list: withoutRecord(state.list, id),
-  ownShiftSlotIds: state.ownShiftSlotIds.filter(own => own !== id),
-});
-
-const failing = [createShiftSlot, assignShiftSlot, unassignShiftSlot, listOtherSectionShifts];
-const changing = [...failing, showShiftSlotRequest, readShiftSlots, updateShiftSlot, directAssignShift];
+const failing = [createShiftSlot, assignShiftSlotFamily, unassignShiftSlotFamily, listOtherSectionShifts];
+const changing = [...failing, showShiftSlotRequest, readShiftSlotsFamily, updateShiftSlotFamily, directAssignShift];
 
 export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSchemaKey, {
   initial: {isUpdating: false, error: '', ownShiftSlotIds: []},
   merge: [
-    unassignShiftSlot.success,
+    unassignShiftSlotFamily.success,
     createShiftSlot.success,
     createScheduledCicoAppTourShiftSlot,
     createFixedCicoAppTourShiftSlot,
     fetchClockableShiftSlot.success,
     createWeek.success,
-    showWeek.success,
+    showWeekFamily.success,
     showWeekV3.success,
     createShift.success,
     createScheduledCicoAppTourShift,
@@ -110,44 +89,59 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     fetchShiftsLegacy.success,
     fetchShifts.success,
     fetchSectionShifts.success,
-    updateShift.success,
+    updateShiftFamily.success,
     listOtherSectionShifts.success,
   ],
   busy: {isUpdating: changing},
   failure: {error: failing},
-  on: {
-    ...toEach([showWeek.success, showWeekV3.success], dropDeleted),
-    ...toEach(
-      changing.map(({request}) => request),
-      (state: ShiftSlotsState) => ({...state, error: ''}),
-    ),
-    [showShiftSlotRequest.success.type]: updateFirst,
-    [updateShiftSlot.success.type]: updateFirst,
-    [assignShiftSlot.success.type]: updateFirst,
-    [createScheduledCicoAppTourShiftSlot.type]: takeDemoSlot,
-    [createFixedCicoAppTourShiftSlot.type]: takeDemoSlot,
-    [deleteScheduledCicoAppTourShiftSlot.type]: dropDemoSlot,
-    [deleteFixedCicoAppTourShiftSlot.type]: dropDemoSlot,
-    [deleteAssignShiftAppTourShiftSlot.type]: dropDemoSlot,
-    [readShiftSlots.success.type]: (state, {payload}: ReceivedAction<readonly string[]>) => {
-      const read = momentutc().toISOString();
-      const seen = payload.flatMap(id => state.list[id] ?? []).map(slot => [slot.id, {...slot, read}] as const);
-      return mergeRecords(state, Object.fromEntries(seen));
-    },
-    [fetchClockableShiftSlot.success.type]: (state, action: ReceivedAction) => ({
-      ...state,
-      ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => DEMO_SLOTS.includes(id)), ...idsOf(action)],
+  on: [
+    // a week is shown with all seats of its shifts: one that is missing was taken out, maybe by somebody else
+    when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
+      const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
+      const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
+      const isThere = ([id, {shiftId}]: [string, ShiftSlot]) => !(shiftId in shifts) || id in shown;
+      return {...state, list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
     }),
+    when(
+      changing.map(({request}) => request),
+      state => ({...state, error: ''}),
+    ),
+    when(
+      [showShiftSlotRequest.success, updateShiftSlotFamily.success, assignShiftSlotFamily.success],
+      (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
+    ),
+    when([createScheduledCicoAppTourShiftSlot, createFixedCicoAppTourShiftSlot], (state, {payload}) => ({
+      ...state,
+      ownShiftSlotIds: idsOf(payload),
+    })),
+    when(
+      [deleteScheduledCicoAppTourShiftSlot, deleteFixedCicoAppTourShiftSlot, deleteAssignShiftAppTourShiftSlot],
+      (state, {payload: {id}}) => ({
+        ...state,
+        list: withoutRecord(state.list, id),
+        ownShiftSlotIds: state.ownShiftSlotIds.filter(own => own !== id),
+      }),
+    ),
+    when(readShiftSlotsFamily.success, (state, {payload: ids}) => {
+      const read = momentutc().toISOString();
+      const seen = ids.flatMap(id => state.list[id] ?? []).map(slot => [slot.id, {...slot, read}] as const);
+      return mergeRecords(state, Object.fromEntries(seen));
+    }),
+    when(fetchClockableShiftSlot.success, (state, {payload}) => ({
+      ...state,
+      ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => DEMO_SLOTS.includes(id)), ...idsOf(payload)],
+    })),
     // the reply's clock records belong to its one slot
-    [overrideShiftTimecard.success.type]: (state, action: ReceivedAction) => {
-      const [id = '', ...others] = idsOf(action);
+    when(overrideShiftTimecard.success, (state, {payload}) => {
+      const [id = '', ...others] = idsOf(payload);
       const slot = state.list[id];
       if (!slot || others.length) return state;
-      const clockRecords = Object.keys(receivedRecords(action, clockRecordsSchemaKey) ?? {});
+      const clockRecords = Object.keys(receivedRecords(payload, clockRecordsSchemaKey) ?? {});
       return mergeFields(state, {...slot, ClockRecords: [...new Set([...(slot.ClockRecords ?? []), ...clockRecords])]});
-    },
-    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
-      mergeRecords(state, payload.assignedSlot[shiftSlotsSchemaKey] as Records<ShiftSlot> | undefined),
-    ...toEach([directAssignShiftClash, shiftSlotClash], (state: ShiftSlotsState) => ({...state, isUpdating: false})),
-  },
+    }),
+    when(directAssignShift.success, (state, {payload}) =>
+      mergeRecords(state, receivedRecords<ShiftSlot>(payload.assignedSlot, shiftSlotsSchemaKey)),
+    ),
+    when([directAssignShiftClash, shiftSlotClash], state => ({...state, isUpdating: false})),
+  ],
 });

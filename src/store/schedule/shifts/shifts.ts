@@ -1,13 +1,4 @@
-import {
-  entitySlice,
-  mergeFields,
-  receivedRecords,
-  toEach,
-  type ListState,
-  type ReceivedAction,
-  type Records,
-} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
+import {entitySlice, firstReceived, mergeFields, receivedRecords, when, type ListState} from '@/core/entitySlice';
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
 import {requestsSchemaKey, type ShiftAvailabilityRequest} from '@/model/shiftRequest';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
@@ -25,8 +16,8 @@ import {
   createAlertRequest,
   createShift,
   createWeek,
-  deleteShift,
-  deleteWeek,
+  deleteShiftFamily,
+  deleteWeekFamily,
   directAssignShift,
   fetchSectionShifts,
   fetchShiftRequest,
@@ -36,10 +27,9 @@ import {
   forgetWeek,
   listOtherSectionShifts,
   listOwnShifts,
-  showWeek,
+  showWeekFamily,
   showWeekV3,
-  updateShift,
-  type DirectAssigned,
+  updateShiftFamily,
 } from '../actions';
 import {createShiftSlot, fetchClockableShiftSlot} from './shiftSlotActions';
 
@@ -70,19 +60,6 @@ const keepOnly = (state: ShiftsState, isThere: (shift: Shift) => boolean): Shift
   ...state,
   list: Object.fromEntries(Object.entries(state.list).filter(([, shift]) => isThere(shift))),
 });
-/** A week is shown with all its shifts: one that is missing was deleted, maybe by somebody else. */
-const dropDeleted = (state: ShiftsState, action: ReceivedAction) => {
-  const weeks = receivedRecords(action, weeksSchemaKey) ?? {};
-  const shown = receivedRecords(action, shiftsSchemaKey) ?? {};
-  return keepOnly(state, ({id, weekId}) => !(weekId in weeks) || id in shown);
-};
-
-const adoptRequests = (state: ShiftsState, action: ReceivedAction) =>
-  adopt(
-    state,
-    'ShiftAvailabilityRequests',
-    Object.values(receivedRecords<ShiftAvailabilityRequest>(action, requestsSchemaKey) ?? {}),
-  );
 
 export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   initial: {isUpdating: false, isFetching: false},
@@ -92,7 +69,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     listOtherSectionShifts.success,
     fetchClockableShiftSlot.success,
     createWeek.success,
-    showWeek.success,
+    showWeekFamily.success,
     showWeekV3.success,
     createShift.success,
     createScheduledCicoAppTourShift,
@@ -100,7 +77,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     createAssignShiftAppTourShift,
   ],
   remove: [
-    deleteShift.success,
+    deleteShiftFamily.success,
     forgetShift,
     deleteScheduledCicoAppTourShift,
     deleteFixedCicoAppTourShift,
@@ -108,36 +85,46 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   ],
   busy: {
     isFetching: [fetchShiftsLegacy, fetchSectionShifts, listOtherSectionShifts],
-    isUpdating: [createShift, updateShift, deleteShift],
+    isUpdating: [createShift, updateShiftFamily, deleteShiftFamily],
   },
-  failure: {error: [createShift, updateShift, deleteShift, fetchShiftsLegacy, listOtherSectionShifts]},
-  on: {
-    [listOwnShifts.type]: (state, {payload}: ReceivedAction<readonly string[]>) => ({...state, ownShiftIds: payload}),
-    ...toEach([showWeek.success, showWeekV3.success], dropDeleted),
-    ...toEach([deleteWeek.success, forgetWeek], (state: ShiftsState, {payload}: ReceivedAction<{id: string}>) =>
-      keepOnly(state, ({weekId}) => weekId !== payload.id),
+  failure: {error: [createShift, updateShiftFamily, deleteShiftFamily, fetchShiftsLegacy, listOtherSectionShifts]},
+  on: [
+    when(listOwnShifts, (state, {payload}) => ({...state, ownShiftIds: payload})),
+    // a week is shown with all its shifts: one that is missing was deleted, maybe by somebody else
+    when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
+      const weeks = receivedRecords(payload, weeksSchemaKey) ?? {};
+      const shown = receivedRecords(payload, shiftsSchemaKey) ?? {};
+      return keepOnly(state, ({id, weekId}) => !(weekId in weeks) || id in shown);
+    }),
+    when([deleteWeekFamily.success, forgetWeek], (state, {payload: {id}}) =>
+      keepOnly(state, ({weekId}) => weekId !== id),
     ),
-    [updateShift.success.type]: (state, action: ReceivedAction) =>
-      mergeFields(state, firstValue(receivedRecords<Shift>(action, shiftsSchemaKey))),
+    when(updateShiftFamily.success, (state, {payload}) =>
+      mergeFields(state, firstReceived<Shift>(payload, shiftsSchemaKey)),
+    ),
     // a section's reply holds only the slots of that section's staff
-    [fetchSectionShifts.success.type]: (state, action: ReceivedAction) =>
-      Object.values(receivedRecords<Shift>(action, shiftsSchemaKey) ?? {}).reduce(
+    when(fetchSectionShifts.success, (state, {payload}) =>
+      Object.values(receivedRecords<Shift>(payload, shiftsSchemaKey) ?? {}).reduce(
         (next, shift) =>
           mergeFields(next, {...shift, ShiftSlots: union(next.list[shift.id]?.ShiftSlots, shift.ShiftSlots)}),
         state,
       ),
-    [createShiftSlot.success.type]: (state, action: ReceivedAction) => {
-      const slot = firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey));
+    ),
+    when(createShiftSlot.success, (state, {payload}) => {
+      const slot = firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey);
       return slot ? adopt(state, 'ShiftSlots', [slot]) : state;
-    },
-    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
-      mergeFields(state, firstValue(payload.assignedSlot[shiftsSchemaKey] as Records<Shift> | undefined)),
-    [bulkCreateRequests.success.type]: adoptRequests,
-    [createAlertRequest.success.type]: adoptRequests,
-    [fetchShiftRequest.success.type]: (state, action: ReceivedAction) => {
-      const requests = Object.values(receivedRecords<ShiftAvailabilityRequest>(action, requestsSchemaKey) ?? {});
+    }),
+    when(directAssignShift.success, (state, {payload}) =>
+      mergeFields(state, firstReceived<Shift>(payload.assignedSlot, shiftsSchemaKey)),
+    ),
+    when([bulkCreateRequests.success, createAlertRequest.success], (state, {payload}) => {
+      const requests = receivedRecords<ShiftAvailabilityRequest>(payload, requestsSchemaKey) ?? {};
+      return adopt(state, 'ShiftAvailabilityRequests', Object.values(requests));
+    }),
+    when(fetchShiftRequest.success, (state, {payload}) => {
+      const requests = Object.values(receivedRecords<ShiftAvailabilityRequest>(payload, requestsSchemaKey) ?? {});
       const shift = requests[0] && state.list[requests[0].shiftId];
       return shift ? mergeFields(state, {...shift, ShiftAvailabilityRequests: requests.map(({id}) => id)}) : state;
-    },
-  },
+    }),
+  ],
 });

@@ -112,7 +112,7 @@ const hasChangeFailed = isAnyOf(
   publishWeek.failure,
   unpublishWeek.failure,
   actions.directAssignShift.failure,
-  actions.updateShift.failure,
+  actions.updateShiftFamily.failure,
   shiftSlotActions.createShiftSlot.failure,
   shiftSlotActions.assignShiftSlot.failure,
   shiftSlotActions.unassignShiftSlot.failure,

@@ -13,28 +13,28 @@ import {sltWeekFromId} from './weekSelectors';
 /** Loads weeks of the current section, from a day onwards or backwards. */
 export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch: Dispatch, getState: GetState) => {
   const sectionId = sltCurrentSectionId(getState());
-  if (!sectionId || sectionId === ALL_SECTIONS) return void dispatch(actions.fetchWeeks.failure(undefined));
+  if (!sectionId || sectionId === ALL_SECTIONS) return void dispatch(actions.fetchWeeksFamily.failure(undefined));
   return callService(
     dispatch,
-    actions.fetchWeeks,
+    actions.fetchWeeksFamily,
     async () => (await weeksApi.list(sectionId, from, ascending)).entities,
   );
 };
 
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.showWeek, () => weeksApi.show(weekId));
+  callService(dispatch, actions.showWeekFamily, () => weeksApi.show(weekId));
 
 /** Tells whether the week is gone. */
 export const deleteWeek =
   (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
-    dispatch(actions.deleteWeek.request());
+    dispatch(actions.deleteWeekFamily.request());
     try {
       const id = await weeksApi.destroy(weekId);
-      dispatch(actions.deleteWeek.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
+      dispatch(actions.deleteWeekFamily.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
       return true;
     } catch (error) {
       if (isCancelled(error)) return false;
-      dispatch(actions.deleteWeek.failure(error));
+      dispatch(actions.deleteWeekFamily.failure(error));
       // of the service's own refusal a modal tells
       if (!getErrorMsg(error)) showToast(messageOf(error));
       return false;
@@ -42,4 +42,4 @@ export const deleteWeek =
   };
 
 export const fetchSpecialRateDates = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchSpecialRateDates, specialRateDatesApi.list);
+  callService(dispatch, actions.fetchSpecialRateDatesFamily, specialRateDatesApi.list);

@@ -1,12 +1,12 @@
 import {
   entitySlice,
+  firstReceived,
   mergeFields,
   receivedRecords,
-  toEach,
+  when,
+  type Entities,
   type ListState,
-  type ReceivedAction,
 } from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
 import {weeksSchemaKey, type Week} from '@/model/week';
 import {
@@ -24,17 +24,16 @@ import {
   createShift,
   createShiftBasedSchedule,
   createWeek,
-  deleteWeek,
+  deleteWeekFamily,
   directAssignShift,
   fetchShifts,
   fetchShiftsLegacy,
-  fetchWeeks,
+  fetchWeeksFamily,
   forgetWeek,
   publishWeek,
-  showWeek,
+  showWeekFamily,
   showWeekV3,
   unpublishWeek,
-  type DirectAssigned,
 } from '../actions';
 import {fetchClockableShiftSlot} from '../shifts/shiftSlotActions';
 
@@ -44,7 +43,15 @@ interface WeeksState extends ListState<Week> {
   readonly newWeek: Partial<Week>;
 }
 
-const families = [createWeek, fetchWeeks, showWeek, publishWeek, deleteWeek, showWeekV3, unpublishWeek];
+const families = [
+  createWeek,
+  fetchWeeksFamily,
+  showWeekFamily,
+  publishWeek,
+  deleteWeekFamily,
+  showWeekV3,
+  unpublishWeek,
+];
 const creations = [
   createWeek.success,
   createScheduledCicoAppTourWeek,
@@ -52,7 +59,7 @@ const creations = [
   createAssignShiftAppTourWeek,
 ];
 const deletions = [
-  deleteWeek.success,
+  deleteWeekFamily.success,
   forgetWeek,
   deleteScheduledCicoAppTourWeek,
   deleteFixedCicoAppTourWeek,
@@ -65,14 +72,9 @@ const newShifts = [
   createAssignShiftAppTourShift,
 ];
 
-const remember = (state: WeeksState, action: ReceivedAction): WeeksState => ({
-  ...state,
-  newWeek: firstValue(receivedRecords<Week>(action, weeksSchemaKey)) ?? {},
-});
-
 /** A new shift joins the list that its week keeps. */
-const adoptShifts = (state: WeeksState, action: ReceivedAction) =>
-  Object.values(receivedRecords<Shift>(action, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
+const adoptShifts = (state: WeeksState, reply: Entities) =>
+  Object.values(receivedRecords<Shift>(reply, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
     const week = next.list[weekId];
     return week && !week.Shifts?.includes(id)
       ? mergeFields(next, {...week, Shifts: [...(week.Shifts ?? []), id]})
@@ -83,8 +85,8 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   initial: {isUpdating: false, newWeek: {}},
   merge: [
     ...creations,
-    fetchWeeks.success,
-    showWeek.success,
+    fetchWeeksFamily.success,
+    showWeekFamily.success,
     publishWeek.success,
     showWeekV3.success,
     unpublishWeek.success,
@@ -94,14 +96,16 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   ],
   remove: deletions,
   busy: {isUpdating: families},
-  on: {
-    ...toEach(creations, remember),
-    ...toEach(newShifts, adoptShifts),
+  on: [
+    when(creations, (state, {payload}) => ({
+      ...state,
+      newWeek: firstReceived<Week>(payload, weeksSchemaKey) ?? {},
+    })),
+    when(newShifts, (state, {payload}) => adoptShifts(state, payload)),
     // a shift of another day is repeated for it
-    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
-      adoptShifts(state, {type: directAssignShift.success.type, payload: payload.assignedSlot}),
+    when(directAssignShift.success, (state, {payload}) => adoptShifts(state, payload.assignedSlot)),
     // its epic makes the week without a request of its own
-    [createShiftBasedSchedule.type]: state => ({...state, isUpdating: true}),
-    ...toEach(deletions, (state: WeeksState) => ({...state, newWeek: {}})),
-  },
+    when(createShiftBasedSchedule, state => ({...state, isUpdating: true})),
+    when(deletions, state => ({...state, newWeek: {}})),
+  ],
 });

@@ -11,7 +11,7 @@ export interface FetchedClockRequests {
   outdated: readonly string[];
 }
 
-export const fetchClockRequests = createMetaAsyncAction<void, FetchedClockRequests>(
+export const fetchClockRequestsFamily = createMetaAsyncAction<void, FetchedClockRequests>(
   'FETCH_CLOCK_REQUESTS_REQUEST',
   'FETCH_CLOCK_REQUESTS_SUCCESS',
   'FETCH_CLOCK_REQUESTS_ERROR',
@@ -27,11 +27,11 @@ export const listOrgByTimeRange = createAsyncAction<{timeStart: string; timeEnd:
 export const rejectClockRequest = createUpperCaseAsyncAction<void, {rejectedClockRequest: Records<ClockRequest>}>(
   'REJECT_CLOCK_REQUEST',
 );
-export const approveWithAttachClockRequest = createUpperCaseAsyncAction<
+export const approveWithAttachClockRequestFamily = createUpperCaseAsyncAction<
   void,
   {approvedAttachedClockRequest: Records<ClockRequest>}
 >('APPROVE_WITH_ATTACH_CLOCK_REQUEST');
-export const approveAndCreateClockRequest = createUpperCaseAsyncAction<
+export const approveAndCreateClockRequestFamily = createUpperCaseAsyncAction<
   void,
   {approvedCreatedClockRequest: Records<ClockRequest>}
 >('APPROVE_AND_CREATE_CLOCK_REQUEST');

@@ -23,7 +23,7 @@ const indexByDate = (requests: readonly ClockRequest[], state: RootState) => {
  */
 const load =
   (
-    family: typeof actions.fetchClockRequests,
+    family: typeof actions.fetchClockRequestsFamily,
     list: (state: RootState) => Promise<readonly ClockRequest[]>,
     isCovered: (request: ClockRequest, state: RootState) => boolean = () => false,
   ) =>
@@ -45,18 +45,20 @@ const load =
 /** For the clock cards: whoever is still clocked in can be clocked out. */
 export const fetchOwnClockRequests = () =>
   load(
-    actions.fetchClockRequests,
+    actions.fetchClockRequestsFamily,
     clockRequestsApi.listClockable,
     (request, state) => isOwn(request, state) && isOpen(request),
   );
 export const fetchOwnClockRequestsOfCurrentOrg = () =>
-  load(actions.fetchClockRequests, state => clockRequestsApi.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)));
+  load(actions.fetchClockRequestsFamily, state =>
+    clockRequestsApi.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)),
+  );
 export const fetchClockRequestsByRange = (timeStart: string, timeEnd: string) =>
   load(actions.fetchClockRequestsRange, () => clockRequestsApi.listCurrOrgByTimeRange(timeStart, timeEnd));
 /** For those who decide them. */
 export const fetchClockRequests = (statuses: readonly ClockRequestStatus[]) =>
   load(
-    actions.fetchClockRequests,
+    actions.fetchClockRequestsFamily,
     () => clockRequestsApi.listByStatus(statuses),
     (request, state) =>
       statuses.includes(request.status) && request.organisationId === sltCurrOrgId(state) && !isOwn(request, state),
@@ -79,7 +81,7 @@ interface Approval {
 export const approveWithAttachClockRequest =
   ({id, shiftId, roleId, start, end}: Approval & {shiftId: string}) =>
   (dispatch: Dispatch) =>
-    callService(dispatch, actions.approveWithAttachClockRequest, async () => {
+    callService(dispatch, actions.approveWithAttachClockRequestFamily, async () => {
       const approved = await clockRequestsApi.approveWithAttach(id, {shiftId, roleId});
       dispatch(fetchShifts.request({start, end}));
       return {approvedAttachedClockRequest: {[approved.id]: approved}};
@@ -95,7 +97,7 @@ interface NewShift {
 export const approveAndCreateClockRequest =
   ({id, roleId, start, end, timeStart, timeEnd, breakTime}: Approval & NewShift) =>
   (dispatch: Dispatch) =>
-    callService(dispatch, actions.approveAndCreateClockRequest, async () => {
+    callService(dispatch, actions.approveAndCreateClockRequestFamily, async () => {
       const approved = await clockRequestsApi.approveAndCreate(id, {
         timeStart: timeStart.toISOString(),
         timeEnd: timeEnd.toISOString(),

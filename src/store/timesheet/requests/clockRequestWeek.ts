@@ -5,7 +5,7 @@ import type {ClockRequest} from '@/model/clockRequest';
 import {WEEK_STATUS} from '@/model/week';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
-import {fetchWeeks} from '@/store/schedule/actions';
+import {fetchWeeksFamily} from '@/store/schedule/actions';
 import {weeksApi} from '@/store/schedule/weeks/weeksApi';
 import {sltAllWeeks} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
@@ -24,5 +24,5 @@ export const sltIsWeekOfClockRequestPublished = (state: RootState, request: Cloc
 
 export const fetchWeekOfClockRequest = (request: ClockRequest) => (dispatch: Dispatch, getState: GetState) => {
   const monday = getMonday(getState(), request);
-  return callService(dispatch, fetchWeeks, () => weeksApi.showV3(request.sectionId, monday, monday));
+  return callService(dispatch, fetchWeeksFamily, () => weeksApi.showV3(request.sectionId, monday, monday));
 };

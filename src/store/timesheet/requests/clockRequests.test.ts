@@ -10,7 +10,7 @@ import {entitiesReducer} from '@/store/entities';
 import {changeCurrentSection} from '@/store/profile/actions';
 import {profile} from '@/store/profile/profile';
 import type {RootState} from '@/store/rootReducer';
-import {fetchWeeks} from '@/store/schedule/actions';
+import {fetchWeeksFamily} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {listSectionUsers} from '@/store/team/actions';
 import {startWire} from '@/testing/wire';
@@ -162,7 +162,7 @@ test('whether staff can join the schedule is asked of the outlet and the week of
   const clockedIn = request('night', '2024-03-10T16:30:00Z');
   const week = (id: string, sectionId: string, status: string) => ({id, sectionId, status, start: '2024-03-11'});
   dispatch(changeCurrentSection('tampines'));
-  dispatch(fetchWeeks.success({Weeks: {other: week('other', 'tampines', 'published')}}));
+  dispatch(fetchWeeksFamily.success({Weeks: {other: week('other', 'tampines', 'published')}}));
   expect(sltIsWeekOfClockRequestPublished(getState(), clockedIn)).toBe(false);
 
   wire.answers['GET /v3/weeks/orchard'] = {body: [week('own', 'orchard', 'published')]};

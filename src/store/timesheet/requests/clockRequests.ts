@@ -1,21 +1,7 @@
-import {
-  entitySlice,
-  mergeRecords,
-  receivedRecords,
-  toEach,
-  type ListState,
-  type ReceivedAction,
-  type Records,
-} from '@/core/entitySlice';
+import {entitySlice, mergeRecords, receivedRecords, when, type Entities, type ListState} from '@/core/entitySlice';
 import {clockRequestsSchemaKey, type ClockRequest} from '@/model/clockRequest';
-import {
-  breakInBreakOut,
-  clockInClockOut,
-  prepareCicoState,
-  type ClockFailure,
-  type ClockRequestPayload,
-} from '@/store/cico/actions';
-import {CicoActionTypes, isSchedBreakRecord, type CicoActionType} from '@/store/cico/actionTypes';
+import {breakInBreakOut, clockInClockOut, prepareCicoState} from '@/store/cico/actions';
+import {CicoActionTypes, isSchedBreakRecord} from '@/store/cico/actionTypes';
 import * as actions from './clockRequestActions';
 
 interface ClockRequestsState extends ListState<ClockRequest> {
@@ -29,27 +15,8 @@ interface ClockRequestsState extends ListState<ClockRequest> {
   readonly days: actions.FetchedClockRequests['day'];
 }
 
-const takeRecords = (state: ClockRequestsState, action: ReceivedAction) =>
-  mergeRecords(state, receivedRecords<ClockRequest>(action, clockRequestsSchemaKey));
-
-const takeFetched = (state: ClockRequestsState, {payload}: ReceivedAction<actions.FetchedClockRequests>) => {
-  const kept = Object.entries(state.list).filter(([id]) => !payload.outdated.includes(id));
-  return {
-    ...state,
-    list: {...Object.fromEntries(kept), ...payload.clockRequests},
-    days: {...state.days, ...payload.day},
-  };
-};
-
-/** A decision's reply holds the one record, under a name of its own. */
-const takeDecided = (state: ClockRequestsState, {payload}: ReceivedAction<Record<string, Records<ClockRequest>>>) =>
-  mergeRecords(state, Object.values(payload)[0]);
-
-const forgetOutcome = (state: ClockRequestsState): ClockRequestsState => ({
-  ...state,
-  isCreated: false,
-  clockError: null,
-});
+const takeRecords = (state: ClockRequestsState, reply: Entities) =>
+  mergeRecords(state, receivedRecords<ClockRequest>(reply, clockRequestsSchemaKey));
 
 export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clockRequestsSchemaKey, {
   initial: {
@@ -63,31 +30,47 @@ export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clock
   },
   merge: [actions.listOrgByTimeRange.success],
   busy: {
-    isFetching: [actions.fetchClockRequests, actions.fetchClockRequestsRange, actions.listOrgByTimeRange],
+    isFetching: [actions.fetchClockRequestsFamily, actions.fetchClockRequestsRange, actions.listOrgByTimeRange],
     isRejecting: [actions.rejectClockRequest],
-    isApproving: [actions.approveWithAttachClockRequest, actions.approveAndCreateClockRequest],
+    isApproving: [actions.approveWithAttachClockRequestFamily, actions.approveAndCreateClockRequestFamily],
   },
-  on: {
-    ...toEach([actions.fetchClockRequests.success, actions.fetchClockRequestsRange.success], takeFetched),
-    ...toEach(
+  on: [
+    when([actions.fetchClockRequestsFamily.success, actions.fetchClockRequestsRange.success], (state, {payload}) => {
+      const kept = Object.entries(state.list).filter(([id]) => !payload.outdated.includes(id));
+      return {
+        ...state,
+        list: {...Object.fromEntries(kept), ...payload.clockRequests},
+        days: {...state.days, ...payload.day},
+      };
+    }),
+    // a decision's reply holds the one record, under a name of its own
+    when(
       [
         actions.rejectClockRequest.success,
-        actions.approveWithAttachClockRequest.success,
-        actions.approveAndCreateClockRequest.success,
+        actions.approveWithAttachClockRequestFamily.success,
+        actions.approveAndCreateClockRequestFamily.success,
       ],
-      takeDecided,
+      (state, {payload}) => mergeRecords(state, Object.values(payload)[0]),
     ),
-    ...toEach([prepareCicoState, actions.resetClockRequestCreated], forgetOutcome),
-    [clockInClockOut.request.type]: (state, {payload}: ReceivedAction<ClockRequestPayload>) =>
+    when([prepareCicoState, actions.resetClockRequestCreated], state => ({
+      ...state,
+      isCreated: false,
+      clockError: null,
+    })),
+    when(clockInClockOut.request, (state, {payload}) =>
       payload.cicoActionType === CicoActionTypes.AUTO_APPROVED_CLOCK_IN
         ? {...state, isClocking: true, clockError: null}
         : state,
-    [clockInClockOut.success.type]: (state, action: ReceivedAction) =>
-      state.isClocking ? {...takeRecords(state, action), isClocking: false, isCreated: true} : state,
-    [clockInClockOut.failure.type]: (state, {payload}: ReceivedAction<ClockFailure>) =>
+    ),
+    when(clockInClockOut.success, (state, {payload}) =>
+      state.isClocking ? {...takeRecords(state, payload), isClocking: false, isCreated: true} : state,
+    ),
+    when(clockInClockOut.failure, (state, {payload}) =>
       state.isClocking ? {...state, isClocking: false, clockError: payload.message} : state,
+    ),
     // the breaks of a scheduled slot belong to its shift record
-    [breakInBreakOut.success.type]: (state, action: ReceivedAction<{cicoActionType: CicoActionType}>) =>
-      isSchedBreakRecord(action.payload.cicoActionType) ? state : takeRecords(state, action),
-  },
+    when(breakInBreakOut.success, (state, {payload}) =>
+      isSchedBreakRecord(payload.cicoActionType) ? state : takeRecords(state, payload),
+    ),
+  ],
 });

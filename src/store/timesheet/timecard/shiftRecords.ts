@@ -1,12 +1,4 @@
-import {
-  entitySlice,
-  mergeFields,
-  mergeRecords,
-  receivedRecords,
-  type ReceivedAction,
-  type Records,
-} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
+import {entitySlice, firstReceived, mergeFields, mergeRecords, receivedRecords, when} from '@/core/entitySlice';
 import {
   shiftRecordDeleteAuditsSchemaKey,
   shiftRecordsSchemaKey,
@@ -14,6 +6,7 @@ import {
   type ShiftRecordDeleteAudit,
 } from '@/model/shiftRecord';
 import {breakInBreakOut, clockInClockOut} from '@/store/cico/actions';
+import {isSchedBreakRecord} from '@/store/cico/actionTypes';
 import {
   createAssignShiftAppTourShift,
   createFixedCicoAppTourShiftSlot,
@@ -30,36 +23,33 @@ import {
   directAssignShift,
   fetchShifts,
   fetchShiftsLegacy,
-  showWeek,
+  showWeekFamily,
   showWeekV3,
-  updateShift,
-  type DirectAssigned,
+  updateShiftFamily,
 } from '@/store/schedule/actions';
 import {
-  assignShiftSlot,
+  assignShiftSlotFamily,
   createShiftSlot,
   fetchClockableShiftSlot,
   showShiftSlotRequest,
 } from '@/store/schedule/shifts/shiftSlotActions';
-import {acknowledgeShifts, overrideShiftTimecard} from '../actions';
+import {acknowledgeShiftsFamily, overrideShiftTimecard} from '../actions';
 import {overrideBreakDuration} from './breaks';
-
-const SCHEDULED_BREAK = ['START_BREAK', 'END_BREAK'];
 
 export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
   merge: [
     overrideShiftTimecard.success,
-    acknowledgeShifts.success,
-    assignShiftSlot.success,
+    acknowledgeShiftsFamily.success,
+    assignShiftSlotFamily.success,
     showShiftSlotRequest.success,
     fetchClockableShiftSlot.success,
     createShiftSlot.success,
     createWeek.success,
-    showWeek.success,
+    showWeekFamily.success,
     showWeekV3.success,
     fetchShiftsLegacy.success,
     fetchShifts.success,
-    updateShift.success,
+    updateShiftFamily.success,
     createScheduledCicoAppTourShiftSlot,
     createFixedCicoAppTourShiftSlot,
     createAssignShiftAppTourShift,
@@ -72,22 +62,25 @@ export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
     deleteScheduledCicoAppTourShiftRecord,
     deleteAssignShiftAppTourShiftRecord,
   ],
-  on: {
+  on: [
     // the card shows at once what the service has; the reply may hold less than the day's list did
-    [clockInClockOut.success.type]: (state, action: ReceivedAction) =>
-      mergeFields(state, firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey))),
-    [overrideBreakDuration.success.type]: (state, action: ReceivedAction) => {
-      const record = firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey));
+    when(clockInClockOut.success, (state, {payload}) =>
+      mergeFields(state, firstReceived<ShiftRecord>(payload, shiftRecordsSchemaKey)),
+    ),
+    when(overrideBreakDuration.success, (state, {payload}) => {
+      const record = firstReceived<ShiftRecord>(payload, shiftRecordsSchemaKey);
       return record && state.list[record.id] ? mergeFields(state, record) : state;
-    },
-    [directAssignShift.success.type]: (state, {payload}: ReceivedAction<DirectAssigned>) =>
-      mergeRecords(state, payload.assignedSlot[shiftRecordsSchemaKey] as Records<ShiftRecord> | undefined),
+    }),
+    when(directAssignShift.success, (state, {payload}) =>
+      mergeRecords(state, receivedRecords<ShiftRecord>(payload.assignedSlot, shiftRecordsSchemaKey)),
+    ),
     // an unscheduled break belongs to a clock request, not to a shift record
-    [breakInBreakOut.success.type]: (state, action: ReceivedAction<{cicoActionType: string}>) =>
-      SCHEDULED_BREAK.includes(action.payload.cicoActionType)
-        ? mergeRecords(state, receivedRecords(action, shiftRecordsSchemaKey))
+    when(breakInBreakOut.success, (state, {payload}) =>
+      isSchedBreakRecord(payload.cicoActionType)
+        ? mergeRecords(state, receivedRecords<ShiftRecord>(payload, shiftRecordsSchemaKey))
         : state,
-  },
+    ),
+  ],
 });
 
 /** Those of the slot that was shown last. */

@@ -5,7 +5,7 @@ import {EMPTY, filter, ignoreElements, mergeMap, tap} from 'rxjs';
 import {track} from '@/core/analytics';
 import {getErrorMsg} from '@/core/apiError';
 import {messageOf} from '@/core/callService';
-import {receivedRecords, type Records} from '@/core/entitySlice';
+import {firstReceived, type Records} from '@/core/entitySlice';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {firstValue} from '@/core/values';
@@ -16,13 +16,13 @@ import {workMoreRequestsSchemaKey, type WorkMoreRequest} from '@/model/workMoreR
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
-import {unassignShiftSlot, updateShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {unassignShiftSlotFamily, updateShiftSlotFamily} from '@/store/schedule/shifts/shiftSlotActions';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {tracker} from '@/store/tracking/trackers';
 import {overrideShiftTimecard, type TimecardOverride} from '../actions';
 import {getHoursRequests} from '../hoursReload';
 import {sltTimesheetQuery} from '../orgTimesheetSelectors';
-import {approveAndCreateClockRequest, approveWithAttachClockRequest} from '../requests/clockRequestActions';
+import {approveAndCreateClockRequestFamily, approveWithAttachClockRequestFamily} from '../requests/clockRequestActions';
 import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../requests/workMoreRequestActions';
 import type {TimecardUpdate} from '../timesheetsApi';
 
@@ -47,27 +47,27 @@ const requesterOf = (approved: Records<ClockRequest>) => firstValue(approved)?.C
 /** Whose hours a manager has changed. */
 const findWorker = (action: Action, state: RootState) => {
   if (overrideShiftTimecard.success.match(action)) {
-    const record = firstValue(receivedRecords<ShiftRecord>(action, shiftRecordsSchemaKey));
+    const record = firstReceived<ShiftRecord>(action.payload, shiftRecordsSchemaKey);
     return sltShiftSlotById(state, {shiftSlotId: record?.shiftSlotId ?? ''}).userId;
   }
   if (approveWorkMoreRequest.success.match(action) || rejectWorkMoreRequest.success.match(action)) {
-    return firstValue(receivedRecords<WorkMoreRequest>(action, workMoreRequestsSchemaKey))?.userId;
+    return firstReceived<WorkMoreRequest>(action.payload, workMoreRequestsSchemaKey)?.userId;
   }
-  if (approveWithAttachClockRequest.success.match(action)) {
+  if (approveWithAttachClockRequestFamily.success.match(action)) {
     return requesterOf(action.payload.approvedAttachedClockRequest);
   }
-  if (approveAndCreateClockRequest.success.match(action)) {
+  if (approveAndCreateClockRequestFamily.success.match(action)) {
     return requesterOf(action.payload.approvedCreatedClockRequest);
   }
   return undefined;
 };
 /** Whose plan a manager has changed. */
 const findPlanned = (action: Action) => {
-  if (unassignShiftSlot.success.match(action)) {
+  if (unassignShiftSlotFamily.success.match(action)) {
     return (action.meta as {unassignedUserId?: string} | undefined)?.unassignedUserId;
   }
-  if (updateShiftSlot.success.match(action)) {
-    return firstValue(receivedRecords<ShiftSlot>(action, shiftSlotsSchemaKey))?.userId;
+  if (updateShiftSlotFamily.success.match(action)) {
+    return firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.userId;
   }
   return undefined;
 };
