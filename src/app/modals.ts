@@ -63,7 +63,7 @@ import {InputSalesModal, OverwriteSalesModal} from '@/storefront/components/sale
 import {AddConfirmModal} from '@/team/components/AddConfirmModal';
 import {DeactivateUserModal} from '@/team/components/DeactivateUserModal';
 import {ActivateUserOrg, DeactivateUserOrg} from '@/team/components/membershipModals';
-import {UserListModal} from '@/team/components/UserListModal';
+import {FreeUserListModal} from '@/team/components/FreeUserListModal';
 import {CrApproveModal} from '@/timesheet/requests/components/CrApproveModal';
 import {CrPublishAndApproveModal, CrRejectModal, CrRoleChoice} from '@/timesheet/requests/components/decisionModals';
 import {RejectWorkMoreRequestModal} from '@/timesheet/requests/components/RejectWorkMoreRequestModal';
@@ -152,7 +152,7 @@ export const MODAL_COMPONENTS_MAP = {
   UNQUALIFIED_ASSIGN_MODAL: UnqualifiedAssign,
   UNQUALIFIED_MULTI_ASSIGN_MODAL: UnqualifiedMultiAssign,
   UPDATE_APP_MODAL: UpdatePromptModal,
-  USER_LIST_MODAL: UserListModal,
+  USER_LIST_MODAL: FreeUserListModal,
   WITHDRAW_CLAIM_MODAL: WithdrawClaimModal,
   WORK_MORE_REQUEST_MODAL: WorkMoreRequestModal,
 };

@@ -1,6 +1,6 @@
-import * as links from '@/platform/links';
+import {openSettingsPage} from '@/platform/links';
 import {notify} from './notify';
 
-/** This app's page in the phone's settings. */
+/** Opens this app's page in the phone's settings, where the user can change its permissions. */
 export const openSettings = () =>
-  void links.openSettings().catch((error: unknown) => notify(new Error('Error opening app settings'), {error}));
+  void openSettingsPage().catch((error: unknown) => notify(new Error('Error opening app settings'), {error}));

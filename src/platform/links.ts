@@ -5,7 +5,7 @@ export const openAddress = async (address: string) => {
   await Linking.openURL(address);
 };
 /** Opens this app's page in the phone's settings. */
-export const openSettings = () => Linking.openSettings();
+export const openSettingsPage = () => Linking.openSettings();
 
 /** The link that opened the app, if one did. */
 export const getInitialLink = () => Linking.getInitialURL();

@@ -5,7 +5,7 @@ export const openAddress = async (address: string) => {
   else window.location.assign(address);
 };
 /** `window.phone.set({permissions: …})` is this phone's settings page. */
-export const openSettings = async () => undefined;
+export const openSettingsPage = async () => undefined;
 
 export const getInitialLink = async () => phone.link;
 export const onLink = (listener: (link: string) => void) =>

@@ -11,18 +11,18 @@ import {session} from '@/store/auth/session';
 import {cico} from '@/store/cico/cico';
 import {claimsModuleReducer} from '@/store/claims/claims';
 import {payrollReducer} from '@/store/claims/payroll';
-import {ENGAGEMENT, engagementReducer} from '@/store/engagement/engagementReducer';
+import {engagementReducer} from '@/store/engagement/engagementReducer';
 import {noOrg} from '@/store/onboarding/noOrg';
 import {profile} from '@/store/profile/profile';
 import {requests} from '@/store/schedule/employee/requests';
 import {schedule} from '@/store/schedule/grid/schedule';
-import {NAME as WEEK_DETAIL, reducer as weekDetail} from '@/store/schedule/weeks/weekDetail';
+import {weekDetail} from '@/store/schedule/weeks/weekDetail';
 import {weekList} from '@/store/schedule/weeks/weekList';
-import {NAME as STOREFRONT, reducer as storefront} from '@/store/storefront/storefront';
+import {storefront} from '@/store/storefront/storefront';
 import {talvio} from '@/store/team/casuals';
 import {userList} from '@/store/team/userList';
-import {NAME as MY_TIMESHEET, reducer as myTimesheet} from '@/store/timesheet/myTimesheet';
-import {NAME as TIMESHEET, reducer as timesheet} from '@/store/timesheet/orgTimesheet';
+import {myTimesheet} from '@/store/timesheet/myTimesheet';
+import {orgTimesheet} from '@/store/timesheet/orgTimesheet';
 import {criticalFlowTrackingsReducer} from '@/store/tracking/criticalFlowTrackings';
 import {notifications} from '@/store/wall/notifications';
 import {entitiesReducer} from './entities';
@@ -39,19 +39,19 @@ const features = combineReducers({
   schedule,
   entities: entitiesReducer,
   errorToast,
-  [ENGAGEMENT]: engagementReducer,
-  [MY_TIMESHEET]: myTimesheet,
-  [TIMESHEET]: timesheet,
+  engagement: engagementReducer,
+  myTimesheet,
+  timesheet: orgTimesheet,
   noOrg,
   payroll: payrollReducer,
   notifications,
   profile,
   requests,
   session,
-  [STOREFRONT]: storefront,
+  storefront,
   talvio,
   userList,
-  [WEEK_DETAIL]: weekDetail,
+  weekDetail,
   weekList,
   modal,
 });

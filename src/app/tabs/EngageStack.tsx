@@ -22,7 +22,7 @@ import {RFRVoucher} from '@/engagement/rewards/screens/RFRVoucher';
 import {RFRVoucherList} from '@/engagement/rewards/screens/RFRVoucherList';
 import {RFRWogiVirtualCardDetails} from '@/engagement/rewards/screens/RFRWogiVirtualCardDetails';
 import {EngagementUserFeedbackForm} from '@/engagement/screens/EngagementUserFeedbackForm';
-import {Main} from '@/engagement/screens/Main';
+import {EngagementHome} from '@/engagement/screens/EngagementHome';
 import {sltIsEmployee} from '@/store/auth/selectors';
 import {EngageRoutes} from '@/store/navigation/routes';
 
@@ -73,7 +73,7 @@ export const EngageStack = () => {
     >
       <Stack.Screen
         name={EngageRoutes.MAIN}
-        component={Main}
+        component={EngagementHome}
         options={{
           headerShown: !isTab,
           header: () => <BaseHeader backButtonPresent title="Plumora" testID="EngageMainComponent" />,

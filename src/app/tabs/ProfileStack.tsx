@@ -5,7 +5,8 @@ import {AddClaim} from '@/claims/screens/AddClaim';
 import {ClaimDetails} from '@/claims/screens/ClaimDetails';
 import {MyClaims} from '@/claims/screens/MyClaims';
 import {MyPayslip} from '@/claims/screens/MyPayslip';
-import {BaseHeader, HeaderWithArrow, TextButton} from '@/common/header';
+import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
+import {BaseHeader, HeaderWithArrow} from '@/common/header';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {PrivacyPolicyFull, TermsOfServicesFull} from '@/common/support/legalPages';
@@ -49,13 +50,13 @@ const Stack = createStackNavigator();
 const EditButton = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
-  return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_USER)} />;
+  return <HeaderTextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_USER)} />;
 };
 
 const EditOrganisationButton = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
-  return <TextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
+  return <HeaderTextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />;
 };
 
 /** The More tab and what it leads to. */

@@ -4,5 +4,4 @@ export {BaseHeader} from './BaseHeader';
 export {ButtonBar} from './ButtonBar';
 export {HeaderWithArrow} from './HeaderFrame';
 export {HeaderRightButton} from './HeaderRightButton';
-export {ScreenFixed, ScreenScrollable, StatusBarSpacer} from './screens';
-export {HeaderTextButton as TextButton} from '../buttons/HeaderTextButton';
+export {StatusBarSpacer} from './screens';

@@ -12,7 +12,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {ButtonStatus} from '../buttons/RoundedButton';
 import {Text} from '../Text';
 import {ContextModalRoot, ModalProvider, withModal, type WithModal} from './contextModal';
-import {CountryPickerModal} from './CountryPickerModal';
+import {CompleteNumberModal} from './CompleteNumberModal';
 import {ErrorWarningModal} from './ErrorWarningModal';
 import {GenericModal} from './GenericModal';
 import {ModalComponent} from './ModalComponent';
@@ -172,7 +172,7 @@ describe('the frames', () => {
 test('completes a phone number with the calling code of a country', () => {
   const onCountrySelect = jest.fn();
   render(
-    <CountryPickerModal
+    <CompleteNumberModal
       phoneNumber="912 345"
       contact="Hui Min"
       onCountrySelect={onCountrySelect}

@@ -10,7 +10,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
 import {AvatarChoiceModal} from './AvatarChoiceModal';
 import {withModal, type WithModal} from './contextModal';
-import {CountryPickerModal} from './CountryPickerModal';
+import {CompleteNumberModal} from './CompleteNumberModal';
 import {ErrorModal} from './ErrorModal';
 import {SingleChoiceModal} from './SingleChoiceModal';
 import {WaitModal} from './WaitModal';
@@ -99,9 +99,9 @@ export const modalSpecimens: Record<string, (page: {t: TFunction}) => ReactNode>
         }
       />
       <ContextOpener
-        name="CountryPickerModal"
+        name="CompleteNumberModal"
         open={({showModal}) =>
-          showModal(CountryPickerModal<string>, {
+          showModal(CompleteNumberModal<string>, {
             phoneNumber: '81000101',
             contact: 'Hui Min',
             onCountrySelect: (contact, phoneNumber) => showToast(`${contact}: ${phoneNumber}`),

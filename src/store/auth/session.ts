@@ -4,8 +4,6 @@ import {verifyChangePhoneNumberPin} from '@/store/profile/actions';
 import * as actions from './actions';
 import {AUTH_STATES, type AuthAttempt} from './authState';
 
-export const NAME = 'session';
-
 /** Where the phone keeps the address that a sign-in link was sent to. */
 export const EMAIL_LINK_LOGIN_STORAGE_KEY = 'emailLinkLogin';
 

@@ -7,9 +7,6 @@ import {engagementRewardRedemptionApplication, engagementRewardRedemptionHistory
 import {engagementReward} from './rewards/rewards';
 import {engagementUserFeedback} from './userFeedback';
 
-/** The key of the module's state. */
-export const ENGAGEMENT = 'engagement';
-
 export const engagementReducer = combineReducers({
   entities: combineReducers({
     engagementAppraisal,

@@ -7,8 +7,6 @@ import {setSessionToken} from '@/store/auth/actions';
 import * as actions from './actions';
 import type {AnnouncementForm} from './actions';
 
-export const NAME = 'profile';
-
 interface ProfileState {
   readonly orgs: Records<Organisation>;
   readonly currentOrg: Organisation | null;

@@ -6,7 +6,7 @@ import {configureStore} from '@/store/store';
 import {fetchOrgRoles} from '@/store/team/actions';
 import {createShift, createWeek, deleteShiftFamily} from './actions';
 import {assignShiftSlotFamily, unassignShiftSlotFamily} from './shifts/shiftSlotActions';
-import {actions} from './weeks/weekDetail';
+import {weekDetailActions} from './weeks/weekDetail';
 
 const seatIn = (sectionId: string) => ({ShiftSlots: {seat: {id: 'seat', userId: 'u1', sectionId}}});
 const shift = {id: 's1', weekId: 'w1', name: 'Early', ShiftSlots: ['seat', 'other']};
@@ -28,10 +28,14 @@ test.each<[string, Action, object]>([
   ['orchard', deleteShiftFamily.success({id: 's1'}, {shift}), {event: 'Shift Deleted', name: 'Early'}],
   [
     'orchard',
-    actions.updateFilterRoles(['cook', 'gone']),
+    weekDetailActions.updateFilterRoles(['cook', 'gone']),
     {event: 'Schedule Filtered', filteredRoleNames: ['Cook'], filteredRoleCount: 2, contractTypes: []},
   ],
-  ['orchard', actions.resetFilter(), {event: 'Schedule Filtered', filteredStaffCount: 0, filteredRoleCount: 0}],
+  [
+    'orchard',
+    weekDetailActions.resetFilter(),
+    {event: 'Schedule Filtered', filteredStaffCount: 0, filteredRoleCount: 0},
+  ],
 ])('with %s shown, %o is told to analytics', (sectionId, action, {event, ...properties}: {event?: string}) => {
   const {store} = configureStore();
   store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}));

@@ -16,7 +16,7 @@ import {tracker} from '@/store/tracking/trackers';
 import * as actions from './actions';
 import {mondayOf} from './employee/batches';
 import {assignShiftSlotFamily, unassignShiftSlotFamily, updateShiftSlotFamily} from './shifts/shiftSlotActions';
-import {actions as view} from './weeks/weekDetail';
+import {weekDetailActions} from './weeks/weekDetail';
 import {sltWeekFromId} from './weeks/weekSelectors';
 
 const tell = (event: string, state: RootState, details: object) =>
@@ -60,7 +60,12 @@ interface ChangedFilter {
 
 const viewTrackers = combineEpics(
   tracker(
-    isAnyOf(view.updateFilterUser, view.updateFilterContractType, view.updateFilterRoles, view.resetFilter),
+    isAnyOf(
+      weekDetailActions.updateFilterUser,
+      weekDetailActions.updateFilterContractType,
+      weekDetailActions.updateFilterRoles,
+      weekDetailActions.resetFilter,
+    ),
     ({payload}, state) => {
       const {contractTypes = [], userIds = [], roleIds = []}: ChangedFilter = payload ?? {};
       tell('Schedule Filtered', state, {
@@ -72,10 +77,10 @@ const viewTrackers = combineEpics(
       });
     },
   ),
-  tracker(view.previewSchedule.match, ({meta}, state) =>
+  tracker(weekDetailActions.previewSchedule.match, ({meta}, state) =>
     tell('Schedule Previewed', state, {weekStart: sltWeekFromId(state, meta).start}),
   ),
-  tracker(view.exportSchedule.match, ({meta: {id: weekId, withWorkHours, format}}, state) =>
+  tracker(weekDetailActions.exportSchedule.match, ({meta: {id: weekId, withWorkHours, format}}, state) =>
     tell('Schedule Exported', state, {weekStart: sltWeekFromId(state, {weekId}).start, withWorkHours, format}),
   ),
 );

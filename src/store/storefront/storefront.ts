@@ -2,8 +2,6 @@ import type {Action} from 'redux';
 import type {DateKey} from '@/core/dates';
 import {updateStorefrontDate, updateStorefrontSelectedShift} from './actions';
 
-export const NAME = 'storefront';
-
 interface StorefrontState {
   /** The day on show. Null follows today, which only the organisation's time zone tells. */
   readonly date: DateKey | null;
@@ -12,7 +10,7 @@ interface StorefrontState {
 }
 const defaultState: StorefrontState = {date: null, selectedScheduleId: null};
 
-export const reducer = (state = defaultState, action: Action): StorefrontState => {
+export const storefront = (state = defaultState, action: Action): StorefrontState => {
   if (updateStorefrontDate.match(action)) return {date: action.payload, selectedScheduleId: null};
   if (updateStorefrontSelectedShift.match(action)) return {...state, selectedScheduleId: action.payload};
   return state;

@@ -5,8 +5,6 @@ import {unique} from '@/core/values';
 import {ACCOUNT_STATUS, normalizeUserList, type AccountStatus, type ContractType, type User} from '@/model/user';
 import * as actions from './actions';
 
-export const NAME = 'userList';
-
 interface UserListState {
   /** Every person of the organisation, those who have left included. */
   readonly contacts: Records<User>;

@@ -21,7 +21,7 @@ afterEach(() => wire.stop());
 
 /** An employee of an organisation in Singapore, which is the zone until another is known. */
 const start = () => {
-  const reducer = combineReducers({entities: entitiesReducer, errorToast, [mine.NAME]: mine.reducer, session});
+  const reducer = combineReducers({entities: entitiesReducer, errorToast, myTimesheet: mine.myTimesheet, session});
   const store = createStore(reducer, undefined, applyMiddleware(thunk));
   store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: 'token'}));
   store.dispatch(fetchOwnUser.success({uid: 'me'} as Parameters<typeof fetchOwnUser.success>[0]));

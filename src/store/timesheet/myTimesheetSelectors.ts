@@ -6,11 +6,10 @@ import {getOwnDayOffs} from '@/store/leave/dayOffSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
-import {NAME} from './myTimesheet';
 import type {DayRange} from './orgTimesheetActions';
 import {makeRangeTest, sltListDayOff, sltListSlot} from './timesheetItems';
 
-export const sltMyTimesheet = (state: RootState) => state[NAME];
+export const sltMyTimesheet = ({myTimesheet}: RootState) => myTimesheet;
 /** Until the user chooses other days, the present week in the organisation's zone. */
 export const getStartDate = (state: RootState) =>
   sltMyTimesheet(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));

@@ -5,8 +5,6 @@ import type {UserTimesheetSummary} from '@/model/timesheet';
 import {overrideShiftTimecard} from './actions';
 import * as actions from './orgTimesheetActions';
 
-export const NAME = 'timesheet';
-
 export interface GenericRequestState {
   readonly status: 'idle' | 'loading' | 'succeeded' | 'failed';
   /** What went wrong, once it has failed. */
@@ -51,7 +49,7 @@ const withUser = (state: OrgTimesheetState, userId: unknown, request: GenericReq
   return {...state, fetchUserTimesheetStates: [...changed, ...added]};
 };
 
-export const reducer = (state = initialState, action: Action): OrgTimesheetState => {
+export const orgTimesheet = (state = initialState, action: Action): OrgTimesheetState => {
   const {fetchTimesheetRoster, fetchUserTimesheet, fetchOrgDiscrepancies, exportTsCsvDetail} = actions;
   if (actions.updateTimesheetDateFilter.match(action)) return {...state, ...action.payload};
 

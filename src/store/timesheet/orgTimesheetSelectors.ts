@@ -15,11 +15,11 @@ import type {RootState} from '@/store/rootReducer';
 import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {getGroupedUserRoles, getUserList} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
-import {NAME, type GenericRequestState} from './orgTimesheet';
+import type {GenericRequestState} from './orgTimesheet';
 import {getClockRequests} from './requests/clockRequestSelectors';
 import {makeRangeTest, sltListDayOff, sltListSlot, type TimesheetItem} from './timesheetItems';
 
-const sltTimesheets = (state: RootState) => state[NAME];
+const sltTimesheets = ({timesheet}: RootState) => timesheet;
 /** Until a manager chooses other days, the present week in the organisation's zone. */
 export const sltStartDate = (state: RootState) =>
   sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));

@@ -1,9 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {filter, groupBy, map, mergeMap} from 'rxjs';
-import type {ReceivedAction} from '@/core/entitySlice';
 import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
-import type * as actions from './actions';
 import {
   ackPendingCompAnnouncement,
   createAnnouncement,
@@ -11,7 +9,7 @@ import {
   listAnnouncementForUser,
   showAnnouncement,
   updateAnnouncementRecipient,
-} from './announcements';
+} from './actions';
 
 const updateRecipientCall = answerFlow(
   updateAnnouncementRecipient,
@@ -57,9 +55,7 @@ const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
 /** Nobody needs to hear that a row could not be marked as read. */
 const toldAcknowledgements: AppEpic = (action$, state$, endpoints) =>
   toastFailures(updateAnnouncementRecipient)(
-    action$.pipe(
-      filter(action => Boolean((action as ReceivedAction<unknown, actions.RecipientUpdate>).meta?.acknowledge)),
-    ),
+    action$.pipe(filter(action => updateAnnouncementRecipient.failure.match(action) && !!action.meta?.acknowledge)),
     state$,
     endpoints,
   );

@@ -1,12 +1,12 @@
 import {
   entitySlice,
+  firstReceived,
   receivedRecords,
+  when,
   withoutRecord,
   type ListState,
-  type ReceivedAction,
   type Records,
 } from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
 import {
   announcementCountSchemaKey,
   announcementRecipientsSchemaKey,
@@ -15,16 +15,14 @@ import {
   type AnnouncementCount,
   type AnnouncementRecipient,
 } from '@/model/announcement';
-import * as actions from './actions';
-
-export const {
+import {
+  ackPendingCompAnnouncement,
   createAnnouncement,
+  deleteAnnouncement,
   listAnnouncementForUser,
   showAnnouncement,
-  deleteAnnouncement,
   updateAnnouncementRecipient,
-  ackPendingCompAnnouncement,
-} = actions;
+} from './actions';
 
 interface AnnouncementsState extends ListState<Announcement> {
   readonly loading: boolean;
@@ -44,39 +42,39 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
   // not what is opened or written above the feed, which keeps its place
   busy: {loading: [listAnnouncementForUser, deleteAnnouncement]},
   failure: {error: [listAnnouncementForUser]},
-  on: {
+  on: [
     // the author has acknowledged it by writing it
-    [createAnnouncement.success.type]: (state, action: ReceivedAction) => {
-      const created = firstValue(receivedRecords<Announcement>(action, announcementSchemaKey));
+    when(createAnnouncement.success, (state, {payload}) => {
+      const created = firstReceived<Announcement>(payload, announcementSchemaKey);
       if (!created) return state;
       const total = created.AnnouncementRecipients?.length ?? 0;
       return withCount(state, {announcementId: created.id, total, acknowledged: 1});
-    },
+    }),
     // others may have acknowledged it since it was listed
-    [showAnnouncement.success.type]: (state, action: ReceivedAction) => {
-      const shown = firstValue(receivedRecords<Announcement>(action, announcementSchemaKey));
-      const rows = Object.values(receivedRecords<AnnouncementRecipient>(action, announcementRecipientsSchemaKey) ?? {});
+    when(showAnnouncement.success, (state, {payload}) => {
+      const shown = firstReceived<Announcement>(payload, announcementSchemaKey);
       if (!shown) return state;
-      const acknowledged = rows.filter(({acknowledgedAt}) => acknowledgedAt).length;
-      return withCount(state, {announcementId: shown.id, total: rows.length, acknowledged});
-    },
-    [listAnnouncementForUser.success.type]: (state, action: ReceivedAction) => ({
+      const rows = receivedRecords<AnnouncementRecipient>(payload, announcementRecipientsSchemaKey) ?? {};
+      const recipients = Object.values(rows);
+      const acknowledged = recipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
+      return withCount(state, {announcementId: shown.id, total: recipients.length, acknowledged});
+    }),
+    when(listAnnouncementForUser.success, (state, {payload}) => ({
       ...state,
       error: undefined,
-      announcementCount: receivedRecords<AnnouncementCount>(action, announcementCountSchemaKey) ?? {},
-    }),
-    [deleteAnnouncement.success.type]: (state, {payload: id}: ReceivedAction<string>) => ({
+      announcementCount: receivedRecords<AnnouncementCount>(payload, announcementCountSchemaKey) ?? {},
+    })),
+    when(deleteAnnouncement.success, (state, {payload: id}) => ({
       ...state,
       list: withoutRecord(state.list, id),
       announcementCount: withoutRecord(state.announcementCount, id),
-    }),
-    [updateAnnouncementRecipient.success.type]: (state, action: ReceivedAction) => {
-      const row = firstValue(receivedRecords<AnnouncementRecipient>(action, announcementRecipientsSchemaKey));
+    })),
+    when(updateAnnouncementRecipient.success, (state, {payload, meta}) => {
+      const row = firstReceived<AnnouncementRecipient>(payload, announcementRecipientsSchemaKey);
       const count = state.announcementCount[row?.announcementId ?? ''];
-      const {acknowledge} = (action.meta ?? {}) as Partial<actions.RecipientUpdate>;
-      return count && acknowledge ? withCount(state, {...count, acknowledged: count.acknowledged + 1}) : state;
-    },
-  },
+      return count && meta?.acknowledge ? withCount(state, {...count, acknowledged: count.acknowledged + 1}) : state;
+    }),
+  ],
 });
 
 export const announcementRecipients = entitySlice<AnnouncementRecipient>(announcementRecipientsSchemaKey, {
@@ -87,9 +85,9 @@ export const announcementRecipients = entitySlice<AnnouncementRecipient>(announc
     createAnnouncement.success,
     listAnnouncementForUser.success,
   ],
-  on: {
-    [deleteAnnouncement.success.type]: (state, {payload: id}: ReceivedAction<string>) => ({
+  on: [
+    when(deleteAnnouncement.success, (state, {payload: id}) => ({
       list: Object.fromEntries(Object.entries(state.list).filter(([, {announcementId}]) => announcementId !== id)),
-    }),
-  },
+    })),
+  ],
 });

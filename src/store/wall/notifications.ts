@@ -4,8 +4,6 @@ import type {UserNotification} from '@/model/notification';
 import type {WorkMoreRequest} from '@/model/workMoreRequest';
 import {fetchPendingWorkMoreRequests} from '@/store/timesheet/requests/workMoreRequestActions';
 
-export const NAME = 'notifications';
-
 interface NotificationsState {
   /** Newest first. */
   readonly notifications: readonly UserNotification[];

@@ -10,7 +10,7 @@ import {theme} from '@/common/theme';
 import {by, groupBy} from '@/core/values';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import type {FilledSlot} from '@/store/storefront/daySelectors';
-import {ShiftSlotRow} from './ShiftSlotRow';
+import {FilledSlotRow} from './FilledSlotRow';
 
 /** Somebody is here, or is missing. */
 export const StatusDot = {Green: 'greenDot', Grey: 'greyDot'} as const;
@@ -59,7 +59,7 @@ export const ScheduleCard = ({
   if (!withRoles && !shiftSlots.length) return null;
   const inOrder = [...shiftSlots].sort(byBreak);
   const rowOf = (shiftSlot: FilledSlot) => (
-    <ShiftSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? {}} />
+    <FilledSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? {}} />
   );
   return (
     <BaseCard style={styles.card}>

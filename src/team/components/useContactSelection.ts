@@ -1,6 +1,6 @@
 import {useState} from 'react';
 import type {WithModal} from '@/common/modals/contextModal';
-import {CountryPickerModal} from '@/common/modals/CountryPickerModal';
+import {CompleteNumberModal} from '@/common/modals/CompleteNumberModal';
 import {ErrorModal} from '@/common/modals/ErrorModal';
 import type {Contact} from '@/platform/contacts';
 import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';
@@ -15,7 +15,7 @@ export const useContactSelection = (first: readonly PickedContact[], showModal: 
   const handleAddContact = (contact: Contact, written: string) => {
     const phoneNumber = withoutBlanks(written);
     if (phoneNumber.startsWith('+')) return insertContactToList(contact, phoneNumber);
-    showModal(CountryPickerModal<Contact>, {contact, phoneNumber, onCountrySelect: insertContactToList});
+    showModal(CompleteNumberModal<Contact>, {contact, phoneNumber, onCountrySelect: insertContactToList});
   };
   const add = (contact: Contact) => {
     const [phoneNumber, ...others] = contact.phoneNumbers;

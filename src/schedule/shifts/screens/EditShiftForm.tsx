@@ -31,7 +31,7 @@ import {ColorPicker} from '../components/ColorPicker';
 import {ConfirmDeleteModal} from '../components/ConfirmDeleteModal';
 import {DaysPicker} from '../components/DaysPicker';
 import {ShiftCategoryDropdown} from '../components/ShiftCategoryDropdown';
-import {ShiftFields} from '../components/ShiftFields';
+import {ShiftFormFields} from '../components/ShiftFormFields';
 import {daysOfWeek, toShift, type ShiftFormState} from '../components/shiftForm';
 import {useShiftFormOperations} from '../components/useShiftFormOperations';
 
@@ -135,7 +135,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
         {isByCategory && (
           <ShiftCategoryDropdown shiftCategoryId={form.shiftCategoryId} handleChange={handleShiftCategoryChange} />
         )}
-        <ShiftFields shiftFormState={form} operations={{...operations, removeRoleRow}} multipleRoles />
+        <ShiftFormFields shiftFormState={form} operations={{...operations, removeRoleRow}} multipleRoles />
         <ColorPicker value={form.color} onChange={onChange} />
         {isByCategory && (
           <DaysPicker

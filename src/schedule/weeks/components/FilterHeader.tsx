@@ -8,7 +8,7 @@ import {withModal, type WithModal} from '@/common/modals/contextModal';
 import {UserListModal} from '@/common/modals/UserListModal';
 import {theme} from '@/common/theme';
 import {CONTRACT_TYPES, type ContractType} from '@/model/user';
-import {actions} from '@/store/schedule/weeks/weekDetail';
+import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {getFilterContractTypes, getFilterRoleIds, getFilterUserIds} from '@/store/schedule/weeks/weekDetailFilter';
 import type {Dispatch} from '@/store/storeAccess';
 import {sltNonInactiveUsers} from '@/store/team/selectors';
@@ -31,7 +31,7 @@ const FilterBar = ({showModal, updateProps}: WithModal) => {
 
   const toggle = (type: ContractType) =>
     dispatch(
-      actions.updateFilterContractType(
+      weekDetailActions.updateFilterContractType(
         contractTypes.includes(type) ? contractTypes.filter(other => other !== type) : [...contractTypes, type],
       ),
     );
@@ -43,7 +43,7 @@ const FilterBar = ({showModal, updateProps}: WithModal) => {
       setTicked(ids);
       updateProps(pickerProps(ids));
     },
-    onButtonPress: (ids: readonly string[]) => void dispatch(actions.updateFilterUser(ids)),
+    onButtonPress: (ids: readonly string[]) => void dispatch(weekDetailActions.updateFilterUser(ids)),
   });
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.bar} contentContainerStyle={styles.row}>
@@ -67,7 +67,12 @@ const FilterBar = ({showModal, updateProps}: WithModal) => {
         active={roleIds.length > 0}
         onPress={() => showModal(RoleListModal, {})}
       />
-      <FilterChip hasCross filterContent={t('Clear')} active={false} onPress={() => dispatch(actions.resetFilter())} />
+      <FilterChip
+        hasCross
+        filterContent={t('Clear')}
+        active={false}
+        onPress={() => dispatch(weekDetailActions.resetFilter())}
+      />
     </ScrollView>
   );
 };

@@ -5,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {GenericModal} from '@/common/modals/GenericModal';
-import {actions} from '@/store/schedule/weeks/weekDetail';
+import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {getFilterRoleIds} from '@/store/schedule/weeks/weekDetailFilter';
 import type {Dispatch} from '@/store/storeAccess';
 import {getRolesArray} from '@/store/team/selectors';
@@ -24,7 +24,7 @@ export const RoleListModal = ({closeModal}: {closeModal: () => void}) => {
       closeModal={closeModal}
       title={t('Select Roles')}
       buttonText={t('OK')}
-      buttonPress={() => dispatch(actions.updateFilterRoles(chosen))}
+      buttonPress={() => dispatch(weekDetailActions.updateFilterRoles(chosen))}
     >
       {roles.map(({id, name}) => (
         <CheckBox key={id} label={name} checked={chosen.includes(id)} onPress={() => toggle(id)} style={styles.role} />

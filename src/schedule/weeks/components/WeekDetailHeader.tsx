@@ -12,7 +12,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
-import {actions} from '@/store/schedule/weeks/weekDetail';
+import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {sltIsFilterActive, sltIsFilterOpen} from '@/store/schedule/weeks/weekDetailFilter';
 import {deleteWeek} from '@/store/schedule/weeks/weekOperations';
 import {previewWeek} from '@/store/schedule/weeks/weekPreview';
@@ -43,7 +43,7 @@ export const WeekDetailHeader = () => {
   };
   const toggleFilter = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    dispatch(actions.toggleFilter(!isOpen));
+    dispatch(weekDetailActions.toggleFilter(!isOpen));
   };
   const tools = [
     {label: t('Filter'), icon: 'filter' as const, open: isOpen, active: isActive, onClick: toggleFilter},

@@ -25,7 +25,7 @@ import {showModal} from '@/store/app/showModal';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltCurrOrgName} from '@/store/profile/selectors';
-import {actions} from '@/store/schedule/weeks/weekDetail';
+import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {getScheduleCSV, getSchedulePDF, getSectionsSchedulePDF} from '@/store/schedule/weeks/weekExportsApi';
 import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
@@ -87,10 +87,10 @@ export const SchedulePdfPreview = () => {
     }
   }, [makePDF, explain]);
   useEffect(() => void build(), [build]);
-  useEffect(() => void dispatch(actions.previewSchedule({weekId: id})), [dispatch, id]);
+  useEffect(() => void dispatch(weekDetailActions.previewSchedule({weekId: id})), [dispatch, id]);
 
   const share = async (format: 'csv' | 'pdf', withWorkHours: boolean) => {
-    dispatch(actions.exportSchedule({id, format, withWorkHours}));
+    dispatch(weekDetailActions.exportSchedule({id, format, withWorkHours}));
     setIsSharing(true);
     try {
       const fileName = `${organisation}_${date}_${generateUuid()}`;

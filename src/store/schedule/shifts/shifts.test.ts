@@ -10,7 +10,7 @@ import {startWire, until} from '@/testing/wire';
 import {createShift, directAssignShift, fetchShiftCategories, showWeekV3} from '../actions';
 import {findRoleChoices, toggleEmployeeToShift} from '../assigning/shiftAssignment';
 import {sltUserHours, sltUsersInWeekCarousel} from '../assigning/shiftCarousel';
-import {actions} from '../weeks/weekDetail';
+import {weekDetailActions} from '../weeks/weekDetail';
 import {sltFinalFilteredUserIds, sltIsFilterActive} from '../weeks/weekDetailFilter';
 import {showWeek} from '../weeks/weekOperations';
 import {
@@ -277,10 +277,10 @@ describe('through the service', () => {
     const hours = sltUserHours(state, {dateKey: '2024-03-04'});
     expect(Object.keys(people).map(id => hours[id]?.hoursAssigned)).toEqual([8, 0, 7.5, 0]);
 
-    store.dispatch(actions.updateFilterContractType(['fulltime', 'parttime']));
-    store.dispatch(actions.updateFilterUser(['u3', 'u9', 'u1']));
+    store.dispatch(weekDetailActions.updateFilterContractType(['fulltime', 'parttime']));
+    store.dispatch(weekDetailActions.updateFilterUser(['u3', 'u9', 'u1']));
     expect(sltFinalFilteredUserIds(store.getState())).toEqual(['u3', 'u1']);
-    store.dispatch(actions.updateFilterRoles(['barista']));
+    store.dispatch(weekDetailActions.updateFilterRoles(['barista']));
     expect([sltIsFilterActive(store.getState()), sltFinalFilteredUserIds(store.getState())]).toEqual([true, []]);
   });
 

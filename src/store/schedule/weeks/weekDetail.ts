@@ -1,10 +1,8 @@
+import {createAction, isAnyOf} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
-import {boilerplaterize} from '@/core/asyncAction';
 import type {ContractType} from '@/model/user';
 
 // The filter of the week's shifts: which of the staff the manager is looking for.
-
-export const NAME = 'weekDetail';
 
 interface Filter {
   readonly userIds: readonly string[];
@@ -17,45 +15,32 @@ interface WeekDetailState {
   readonly filter: Filter;
 }
 
-export const actionTypes = {
-  UPDATE_FILTER_USERS: 'shift/UPDATE_FILTER_USERS',
-  UPDATE_FILTER_CONTRACTTYPES: 'shift/UPDATE_FILTER_CONTRACTTYPES',
-  UPDATE_FILTER_ROLES: 'shift/UPDATE_FILTER_ROLES',
-  RESET_FILTERS: 'shift/RESET_FILTERS',
-  TOGGLE_FILTER: 'shift/TOGGLE_FILTER',
-  PREVIEW: 'shift/PREVIEW',
-  EXPORT: 'shift/EXPORT',
-} as const;
-
 interface Export {
   /** The week. */
   id: string;
   format: 'csv' | 'pdf';
   withWorkHours: boolean;
 }
-export const actions = {
-  updateFilterUser: (userIds: readonly string[]) => boilerplaterize(actionTypes.UPDATE_FILTER_USERS, {userIds}),
-  updateFilterContractType: (contractTypes: readonly ContractType[]) =>
-    boilerplaterize(actionTypes.UPDATE_FILTER_CONTRACTTYPES, {contractTypes}),
-  updateFilterRoles: (roleIds: readonly string[]) => boilerplaterize(actionTypes.UPDATE_FILTER_ROLES, {roleIds}),
-  toggleFilter: (open: boolean) => boilerplaterize(actionTypes.TOGGLE_FILTER, {open}),
-  resetFilter: () => boilerplaterize(actionTypes.RESET_FILTERS),
+export const weekDetailActions = {
+  updateFilterUser: createAction('shift/UPDATE_FILTER_USERS', (userIds: readonly string[]) => ({payload: {userIds}})),
+  updateFilterContractType: createAction(
+    'shift/UPDATE_FILTER_CONTRACTTYPES',
+    (contractTypes: readonly ContractType[]) => ({payload: {contractTypes}}),
+  ),
+  updateFilterRoles: createAction('shift/UPDATE_FILTER_ROLES', (roleIds: readonly string[]) => ({payload: {roleIds}})),
+  toggleFilter: createAction('shift/TOGGLE_FILTER', (open: boolean) => ({payload: {open}})),
+  resetFilter: createAction('shift/RESET_FILTERS'),
   // these two only tell analytics
-  previewSchedule: (meta: {weekId: string}) => boilerplaterize(actionTypes.PREVIEW, {}, meta),
-  exportSchedule: (meta: Export) => boilerplaterize(actionTypes.EXPORT, {}, meta),
+  previewSchedule: createAction('shift/PREVIEW', (meta: {weekId: string}) => ({payload: {}, meta})),
+  exportSchedule: createAction('shift/EXPORT', (meta: Export) => ({payload: {}, meta})),
 };
 
 const initialState: WeekDetailState = {filter: {userIds: [], contractTypes: [], roleIds: [], open: false}};
 
-const updates: readonly string[] = [
-  actionTypes.UPDATE_FILTER_USERS,
-  actionTypes.UPDATE_FILTER_CONTRACTTYPES,
-  actionTypes.UPDATE_FILTER_ROLES,
-  actionTypes.TOGGLE_FILTER,
-];
+const {updateFilterUser, updateFilterContractType, updateFilterRoles, toggleFilter} = weekDetailActions;
+const changesFilter = isAnyOf(updateFilterUser, updateFilterContractType, updateFilterRoles, toggleFilter);
 
-export const reducer = (state = initialState, action: Action<string>): WeekDetailState => {
-  if (action.type === actionTypes.RESET_FILTERS) return initialState;
-  if (!updates.includes(action.type)) return state;
-  return {filter: {...state.filter, ...(action as unknown as {payload: Partial<Filter>}).payload}};
+export const weekDetail = (state = initialState, action: Action): WeekDetailState => {
+  if (weekDetailActions.resetFilter.match(action)) return initialState;
+  return changesFilter(action) ? {filter: {...state.filter, ...action.payload}} : state;
 };

@@ -2,7 +2,7 @@ import type {Moment} from 'moment';
 import {timeDisplay, timeDurationDisplay} from '@/core/dates';
 import {by} from '@/core/values';
 import {CLOCK_RECORD_TYPES, type ClockRecordType} from '@/model/clockRecord';
-import type {HistoryRow, Timecard} from './historyRow';
+import type {HistoryRow, HistorySource} from './historyRow';
 
 const {CLOCK_IN, CLOCK_OUT, CLOCK_OUT_AUTO, CLOCK_OUT_FOR_WMA, CLOCK_IN_OVERRIDE} = CLOCK_RECORD_TYPES;
 
@@ -27,7 +27,7 @@ const overrideTexts: Partial<Record<ClockRecordType, readonly [string, string]>>
   ],
 };
 
-export const clockRows = (timecard: Timecard): readonly HistoryRow[] => {
+export const clockRows = (timecard: HistorySource): readonly HistoryRow[] => {
   const {record, clockRecords, isAutoApprove, roundedTimeIn, roundedTimeOut, nameOf, momenttz} = timecard;
   // the accepted request stands for the clock-out that came of it
   const told = clockRecords.filter(({recordType, workMoreRequestId}) => recordType !== CLOCK_OUT || !workMoreRequestId);
@@ -61,7 +61,7 @@ export const clockRows = (timecard: Timecard): readonly HistoryRow[] => {
   });
 };
 
-export const breakRows = ({breakRecords, slot, record, allowedBreak, nameOf, momenttz}: Timecard) =>
+export const breakRows = ({breakRecords, slot, record, allowedBreak, nameOf, momenttz}: HistorySource) =>
   breakRecords.map(({id, timeStart, timeEnd, createdAt: at}): HistoryRow => {
     const userId = slot.userId ?? '';
     const start = momenttz(timeStart);
@@ -94,7 +94,7 @@ export const breakRows = ({breakRecords, slot, record, allowedBreak, nameOf, mom
     };
   });
 
-export const clockRequestRows = ({clockRequest, nameOf}: Timecard): readonly HistoryRow[] => {
+export const clockRequestRows = ({clockRequest, nameOf}: HistorySource): readonly HistoryRow[] => {
   const {id = '', approvedAt, approverId} = clockRequest ?? {};
   if (!approvedAt) return [];
   const text = '{{approver}} <0>accepted unscheduled clock in request</0>.';

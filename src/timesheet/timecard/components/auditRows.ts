@@ -1,9 +1,9 @@
 import {timeDisplay} from '@/core/dates';
 import {AUTO_CREATED_BY} from '@/store/timesheet/timecard/auditTrailsApi';
-import type {HistoryRow, Timecard} from './historyRow';
+import type {HistoryRow, HistorySource} from './historyRow';
 
 /** A change of several fields gives a row for each. */
-export const auditRows = ({auditTrails, nameOf, momenttz}: Timecard) =>
+export const auditRows = ({auditTrails, nameOf, momenttz}: HistorySource) =>
   auditTrails.flatMap(({id, createdAt: at, changedBy: userId, beforeChange: before, afterChange: after}) => {
     const show = (time?: string) => timeDisplay(time ? momenttz(time) : undefined);
     const row = (text: string, values: HistoryRow['values'], valuePart: number): HistoryRow => ({
@@ -42,7 +42,7 @@ export const auditRows = ({auditTrails, nameOf, momenttz}: Timecard) =>
     ].filter(told => typeof told === 'object');
   });
 
-export const tagRows = ({tagAuditTrails, nameOf, tagNameOf}: Timecard) =>
+export const tagRows = ({tagAuditTrails, nameOf, tagNameOf}: HistorySource) =>
   tagAuditTrails.map(({id, createdAt: at, createdBy, shiftTagId, action}): HistoryRow => ({
     id,
     at,
@@ -53,7 +53,7 @@ export const tagRows = ({tagAuditTrails, nameOf, tagNameOf}: Timecard) =>
     looks: {0: 'action'},
   }));
 
-export const deletionRows = ({deleteAudits, momenttz}: Timecard) =>
+export const deletionRows = ({deleteAudits, momenttz}: HistorySource) =>
   deleteAudits.map(
     ({id, createdAt: at, deletedBy: userId, deleterName: deleter, actualStartTime, actualEndTime}): HistoryRow =>
       actualStartTime && actualEndTime

@@ -1,11 +1,11 @@
 import {makeMomentTzConstructor} from '@/core/dates';
 import {getTimecardHistory} from './getTimecardHistory';
-import type {HistoryRow, Timecard} from './historyRow';
+import type {HistoryRow, HistorySource} from './historyRow';
 
 const names: Readonly<Record<string, string>> = {siti: 'Siti', mei: 'Mei Ling'};
 const at = (time: string) => `2024-03-05T${time}:00.000Z`;
 
-const nothing: Timecard = {
+const nothing: HistorySource = {
   slot: {id: 's1', userId: 'siti'},
   record: {},
   clockRecords: [],
@@ -29,7 +29,7 @@ const read = ({text, values, looks, rounded}: HistoryRow) =>
       looks[Number(part)] === 'warning' ? `[${inner}]` : inner,
     )
     .replace(/{{(\w+)}}/g, (_match, name: string) => String(values[name])) + (rounded ? ` Rounded to ${rounded}` : '');
-const historyOf = (changes: Partial<Timecard>) => getTimecardHistory({...nothing, ...changes}).map(read);
+const historyOf = (changes: Partial<HistorySource>) => getTimecardHistory({...nothing, ...changes}).map(read);
 
 test('a shift that went on after its first clock-out, and was corrected', () => {
   const clocked = {createdBy: 'siti', shiftSlotId: 's1'};

@@ -24,7 +24,7 @@ export interface HistoryRow {
   remarks?: string | null;
 }
 
-export interface Timecard {
+export interface HistorySource {
   slot: Partial<ShiftSlot>;
   record: Partial<ShiftRecord>;
   /** The slot's, in any order. */

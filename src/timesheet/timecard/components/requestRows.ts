@@ -1,9 +1,9 @@
 import {timeDisplay} from '@/core/dates';
 import {EditAttendanceRequestStatuses, type EditAttendanceRequestStatus} from '@/model/editAttendanceRequest';
-import type {HistoryRow, Look, Timecard} from './historyRow';
+import type {HistoryRow, Look, HistorySource} from './historyRow';
 
 /** A request tells when it was made, and when it was decided. */
-export const workMoreRows = ({workMoreRequests, record, roundedTimeOut, nameOf, momenttz}: Timecard) =>
+export const workMoreRows = ({workMoreRequests, record, roundedTimeOut, nameOf, momenttz}: HistorySource) =>
   workMoreRequests.flatMap((request): readonly HistoryRow[] => {
     const {id, userId = '', approverId, rejectedBy, clockOutId} = request;
     const values = {timeCardWorkMoreRequestTime: timeDisplay(momenttz(request.time))};
@@ -54,7 +54,7 @@ const editTexts: Record<EditAttendanceRequestStatus, readonly [string, string]> 
 };
 const {PENDING, APPROVED} = EditAttendanceRequestStatuses;
 
-export const editRows = ({editAttendanceRequests, nameOf, momenttz}: Timecard) =>
+export const editRows = ({editAttendanceRequests, nameOf, momenttz}: HistorySource) =>
   editAttendanceRequests.flatMap((request): readonly HistoryRow[] => {
     const {id, userId, status, clockInTime, clockOutTime} = request;
     const step = (told: EditAttendanceRequestStatus, by: string, at?: string | null): HistoryRow => {

@@ -29,7 +29,7 @@ const loads = [
 ];
 
 /** The home of the module. */
-export const Main = () => {
+export const EngagementHome = () => {
   const dispatch = useDispatch();
   const isLoading = useTypedSelector(sltEngagementCoinIsLoading);
   // everybody else has a header above it

@@ -7,7 +7,7 @@ import {DayType} from '@/model/leave';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {sltNonInactiveUsersInSection} from '@/store/team/selectors';
 
-interface UserListModalProps {
+interface FreeUserListModalProps {
   closeModal: () => void;
   sectionId: string;
   dateKey: DateKey;
@@ -18,7 +18,13 @@ interface UserListModalProps {
 }
 
 /** Somebody of a section who is not off for the whole of a day. */
-export const UserListModal = ({closeModal, sectionId, dateKey, selectedId, onUserChange}: UserListModalProps) => {
+export const FreeUserListModal = ({
+  closeModal,
+  sectionId,
+  dateKey,
+  selectedId,
+  onUserChange,
+}: FreeUserListModalProps) => {
   const {t} = useTranslation();
   const users = useTypedCachedSelector(sltNonInactiveUsersInSection, {sectionId});
   const dayOffs = Object.values(useTypedSelector(getDayOffList)).filter(({date}) => date === dateKey);

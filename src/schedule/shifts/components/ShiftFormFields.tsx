@@ -8,14 +8,14 @@ import type {ShiftFormState} from './shiftForm';
 import {ShiftTimePicker} from './ShiftTimePicker';
 import type {ShiftFormOperations} from './useShiftFormOperations';
 
-interface ShiftFieldsProps {
+interface ShiftFormFieldsProps {
   shiftFormState: ShiftFormState;
   operations: ShiftFormOperations;
   multipleRoles: boolean;
 }
 
 /** What every form of a shift asks for: when, with which break, and who. */
-export const ShiftFields = ({shiftFormState, operations, multipleRoles}: ShiftFieldsProps) => {
+export const ShiftFormFields = ({shiftFormState, operations, multipleRoles}: ShiftFormFieldsProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   // there a shift is named after its category
   const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);

@@ -55,12 +55,12 @@ const ClockUserText = ({userName, read, time, scheduledBreakTime}: ClockUserText
   );
 };
 
-interface ShiftSlotRowProps {
+interface FilledSlotRowProps {
   shiftSlot: FilledSlot;
   shiftDetails: Partial<Shift>;
 }
 /** Somebody of the day's staff: what is planned beside what was clocked. Managers go on to the timecard. */
-export const ShiftSlotRow = ({shiftSlot, shiftDetails}: ShiftSlotRowProps) => {
+export const FilledSlotRow = ({shiftSlot, shiftDetails}: FilledSlotRowProps) => {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id: shiftSlotId, timeStart, timeEnd, read, breakOverride, breakTimeStart, breakTimeEnd} = shiftSlot;

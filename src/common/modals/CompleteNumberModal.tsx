@@ -7,7 +7,7 @@ import {Touchable} from '../Touchable';
 import {GenericModal} from './GenericModal';
 import {modalStyles} from './modalStyles';
 
-interface CountryPickerModalProps<Contact> {
+interface CompleteNumberModalProps<Contact> {
   closeModal: () => void;
   phoneNumber: string;
   contact: Contact;
@@ -17,12 +17,12 @@ interface CountryPickerModalProps<Contact> {
 const singapore = countries.find(({iso2}) => iso2 === 'sg') as Country;
 
 /** Completes a phone number that has no country code. */
-export const CountryPickerModal = <Contact,>({
+export const CompleteNumberModal = <Contact,>({
   closeModal,
   phoneNumber,
   contact,
   onCountrySelect,
-}: CountryPickerModalProps<Contact>) => {
+}: CompleteNumberModalProps<Contact>) => {
   const [country, setCountry] = useState(singapore);
   const [isChoosing, setIsChoosing] = useState(false);
   const fullNumber = country.dialCode + phoneNumber;
