@@ -7,7 +7,7 @@ import {
   type Properties,
 } from '@/platform/services/analyticsClient';
 
-/** The flows that matter most to the business: their steps and screens are tagged with them. */
+/** The flows that matter most to the business. The events of their steps and screens carry these names. */
 export const TrackingEventTypes = {
   CRITICAL_FLOW_AUTH: 'CRITICAL_FLOW_AUTH',
   CRITICAL_FLOW_JOIN_ORG: 'CRITICAL_FLOW_JOIN_ORG',
@@ -15,13 +15,14 @@ export const TrackingEventTypes = {
 } as const;
 export type TrackingEventType = keyof typeof TrackingEventTypes;
 
+/** The code name of this app, which the other systems know it by. */
 const SOURCE = 'ZORVEL';
-/** The support chat hears of the user by itself. */
+/** Events are not passed on to the support chat (Intercom): the app tells it about the user directly. */
 const INTEGRATIONS: Integrations = {Intercom: false};
 
 let client: Promise<AnalyticsClient> | undefined;
 
-/** Without a write key analytics are off: every call is accepted and nothing is sent. */
+/** Starts the analytics service (Segment). In a build without its key all functions below do nothing. */
 export const setupSegment = async () => {
   if (buildConfig.SEGMENT_WRITE_KEY) client = startAnalytics();
   await client;
@@ -33,7 +34,7 @@ const send = async (call: (started: AnalyticsClient) => Promise<void>) => {
 };
 const unwaited = (work: Promise<void>) => void work.catch(() => undefined);
 
-/** A plain copy; a record that holds itself is cut where it begins again. */
+/** Copies a value into one that can be sent as JSON. A record that contains itself is cut off there. */
 const copy = (value: unknown, path: readonly object[] = []): unknown => {
   if (typeof value !== 'object' || value === null) return value;
   if (path.includes(value)) return '[Circular]';
@@ -54,9 +55,9 @@ export const screen = (name: string, properties: Properties = {}) =>
   unwaited(send(started => started.screen(name, {...properties, source: SOURCE}, INTEGRATIONS)));
 export const group = (groupId: string, traits: Properties = {}) =>
   unwaited(send(started => started.group(groupId, {...traits, source: SOURCE}, INTEGRATIONS)));
-/** Forgets the user and the organisation. */
+/** Forgets the user and the organisation, after a sign-out. */
 export const reset = () => unwaited(send(started => started.reset()));
 
-/** Reports a failed request: its address, method, status and message, and nothing else of it. */
+/** Reports a failed request. Its body and headers stay out: they may hold personal data. */
 export const trackError = ({config, response, message}: AxiosError) =>
   track('Api Error', {url: config?.url, method: config?.method, status: response?.status, message});

@@ -6,18 +6,20 @@ import {notify} from './notify';
 import {redact} from './redact';
 import {Cancelled, currentScope, withinScope} from './sessionScope';
 
-/** Exists for crash reports only; callers get the error of the request itself. */
+/** The error that crash reports show. Callers get the original error of the request. */
 class ApiError extends Error {
   override name = 'ApiError';
 }
 
-/** Options of one call, beside those of the HTTP client. */
 interface CallOptions extends AxiosRequestConfig {
-  /** A write that does no harm when it arrives twice is sent again when no answer came. Reads always are. */
+  /**
+   * Sends a write once more when no answer came. Set it only where a write that arrives twice does no harm.
+   * Reads are always sent once more.
+   */
   repeatable?: boolean;
 }
 
-/** Gives a freshly issued ID token, or nothing when nobody is signed in. */
+/** Returns a freshly issued ID token, or nothing when nobody is signed in. */
 type TokenSource = () => Promise<string | null | undefined>;
 
 const withoutToken = ({Authorization: _token, ...headers}: Record<string, unknown> = {}) => headers;
@@ -28,11 +30,15 @@ const reportOf = ({config}: HttpError) => ({
   requestBody: redact(config?.data),
 });
 
+/**
+ * The client of the service's REST API. Every call carries the token of the signed-in user. When the service refuses
+ * the token, the call is sent once more with a new one.
+ */
 class Api {
   private instance?: AxiosInstance;
   private tokenSource: TokenSource = async () => null;
 
-  /** Sign-in hands over where tokens come from. */
+  /** Called at start-up with the function that asks the identity service for a token. */
   setTokenSource(source: TokenSource) {
     this.tokenSource = source;
   }
@@ -42,7 +48,7 @@ class Api {
     return this.instance;
   }
 
-  /** After a sign-out nothing is sent in the name of the former user. */
+  /** Called after a sign-out, so that nothing more is sent in the former user's name. */
   dropToken() {
     this.instance = undefined;
   }
@@ -63,7 +69,7 @@ class Api {
     return this.send<Reply>({...options, method: 'patch', url, data});
   }
 
-  /** `unreachable` is what the call fails with when the identity service can't be reached either. */
+  /** Gets a new token. If that fails, the call fails with the error of its first attempt, `unreachable`. */
   private async renewInstance(scope: AbortSignal, unreachable?: HttpError) {
     const token = await withinScope(this.tokenSource(), scope).catch((error: unknown) => {
       throw (!scope.aborted && unreachable) || error;

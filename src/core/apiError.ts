@@ -8,7 +8,7 @@ export interface ApiErrorBody {
   data?: unknown;
 }
 
-/** What a failed request gives its caller: the response only when one came. */
+/** The error of a failed request. It has a `response` only when the service answered. */
 export type HttpError = AxiosError<ApiErrorBody | undefined>;
 
 const responseOf = (error: unknown) => (error as Partial<HttpError> | null | undefined)?.response;
@@ -18,12 +18,12 @@ export const getErrorDetailCode = (error: unknown) => responseOf(error)?.data?.e
 export const getErrorMsg = (error: unknown) => responseOf(error)?.data?.message;
 export const getClashingItems = <Items>(error: unknown) => responseOf(error)?.data?.data as Items | undefined;
 
-/** A schedule or leave clash. */
+/** The change clashes with other shifts or with leave. `getClashingItems` returns those. */
 export const isClashError = (error: unknown) => getErrorStatus(error) === 409;
 export const isTooManyRequestsError = (error: unknown) => getErrorStatus(error) === 429;
 export const isBadRequestError = (error: unknown) => getErrorStatus(error) === 400;
 
-/** The body of a request that carried a file: it arrives as text. A text that is not JSON leaves the error itself. */
+/** Reads the answer to a failed upload, which arrives as text. Returns the error itself when that text is no JSON. */
 const getMultipartError = (error: unknown): unknown => {
   const text = (error as {request?: {_response?: unknown; responseText?: unknown}} | undefined)?.request;
   const body = text?._response ?? text?.responseText;
@@ -38,10 +38,10 @@ export const getMultipartErrorMessage = (error: unknown) =>
   (getMultipartError(error) as {message?: string} | undefined)?.message ?? error;
 const getMultipartErrorStatus = (error: unknown) =>
   (getMultipartError(error) as {statusCode?: number} | undefined)?.statusCode ?? error;
-/** A leave application that clashes with leave already taken. */
+/** The leave that was applied for clashes with leave already taken. */
 export const isConflictingLeaveError = (error: unknown) => getMultipartErrorStatus(error) === 409;
 
-/** The codes of the service that open a modal of their own, wherever they come from. */
+/** Errors with these codes open a modal of their own, whichever call failed. No toast tells of them a second time. */
 export const TOLD_BY_MODAL = [
   'LOCKED-1',
   'LOCKED-2',

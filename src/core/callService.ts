@@ -7,10 +7,10 @@ import {isCancelled} from './sessionScope';
 
 type Dispatch = (action: Action) => unknown;
 
-/** The codes of calls that nobody answered. */
+/** The error codes of calls that got no answer. */
 const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-request-failed'];
 
-/** What went wrong, in the service's words where it sent some. */
+/** Says what went wrong, for the user to read. The service's own message comes first. */
 export const messageOf = (error: unknown) => {
   const code = String((error as {code?: unknown} | undefined)?.code);
   if (UNANSWERED.includes(code)) return i18n.t('No internet connection');
@@ -20,8 +20,8 @@ export const messageOf = (error: unknown) => {
 };
 
 /**
- * One call of a thunk: its request, and then its success, or a toast that tells the user and travels as the failure.
- * Gives the result; nothing when the call failed or the session has ended.
+ * Makes one call for a thunk. Dispatches the family's request before it, and its success or failure after it.
+ * A failure also shows a toast. Returns the result, or nothing when the call failed or the session has ended.
  */
 export const callService = async <Result, Request = void>(
   dispatch: Dispatch,

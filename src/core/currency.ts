@@ -6,7 +6,7 @@ export const getCurrencySymbol = (currency: string, locale: string) =>
     .trim();
 
 interface CurrencyOptions {
-  /** Names the currency behind the amount. */
+  /** Writes the currency's code behind the amount: "$5.00 SGD". */
   withSuffix?: boolean;
 }
 

@@ -7,8 +7,8 @@ interface ErrorToastAction extends Action<string> {
 }
 
 /**
- * A failure that is told to the user: the slice that waits for `actionType` answers it as its failure.
- * What ended with its session is a failure to the slice, and no news to the user.
+ * Makes a failure action that also shows `message` in a toast. `actionType` is the type of the failure, so that slices
+ * answer it like any other. A call that was cancelled with its session shows no toast.
  */
 export const showErrorToast = (message: string, error: unknown, actionType: string): ErrorToastAction => ({
   type: actionType,

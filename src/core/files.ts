@@ -1,3 +1,5 @@
+// Files that the service makes, such as payslips and timesheets: how they get to the phone, and from there to other
+// apps.
 import {deleteFile, downloadFile} from '@/platform/files';
 import {shareFile} from '@/platform/share';
 import {messageOf} from './callService';
@@ -7,10 +9,10 @@ import {withinScope} from './sessionScope';
 import {showToast} from './toast';
 import {noop} from './values';
 
-/** A file may take its time on a bad connection, but not for ever. */
+/** In milliseconds. Bad connections need long for a file. */
 const LONGEST_TRANSFER = 120_000;
 
-/** Saves a file that the service has made, and says where. One that arrives after the session has ended is deleted. */
+/** Saves a file and returns its path. If the session ends meanwhile, the file is deleted. */
 export const download = async (address: string, fileName: string) => {
   const saving = downloadFile(address, fileName);
   try {
@@ -23,7 +25,10 @@ export const download = async (address: string, fileName: string) => {
 
 const mimeTypes: Partial<Record<string, string>> = {csv: 'text/comma-separated-values', pdf: 'application/pdf'};
 
-/** Hands a saved file to the share sheet, after which it is gone. A failure is told here; reports don't name the file. */
+/**
+ * Opens the phone's share sheet with a saved file, and deletes the file afterwards. Shows a toast when that fails.
+ * The crash report keeps the file's name to itself.
+ */
 export const shareFromFile = async (filePath: string, type: string, title: string) => {
   try {
     await shareFile(filePath, {mimeType: mimeTypes[type] ?? 'text/plain', title});

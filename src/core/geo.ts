@@ -1,14 +1,17 @@
 import type {Coordinates, Region} from '@/platform/coordinates';
 
-/** What a map shows while no position is known. */
+// Distances, and the parts of the earth that maps show.
+
+/** The region that a map shows while no position is known. */
 export const singapore = {latitude: 1.358918, longitude: 103.813286, latitudeDelta: 0.4, longitudeDelta: 0.4};
 export const MAP_DEFAULT_ZOOM = 12;
 export const MAP_PADDING = {top: 50, right: 50, bottom: 50, left: 50};
 
+/** In metres. */
 const EARTH_RADIUS = 6_371_000;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Along the surface of the earth. */
+/** The distance along the surface of the earth, by the haversine formula. */
 export const getDistanceFromLatLonInMetres = (
   latitude1: number,
   longitude1: number,
@@ -21,7 +24,7 @@ export const getDistanceFromLatLonInMetres = (
   return EARTH_RADIUS * 2 * Math.atan2(Math.sqrt(haversine), Math.sqrt(1 - haversine));
 };
 
-/** The region in which both points lie, with some room around them. */
+/** The map region that shows both points, with some room around them. */
 export const calculateDeltaCoordinate = (a: Coordinates, b: Coordinates): Region => ({
   latitude: (a.latitude + b.latitude) / 2,
   longitude: (a.longitude + b.longitude) / 2,

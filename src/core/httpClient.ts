@@ -2,7 +2,7 @@ import axios, {type AxiosInstance, type AxiosRequestConfig} from 'axios';
 import {buildConfig} from '@/platform/buildConfig';
 import {getDeviceLocales} from '@/platform/locale';
 
-/** After this long without an answer there is none. Transfers of files set a limit of their own. */
+/** In milliseconds. A call that has no answer by then fails. Transfers of files have longer limits of their own. */
 const NO_ANSWER_AFTER = 30_000;
 
 const baseConfig = (token?: string) => ({
@@ -20,7 +20,7 @@ export const createAxiosInstance = (token: string): AxiosInstance => axios.creat
 /** For the calls made before sign-in. */
 export const createUnauthedAxiosInstance = (): AxiosInstance => axios.create(baseConfig());
 
-/** Sends a failed request again, with new headers. Only its body stays as it was, and what tells the body's form. */
+/** Sends a failed request again, with the new token. The body and its content type stay as they were. */
 export const retryRequest = <Reply>(token: string, failed: AxiosRequestConfig) => {
   const {baseURL, headers} = baseConfig(token);
   const contentType = failed.headers?.['Content-Type'] ?? headers['Content-Type'];

@@ -9,7 +9,10 @@ const deviceLocale = () => getDeviceLocales()[0] ?? 'en';
 
 const subtag = (tag: string) => tag.split('-', 1)[0];
 
-/** The tables that serve a language tag which has none under its own name. */
+/**
+ * Chooses the translation tables for a language tag that has no table of its own name: the phone says "ja" or "zh-HK",
+ * the tables are "ja-JP" and "zh-TW".
+ */
 export const fallbackLanguages = (tag: string): Record<string, string[]> => {
   const tables = {
     ja: 'ja-JP',
@@ -24,7 +27,7 @@ void i18n.use(initReactI18next).init({
   fallbackLng: fallbackLanguages(deviceLocale()),
   ns: [NAMESPACE],
   defaultNS: NAMESPACE,
-  // a key is the whole English text, dots and colons included
+  // the key of a text is the whole English text, and may contain dots and colons
   keySeparator: false,
   nsSeparator: false,
   returnNull: false,

@@ -1,18 +1,20 @@
+// The service nests records in its replies: a week holds its shifts, and those their slots. The store keeps each kind
+// of record in a list of its own, by id. A schema tells `normalise` which fields of a record hold other records.
 import type {Entities} from './entitySlice';
 
-/** One kind of record: the key under which its records are kept, and its fields that hold other records. */
+/** The schema of one kind of record. `key` names the list in which the store keeps them. */
 interface EntitySchema {
   readonly key: string;
   readonly idField: string;
   readonly relations: readonly (readonly [field: string, schema: Schema])[];
 }
-/** A reply of fixed shape: only the named fields are looked at. */
+/** The schema of a reply that is no record itself, and has records in the named fields. */
 interface ObjectSchema {
   readonly fields: readonly (readonly [field: string, schema: Schema])[];
 }
 export type Schema = EntitySchema | ObjectSchema | readonly [Schema];
 
-/** Several schemas may share a kind: they differ in the fields that they take apart. */
+/** Several schemas may have the same key: replies differ in which records they nest. */
 export const entity = (key: string, relations: Record<string, Schema> = {}, idField = 'id'): EntitySchema => ({
   key,
   idField,
@@ -25,7 +27,9 @@ type Collected = Record<string, Record<string, RecordOfService>>;
 
 const isList = (schema: Schema): schema is readonly [Schema] => Array.isArray(schema);
 
-/** Files `value` and what it nests under `collected`; gives what stands in its place: an id, or a list of them. */
+/**
+ * Puts `value` and the records inside it into `collected`. Returns the id, or the list of ids, that takes its place.
+ */
 const collect = (value: unknown, schema: Schema, collected: Collected): unknown => {
   if (typeof value !== 'object' || value === null) return value;
   if (isList(schema)) {
@@ -49,8 +53,8 @@ const collect = (value: unknown, schema: Schema, collected: Collected): unknown 
 };
 
 /**
- * Flattens a nested reply: every record once, by kind and id, with ids in place of the records it held.
- * Replies of thousands of records pass through here: one pass, one copy of each record.
+ * Takes a nested reply apart. Returns its records by key and id, with ids where a record held others.
+ * Replies can have thousands of records, so it walks through them once and copies each only once.
  */
 export const normalise = (reply: unknown, schema: Schema): Entities => {
   if (typeof reply !== 'object' || reply === null) throw new TypeError('The reply holds no records');

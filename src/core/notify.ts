@@ -1,3 +1,4 @@
+// Crash reports go to a hosted service, Bugsnag. They say which user was affected.
 import {buildConfig, isDev} from '@/platform/buildConfig';
 import type {CrashReport, CrashReporter} from '@/platform/services/crashReporter';
 import {startCrashReports} from '@/platform/services/crashReports';
@@ -16,13 +17,13 @@ export const initBugsnag = () => {
 
 export const getBugsnag = () => client ?? initBugsnag();
 
-/** Who the reports are about from now on. */
+/** Names the user in all reports from now on. */
 export const setBugsnagUser = (uid: string, name = '', phone = '') => {
   user = {uid, phone, name};
   getBugsnag().setUser(uid, phone, name);
 };
 
-/** Where every unexpected error goes. A record as metadata becomes the report's section "meta". */
+/** Reports an unexpected error. Metadata is a record, which the report shows, or a function that edits the report. */
 export const notify = (error: unknown, metadata?: ReportMetadata) => {
   if (isDev() || isCancelled(error)) return;
   getBugsnag().notify(error instanceof Error ? error : new Error(String(error)), report => {

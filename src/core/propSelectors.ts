@@ -1,14 +1,18 @@
-/** What a screen passes along to a cached selector: it names what to select. */
-export type Properties = object;
+// A cached selector takes the state and properties, such as {shiftId}, which say what to select. The functions below
+// read one property each, and are named after it: `pSltShiftId` ("property selector") reads `shiftId`.
+
+type Properties = object;
 export type PropPicker<Value> = (state: unknown, properties: Properties) => Value;
 
-/** Gives what `pick` gives for the properties; the state is not looked at. */
 const createPropSelector =
   <Value>(pick: (properties: never) => Value): PropPicker<Value> =>
   (_state, properties) =>
     pick(properties as never);
 
-/** Walks `path` through the properties. The fallback is one value for good, so that a memoised selector keeps its result. */
+/**
+ * Reads the value at `path`. The fallback is always the same object, since a memoised selector would compute again for
+ * a new one.
+ */
 const createPropGetter = <Value>(path: readonly string[], fallback?: Value): PropPicker<Value> =>
   createPropSelector((properties: unknown) => {
     let value = properties;
@@ -22,7 +26,7 @@ const toText = (value: unknown): string => {
   return typeof value === 'object' ? JSON.stringify(value) : String(value);
 };
 
-/** The key of a cached selector that depends on several properties: their texts, one behind the other. */
+/** Makes the cache key of a selector that depends on several properties: their texts, joined. */
 export const createMergedPropSelector =
   <State>(...selectors: readonly ((state: State, properties: never) => unknown)[]) =>
   (state: State, properties: Properties) =>

@@ -1,7 +1,7 @@
 import {getPushToken} from '@/platform/services/push';
 import {notify} from './notify';
 
-/** The phone's push token, or nothing when it can't be had. */
+/** Returns the phone's push token, or nothing when the user or the phone doesn't give it. */
 export const getMessagingToken = async () => {
   try {
     return await getPushToken();

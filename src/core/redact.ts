@@ -1,10 +1,12 @@
 const SECRET_FIELD = /token|password|secret|^(pin|otp)$|emailLink|oobCode|calendarId/i;
-/** A one-time code is digits only; the code of an error ("LOCKED-1") is not. */
+/** One-time codes consist of digits. Error codes, such as "LOCKED-1", may be reported. */
 const isOneTimeCode = (field: string, value: unknown) => /code$/i.test(field) && /^\d{4,8}$/.test(String(value));
-/** What follows a link's address lets whoever has it open a file. */
+/** The query of a link can hold a token that opens a file for anybody. */
 const LINK_QUERY = /(https?:\/\/[^\s?#"]+)[?#][^\s"]*/gi;
 
-/** A copy of a request's or a reply's body in which tokens, one-time codes and sign-in links are blank. */
+/**
+ * Copies the body of a request or reply for a crash report, and blanks out tokens, one-time codes and sign-in links.
+ */
 export const redact = (value: unknown): unknown => {
   if (typeof value === 'string') {
     try {

@@ -1,12 +1,13 @@
 import {onConnectionChange} from '@/platform/network';
 import {Cancelled, currentScope, withinScope} from './sessionScope';
 
+// All times are in milliseconds.
 const LONGEST_WAIT = 64_000;
 const LONGEST_TIMEOUT = 120_000;
 
 export const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
-/** Fails when the work has not settled in time; a later result is ignored. */
+/** Fails when the work takes too long. A result that comes later is ignored. */
 export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_resolve, reject) => {
@@ -15,7 +16,7 @@ export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number)
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 };
 
-/** A pause that ends early when the phone finds a network again. */
+/** Waits, but no longer than until the phone is back online. */
 const pause = async (milliseconds: number) => {
   let unsubscribe = () => {};
   const online = new Promise<void>(resolve => {
@@ -30,15 +31,17 @@ const pause = async (milliseconds: number) => {
 };
 
 interface BackoffOptions {
+  /** The pause after the first attempt. Each later one is twice as long. */
   delay?: number;
+  /** How long an attempt may take. */
   timeout?: number;
   /** Gives each attempt twice the time of the one before. */
   growTimeout?: boolean;
-  /** Ends the attempts. Without one the end of the session does. */
+  /** Ends the attempts. Without it they end with the session. */
   signal?: AbortSignal;
 }
 
-/** Tries until it succeeds, with growing pauses. Each attempt gets a signal that tells it when it is given up. */
+/** Repeats the work until it succeeds. Each attempt gets a signal that is aborted when its time is up. */
 export const exponentialBackoff = async <Result>(
   work: (signal: AbortSignal) => Promise<Result>,
   {delay = 2000, timeout = 5000, growTimeout = false, signal: scope = currentScope()}: BackoffOptions = {},

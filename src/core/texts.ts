@@ -1,21 +1,21 @@
-/** Cuts a longer text, so that it has the maximum length with its dots. */
+/** Cuts a text that is too long. The three dots count towards the maximum. */
 export const trimString = (text: string, maximum: number) => {
   // eslint-disable-next-line no-console -- for whoever writes the screen
   if (!text) console.log('You did not pass a proper string here: ', text);
   return text?.length > maximum ? `${text.slice(0, maximum - 3)}...` : text;
 };
 
-/** One line of what may have several. */
+/** Joins the lines of a text into one. */
 export const stripNewLines = <Text extends string | null | undefined>(text: Text) =>
   text?.replaceAll('\n', ' ') as Text;
 
-/** A phone may report a:b:cc where 0a:0b:cc is stored. */
+/** Completes a MAC address: some phones report a:b:cc for 0a:0b:cc, which is how the service stores it. */
 export const padZeroesMacAddress = (address: string) =>
   address
     .split(':')
     .map(group => (group.length < 2 ? `0${group}` : group))
     .join(':');
 
-/** 3/5, or 3 / 5 when spaced */
+/** "3/5", or "3 / 5" when spaced. */
 export const fractionDisplayFormatter = (first: number, second: number, separator?: string, spaced?: boolean) =>
   [first, separator || '/', second].join(spaced ? ' ' : '');

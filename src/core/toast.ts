@@ -7,17 +7,17 @@ export interface Toast {
   buttonText: string;
   onClose: () => void;
 }
-/** A place on the screen where a toast can stand; draws nothing when it is given null. */
+/** Draws the toast somewhere on the screen. Given null, it draws nothing. */
 type ToastHost = (toast: Toast | null) => void;
 
 const hosts: ToastHost[] = [];
 let current: Toast | null = null;
 let timer: ReturnType<typeof setTimeout>;
 
-/** Only the newest host shows the toast: an open modal covers the others. */
+/** Shows the toast in the newest host only: an open modal has a host of its own, and covers the others. */
 const draw = () => hosts.forEach((host, index) => host(index === hosts.length - 1 ? current : null));
 
-/** Gives back what takes the host away. */
+/** Returns a function that removes the host. */
 export const addToastHost = (host: ToastHost) => {
   hosts.push(host);
   draw();
@@ -35,7 +35,7 @@ export const hideToast = () => {
   closed?.onClose();
 };
 
-/** A short message at the bottom of the screen. It takes the place of the one before. */
+/** Shows a short message at the bottom of the screen, in place of the one before. The duration is in milliseconds. */
 export const showToast = (text: ReactNode, duration = 2000, onClose: () => void = noop, buttonText = 'OK') => {
   try {
     if (!hosts.length) throw new Error('No toast host is mounted');

@@ -24,7 +24,7 @@ export const keyBy = <Item>(items: Iterable<Item>, keyOf: (item: Item) => string
   Object.fromEntries(Array.from(items, item => [keyOf(item), item]));
 export const unique = <Item>(items: Iterable<Item>): readonly Item[] => [...new Set(items)];
 
-/** Compares by one value after the other; what is missing comes last. */
+/** Makes a comparison for `sort`: by the first value, then by the second … Items without a value come last. */
 export const by =
   <Item>(...valuesOf: readonly ((item: Item) => string | number | null | undefined)[]) =>
   (a: Item, b: Item): number => {
@@ -38,7 +38,10 @@ export const by =
     return 0;
   };
 
-/** Adds to an index from keys to ids the models that `keysOf` files under each key. */
+/**
+ * Adds models to an index, which lists under each key the ids of its models. `keysOf` returns the keys of a model:
+ * for shifts by day, the day of the shift.
+ */
 export const getUpdatedKeyModelMap = <Model>(
   index: Map<readonly string[]>,
   models: Map<Model>,

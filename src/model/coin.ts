@@ -2,7 +2,9 @@ import type {IsoTime} from '@/core/dates';
 import {named, type ValueOf} from '@/core/named';
 import {entity} from '@/core/normalise';
 
-/** RFR ("Rostiva fulfilled") is a gift card that Rostiva buys for the employee. DEDUCT and TOP_UP are made by Rostiva. */
+/**
+ * RFR ("Rostiva fulfilled") is a gift card that Rostiva buys for the employee. DEDUCT and TOP_UP are made by Rostiva.
+ */
 export const EngagementCoinHistoryType = named(
   'MANUAL',
   'CHALLENGE',

@@ -1,25 +1,24 @@
 import type {Moment, MomentInput} from 'moment';
 import {nearestWholeNumber} from '../values';
-import {getDateKey, momentFromDateKey, momentLocal, momentutc, type OrgMomenttz} from './core';
+import {getDateKey, momentFromDateKey, momentLocal, momentutc, type IsoTime, type OrgMomenttz} from './core';
 import moment from './moment';
 
-/** Both ends as ISO texts in UTC. */
-export interface DayRange {
-  start: string;
-  end: string;
+interface DayRange {
+  start: IsoTime;
+  end: IsoTime;
 }
 
-/** Days from a to b, counted on the days of the month. */
+/** How many days b comes after a, when both lie less than a month apart. Only their days of the month are compared. */
 export const dateDiff = (a: Moment, b: Moment) =>
   b.date() < a.date() ? b.date() + a.daysInMonth() - a.date() : b.date() - a.date();
-/** Whether both fall on the same day of the month, whatever the month. */
+/** Whether both have the same day of the month. Their months are not compared. */
 export const isSameDate = (a: Moment, b: Moment) => dateDiff(a, b) === 0;
 export const isToday = (value: MomentInput, momenttz: OrgMomenttz) => momenttz(value).isSame(momenttz(), 'day');
 export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
 
-/** Whether somebody is available from the first to the last minute of the day. */
+/** Whether an availability spans the whole day, from the first minute to the last. */
 export const isAllDay = (
-  {availabilityRange: [start, end]}: {availabilityRange: readonly [string, string]},
+  {availabilityRange: [start, end]}: {availabilityRange: readonly [IsoTime, IsoTime]},
   momenttz: OrgMomenttz,
 ) => momenttz(start).format('HH:mm') === '00:00' && momenttz(end).format('HH:mm') === '23:59';
 
@@ -29,12 +28,12 @@ const spansOverADay = (start: Moment, end: Moment) =>
 const withClockOf = (day: Moment, clock: Moment) =>
   day.clone().set({hour: clock.hour(), minute: clock.minute(), second: clock.second()});
 
-/** The start that stays at most one day before `end`, after somebody picked one of the two. */
+/** Corrects the start of a shift after its start or end was picked, so that the shift is at most a day long. */
 export const startTimeDaySpanCheck = (start: Moment, end: Moment) => {
   if (end.isBefore(start)) return start.clone().subtract(1, 'day');
   return spansOverADay(start, end) ? withClockOf(end, start) : start.clone();
 };
-/** The end that stays at most one day after `start`. */
+/** The same for the end of the shift. */
 export const endTimeDaySpanCheck = (start: Moment, end: Moment) => {
   if (end.isBefore(start)) return end.clone().add(1, 'day');
   return spansOverADay(start, end) ? withClockOf(start, end) : end.clone();
@@ -54,7 +53,10 @@ export const getTimeDiffInHoursMins = (start: MomentInput, end: MomentInput) => 
 };
 export const durationHoursToMins = (hours: number) => nearestWholeNumber(hours * 60);
 
-/** Worked hours. A few minutes before the scheduled start or after its end don't count, while they stay within the allowance. */
+/**
+ * Returns the hours worked. Minutes before the scheduled start, or after the scheduled end, count only when there are
+ * more of them than the allowance.
+ */
 export const getDurationHoursWithRounding = (
   clockIn: MomentInput,
   clockOut: MomentInput,
@@ -72,7 +74,7 @@ export const getDurationHoursWithRounding = (
   return worked / 60;
 };
 
-/** The Monday of the week under way where `momenttz` reads its times; as a day without a time it is written in UTC. */
+/** Returns the Monday of the present week in the zone of `momenttz`. Like all days without a time, it is in UTC. */
 export const getCurrWeekStart = (momenttz: OrgMomenttz) => momentFromDateKey(getDateKey(momenttz())).startOf('isoWeek');
 export const getNextWeekStart = (momenttz: OrgMomenttz) => getCurrWeekStart(momenttz).add(1, 'week');
 export const getWeekStartFromDateMomenttz = (momenttz: OrgMomenttz, value?: MomentInput) =>
@@ -95,7 +97,8 @@ export const momentFromDateAndTime = (date: Moment, clock: Moment) =>
   clock.clone().set({year: date.year(), month: date.month(), date: date.date()});
 export const getDateFromUnix = (milliseconds: number) => new Date(milliseconds);
 
-// The phone's own pickers know only its own zone: they are given, and give back, the wall-clock time.
+// The phone's own pickers work in the phone's zone. To show the organisation's wall-clock time, a picker gets a `Date`
+// that reads the same in the phone's zone, and its answer is translated back.
 export const getDateFromMomenttz = (time: Moment) => momentLocal(time.format('YYYY-MM-DD HH:mm:ss')).toDate();
 export const getMomenttzFromDateValue = (date: Date, zone: string) =>
   moment.tz([date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()], zone);

@@ -8,8 +8,8 @@ export type DateKey = string;
 export type IsoTime = string;
 
 /**
- * Makes times that are read in one fixed zone. A text without an offset is wall-clock time there;
- * called with nothing it gives the current time, called with null an invalid one.
+ * Makes times in one fixed zone, mostly that of the organisation. A text without an offset is wall-clock time there.
+ * Without a value it returns the current time, for null an invalid one.
  */
 export type OrgMomenttz = (value?: MomentInput, format?: string) => Moment;
 
@@ -30,7 +30,7 @@ export const getTzDate = (value: MomentInput, momenttz: OrgMomenttz) => getDateK
 
 type DateOnly = Moment & {isDateOnly?: boolean};
 
-/** The start of the value's day in UTC, marked as a day without a time. */
+/** Returns the start of the value's day in UTC, marked as a day without a time. */
 const toDateOnly = (value: MomentInput): DateOnly => Object.assign(momentutc(value).startOf('day'), {isDateOnly: true});
 export const dateOnly = toDateOnly;
 export const isDateOnly = (time: DateOnly) => time.isDateOnly ?? time.isValid();

@@ -55,7 +55,7 @@ export const momentFromDateSlash = (momenttz: OrgMomenttz, text: string) => mome
 /** 4 Mar - 10 Mar */
 export const dateMonthRangeDisplay = (start?: Moment | null, end?: Moment | null) =>
   [start, end].map(shownAsOrDash('D MMM')).join(' - ');
-/** (+1) when b is on a later day than a */
+/** (+1) when b is on the day after a */
 export const dateDiffDisplay = (a: Moment, b: Moment) => {
   const days = dateDiff(a, b);
   return days > 0 ? `(+${days})` : '';
@@ -91,7 +91,7 @@ export const getTimeRangeOrAllDayAsString = (
   return isAllDay(availability, momenttz) ? allDay : timeToFromDisplay(momenttz(start), momenttz(end));
 };
 
-/** The units behind hours and minutes; a part that is not above 0 is left out. */
+/** Writes hours and minutes with their units. A part that is 0 is left out. */
 const hoursAndMinutes = (hoursUnit: (hours: number) => string, minutesUnit: (minutes: number) => string) => {
   const part = (amount: number, unit: (amount: number) => string) => (amount > 0 ? [amount + unit(amount)] : []);
   return ({hours, minutes}: {hours: number; minutes: number}) =>
@@ -111,7 +111,7 @@ export const timeDurationDisplay = (start: MomentInput, end: MomentInput) => sho
 /** 8 hours 20 mins */
 export const timeDurationLongDisplay = (start: MomentInput, end: MomentInput) =>
   long(getTimeDiffInHoursMins(start, end));
-/** 08h 20m, counted on beyond whole days */
+/** 08h 20m. From 24 hours on it begins again at 00h. */
 export const timeDurationHMDisplay = (start: Moment, end: Moment) => momentutc(end.diff(start)).format('HH[h] mm[m]');
 
 /** 1h 05m, 30m */

@@ -1,3 +1,4 @@
+// Everything about dates and times. Take it from here, not from the library: this one speaks the user's language.
 import './locale';
 
 export * from './arithmetic';

@@ -1,7 +1,9 @@
 import i18n, {getLocale} from '../i18n';
 import moment from './moment';
 
-/** The library's locale for a language tag: its own when there is data for it, else that of the language. */
+// The names of days and months follow the language of the app.
+
+/** Chooses the date library's locale for a language tag. Without one for the region, that of the language serves. */
 const chooseMomentLocale = (languageTag: string) => {
   const tag = languageTag.toLowerCase();
   const known = moment.locales();

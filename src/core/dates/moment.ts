@@ -1,5 +1,5 @@
-// The date library, with what this app needs of it: the ten languages, Chinese as each region writes it, and
-// time zones since 1970 in place of the five times larger full history.
+// The date library with what this app needs of it: its languages, and the time zones since 1970. Their full history
+// would be five times as large.
 import 'moment/locale/fr';
 import 'moment/locale/id';
 import 'moment/locale/ja';
