@@ -1,53 +1,87 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet, View} from 'react-native';
 import {UserAvatarWithDayInfo} from '@/common/avatars/UserAvatarWithDayInfo';
 import {Divider} from '@/common/Divider';
+import {useScreenParams} from '@/common/hooks/navigation';
+import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {ActionBar} from '@/common/layout/ActionBar';
+import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {getTzDate, type DateKey} from '@/core/dates';
+import {getTzDate} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
+import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employee/availabilitySelectors';
 import {mondayOf} from '@/store/schedule/employee/batches';
-import {createShiftFormState} from '../components/shiftForm';
-import {ShiftForm} from '../components/ShiftForm';
-
-interface CreateShiftParameters {
-  /** On whose days the shift takes place. */
-  week?: {start?: DateKey};
-  dateKey?: DateKey;
-  /** Who gets the shift; empty or missing for a shift with open seats. */
-  userId?: string;
-  isSupportStaff?: boolean;
-}
+import {
+  validateBreak,
+  validateHasDays,
+  validateHasRoles,
+  validateShiftCategory,
+} from '@/store/schedule/shifts/shiftValidation';
+import {NewShiftFields} from '../components/NewShiftFields';
+import {createShiftFormState, daysOfWeek} from '../components/shiftForm';
+import {useCreateShifts} from '../components/useCreateShifts';
 
 /** New shifts for a week, or one for a person on a day. */
 export const CreateShiftForm = () => {
   const {t} = useTranslation();
-  const {params} = useRoute<RouteProp<{create: CreateShiftParameters | undefined}, 'create'>>();
+  const params = useScreenParams(ScheduleRoutes.CREATE_SHIFT_FORM);
   const {week, dateKey, userId, isSupportStaff} = params ?? {};
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const dayAvailability = useTypedCachedSelector(sltDayAvailabilityForUserOnDateInSection, {
     dateKey: dateKey ?? '',
     userId: userId ?? '',
   });
-  const [shiftFormState, setShiftFormState] = useState(() => createShiftFormState(momenttz, dateKey, dayAvailability));
+  const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);
+  const removeScreens = useRemoveScreens();
+  const {create, isSending} = useCreateShifts();
+  const [form, setForm] = useState(() => createShiftFormState(momenttz, dateKey, dayAvailability));
+  const weekStart = week?.start ?? mondayOf(dateKey ?? getTzDate(undefined, momenttz));
+  const isEmployeeScheduling = Boolean(userId);
+
+  const validateForm = () =>
+    validateHasRoles(form.selectedRoles) ??
+    validateBreak(form.breakTime) ??
+    (isEmployeeScheduling ? undefined : validateHasDays(form.selectedDays)) ??
+    (isByCategory ? validateShiftCategory(form.shiftCategoryId) : undefined);
+
+  const handleCreateShift = async () => {
+    const days = isEmployeeScheduling ? undefined : daysOfWeek(momenttz, weekStart, form.selectedDays);
+    const answers = await create(validateForm(), form, {userId, isSupportStaff}, days);
+    if (!answers) return;
+    if (answers.every(Boolean)) return removeScreens();
+    // a second try must not repeat the days that have their shift
+    setForm(held => ({...held, selectedDays: held.selectedDays.filter((_day, index) => !answers[index])}));
+  };
+
   return (
-    <ShiftForm
-      {...{shiftFormState, setShiftFormState, dateKey, userId, isSupportStaff}}
-      weekStart={week?.start ?? mondayOf(dateKey ?? getTzDate(undefined, momenttz))}
-      isEmployeeScheduling={Boolean(userId)}
-      header={
-        <>
-          {userId && dateKey ? (
-            <>
-              <UserAvatarWithDayInfo {...{userId, dateKey, dayAvailability, isSupportStaff}} />
-              <Divider />
-            </>
-          ) : null}
-          <Typography.LabelM>{t('CREATE NEW SHIFT')}</Typography.LabelM>
-        </>
-      }
-    />
+    <View style={styles.screen}>
+      <KeyboardScreen>
+        {userId && dateKey ? (
+          <>
+            <UserAvatarWithDayInfo {...{userId, dateKey, dayAvailability, isSupportStaff}} />
+            <Divider />
+          </>
+        ) : null}
+        <Typography.LabelM>{t('CREATE NEW SHIFT')}</Typography.LabelM>
+        <NewShiftFields
+          {...{weekStart, dateKey, userId, isEmployeeScheduling}}
+          shiftFormState={form}
+          setShiftFormState={setForm}
+        />
+      </KeyboardScreen>
+      <ActionBar
+        text={t('Create')}
+        isBusy={isSending}
+        onPress={() => void handleCreateShift()}
+        testID="CreateShiftForm-Button-Confirm"
+      />
+    </View>
   );
 };
+
+const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});
