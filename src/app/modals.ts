@@ -62,8 +62,8 @@ import {
 import {InputSalesModal, OverwriteSalesModal} from '@/storefront/components/salesModals';
 import {AddConfirmModal} from '@/team/components/AddConfirmModal';
 import {DeactivateUserModal} from '@/team/components/DeactivateUserModal';
-import {ActivateUserOrg, DeactivateUserOrg} from '@/team/components/membershipModals';
 import {FreeUserListModal} from '@/team/components/FreeUserListModal';
+import {ActivateUserOrg, DeactivateUserOrg} from '@/team/components/membershipModals';
 import {CrApproveModal} from '@/timesheet/requests/components/CrApproveModal';
 import {CrPublishAndApproveModal, CrRejectModal, CrRoleChoice} from '@/timesheet/requests/components/decisionModals';
 import {RejectWorkMoreRequestModal} from '@/timesheet/requests/components/RejectWorkMoreRequestModal';

@@ -21,8 +21,8 @@ import {RfrRedemption} from '@/engagement/rewards/screens/RfrRedemption';
 import {RFRVoucher} from '@/engagement/rewards/screens/RFRVoucher';
 import {RFRVoucherList} from '@/engagement/rewards/screens/RFRVoucherList';
 import {RFRWogiVirtualCardDetails} from '@/engagement/rewards/screens/RFRWogiVirtualCardDetails';
-import {EngagementUserFeedbackForm} from '@/engagement/screens/EngagementUserFeedbackForm';
 import {EngagementHome} from '@/engagement/screens/EngagementHome';
+import {EngagementUserFeedbackForm} from '@/engagement/screens/EngagementUserFeedbackForm';
 import {sltIsEmployee} from '@/store/auth/selectors';
 import {EngageRoutes} from '@/store/navigation/routes';
 

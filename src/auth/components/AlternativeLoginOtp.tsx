@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -61,7 +62,7 @@ export const AlternativeLoginOtp = ({countdown, handleEmailLogin}: AlternativeLo
             'Your PIN OTP should arrive within <2>{{countdownTimer}} sec</2>.\nPlease check your WhatsApp or SMS inbox.'
           }
           values={{countdownTimer}}
-          components={{2: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+          components={{2: <Bold />}}
         />
       </Typography.BodyM>
       {isOver && (

@@ -2,12 +2,12 @@ import {useNavigation, usePreventRemove} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {OtpCodeInput} from '@/common/phone/OtpCodeInput';
-import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {TrackingEventTypes} from '@/core/analytics';
@@ -49,7 +49,7 @@ export const EnterCode = () => {
       </Typography.Subheader>
       <Typography.BodyL>
         {t("Enter the 6 digit PIN OTP we've just sent to ")}
-        <Text style={{fontFamily: theme.fontFamily.bold}}>{phoneNumber}</Text>
+        <Bold>{phoneNumber}</Bold>
       </Typography.BodyL>
       <OtpCodeInput onFulfill={code => void dispatch(onValidateOtp(phoneNumber, code))} />
       <AlternativeLoginOtp

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Bold} from '@/common/Bold';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {GenericModal} from '@/common/modals/GenericModal';
@@ -10,7 +11,7 @@ import {theme} from '@/common/theme';
 import {timeDisplay, timeToFromDisplay} from '@/core/dates';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {bold, CautionButton} from './emphasis';
+import {CautionButton} from './CautionButton';
 
 // What the clock cards ask before a clock-out or a break. Each tells the time that will be recorded.
 
@@ -56,14 +57,14 @@ export const ConfirmClockOutBeforeScheduledEndModal = ({
       <Text style={modalStyles.text}>
         {t('Your shift is scheduled from')}
         {'\n'}
-        <Text style={bold}>{timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd))}</Text>
+        <Bold>{timeToFromDisplay(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd))}</Bold>
       </Text>
       <Text style={modalStyles.text}>
         <Trans
           t={t}
           i18nKey="Are you sure you want to clock out now at <2>{{currTime}}</2>?"
           values={{currTime: timeDisplay(momenttz())}}
-          components={{2: <Text style={bold} />}}
+          components={{2: <Bold />}}
         />
       </Text>
     </ConfirmModal>
@@ -76,7 +77,7 @@ export const ConfirmClockOutModal = (props: ConfirmModalProps) => {
   return (
     <ConfirmModal title={t('Clock Out?')} {...props}>
       <Text style={modalStyles.text}>
-        {t('Clock out now at')} <Text style={bold}>{timeDisplay(momenttz())}</Text>?
+        {t('Clock out now at')} <Bold>{timeDisplay(momenttz())}</Bold>?
       </Text>
     </ConfirmModal>
   );
@@ -100,7 +101,7 @@ export const StartScheduledBreakOutsideScheduledRangeModal = ({
 }: ConfirmModalProps & {shiftSlot: Partial<ShiftSlot>}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const components = {2: <Text style={bold} />};
+  const components = {2: <Bold />};
   return (
     <ConfirmModal isOffSchedule title={t('Outside Break Timing')} {...others}>
       <Text style={modalStyles.text}>

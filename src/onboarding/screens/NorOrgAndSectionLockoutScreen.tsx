@@ -1,17 +1,16 @@
-import {useIsFocused, useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useIsFocused, useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {withModal, type WithModal} from '@/common/modals/contextModal';
 import {SwitchOrgModal} from '@/common/modals/SwitchOrgModal';
 import {ContactSupport} from '@/common/support/ContactSupport';
-import {Text} from '@/common/Text';
-import {theme} from '@/common/theme';
 import {TrackingEventTypes} from '@/core/analytics';
-import {phoneNumberDisplay} from '@/core/values';
+import {phoneNumberDisplay} from '@/core/texts';
 import {onBackPress} from '@/platform/backButton';
 import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
 import {NoOrgRoutes} from '@/store/navigation/routes';
@@ -22,21 +21,13 @@ import {InviteCodeInput} from '../components/InviteCodeInput';
 import {RequestScreen} from '../components/RequestScreen';
 import {ShopHouse} from '../pictures/ShopHouse';
 
-interface LockoutParameters {
-  /** The user belongs to an organisation, but to no section of it. */
-  isSectionless?: boolean;
-  /** What Android's back key does in place of going back. */
-  handleBack?: () => void;
-}
-
 /** Nobody has added the user to a team yet: they can ask for it with its invite code. */
 export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const navigation = useNavigation();
   const navigate = useNavigate();
-  const {isSectionless = false, handleBack} =
-    useRoute<RouteProp<{lockout: LockoutParameters | undefined}, 'lockout'>>().params ?? {};
+  const {isSectionless = false, handleBack} = useScreenParams(NoOrgRoutes.NO_ORG_AND_SECTION) ?? {};
   const phoneNumber = phoneNumberDisplay(useTypedSelector(sltCurrUserPhoneNumber) ?? '');
   const organisations = Object.keys(useTypedSelector(getAllOrgs)).length;
   const sections = useTypedSelector(sltCurrentUserSections);
@@ -76,7 +67,7 @@ export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) 
           t={t}
           i18nKey="Please inform your manager to add you into the organisation. You are logged in using <1>{{phoneNumber}}</1>"
           values={{phoneNumber}}
-          components={{1: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+          components={{1: <Bold />}}
         />
       }
     >

@@ -1,13 +1,12 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {Bold} from '@/common/Bold';
 import {GenericModal} from '@/common/modals/GenericModal';
 import {EmptyCheck} from '@/common/pictures/EmptyCheck';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {buildConfig} from '@/platform/buildConfig';
-
-const bold = <Text style={{fontFamily: theme.fontFamily.bold}} />;
 
 /** Tells owners where the settings are that the app does not have. */
 export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
@@ -24,7 +23,7 @@ export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
           t={t}
           i18nKey="To further personalise settings such as <2>overtime</2> and <5>advanced rounding rules,</5> log into {{webApp}} on your computer and go <8>to Settings</8>"
           values={{webApp}}
-          components={{2: bold, 5: bold, 8: <Text style={{fontFamily: theme.fontFamily.mediumItalic}} />}}
+          components={{2: <Bold />, 5: <Bold />, 8: <Text style={{fontFamily: theme.fontFamily.mediumItalic}} />}}
         />
       </Typography.BodyM>
     </GenericModal>

@@ -1,6 +1,6 @@
 import {useState} from 'react';
-import type {WithModal} from '@/common/modals/contextModal';
 import {CompleteNumberModal} from '@/common/modals/CompleteNumberModal';
+import type {WithModal} from '@/common/modals/contextModal';
 import {ErrorModal} from '@/common/modals/ErrorModal';
 import type {Contact} from '@/platform/contacts';
 import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';

@@ -1,5 +1,6 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Bold} from '@/common/Bold';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
@@ -22,7 +23,7 @@ import {MilestoneProgressText} from './milestoneTexts';
 const hoursText = (
   <Text>
     {' '}
-    <Text style={{fontFamily: theme.fontFamily.bold}} />
+    <Bold />
   </Text>
 );
 

@@ -1,12 +1,11 @@
 import type {TFunction} from 'i18next';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {Bold} from '@/common/Bold';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import type {EngagementChallengeRuleType, EngagementChallenge} from '@/model/challenge';
 import {tiersOf} from '@/store/engagement/challenges/challengeRules';
-
-const bold = {fontFamily: theme.fontFamily.bold};
 
 const encouragements: {readonly [Type in EngagementChallengeRuleType]?: string} = {
   PUNCTUALITY: 'Continue being punctual',
@@ -44,7 +43,7 @@ export const MilestoneProgressText = ({challenge, participantMilestone}: Milesto
     return isManual ? null : <Text style={styles.text}>{`${t(encouragements[type] ?? '')}!`}</Text>;
   return (
     <Text style={styles.text}>
-      <Text style={bold}>{t('Milestone {{ participantMilestone }} achieved!', {participantMilestone})}</Text>
+      <Bold>{t('Milestone {{ participantMilestone }} achieved!', {participantMilestone})}</Bold>
       {!isManual && ` ${outlook(type, participantMilestone >= length, t)}`}
     </Text>
   );
@@ -59,7 +58,7 @@ export const MinimumQualifierText = ({challenge}: {challenge: EngagementChalleng
         t={t}
         i18nKey="To qualify for the reward, aim for <1>a minimum of {{minWorkingDays}} working days!</1> "
         values={{minWorkingDays: challenge.EngagementChallengeRule.minWorkingDays}}
-        components={{1: <Text style={bold} />}}
+        components={{1: <Bold />}}
       />
     </Text>
   );

@@ -1,10 +1,11 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 import type {WogiProduct} from '@/model/reward';
 import {rfrRedemptionRequest} from '@/store/engagement/actions';
-import {bold, SpendCoinsModal} from './SpendCoinsModal';
+import {SpendCoinsModal} from './SpendCoinsModal';
 
 interface ConfirmRFRRedeemModalProps {
   closeModal: () => void;
@@ -34,7 +35,7 @@ export const ConfirmRFRRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRF
               t={t}
               i18nKey="<0>You will be left with</0><1> {{leftOverBalance}} coins </1>"
               values={{leftOverBalance}}
-              components={{0: <Text />, 1: <Text style={bold} />}}
+              components={{0: <Text />, 1: <Bold />}}
             />
           </Text>
         </>

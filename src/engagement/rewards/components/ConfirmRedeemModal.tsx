@@ -1,11 +1,12 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
 import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 import {EngagementRewardType, type EngagementReward} from '@/model/reward';
 import {createRewardRedemptionRequest} from '@/store/engagement/actions';
-import {bold, SpendCoinsModal} from './SpendCoinsModal';
+import {SpendCoinsModal} from './SpendCoinsModal';
 
 interface ConfirmRedeemModalProps {
   closeModal: () => void;
@@ -33,7 +34,7 @@ export const ConfirmRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRedee
                 t={t}
                 i18nKey="You will be sending a request to redeem this reward worth <2>{{formattedCashAmount}}</2>. "
                 values={{formattedCashAmount: getFormattedCurrency(reward.cashRewardAmount ?? 0)}}
-                components={{2: <Text style={bold} />}}
+                components={{2: <Bold />}}
               />
             ) : (
               t('You will be sending a request to redeem this reward.')
@@ -44,7 +45,7 @@ export const ConfirmRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRedee
               t={t}
               i18nKey="You will be left with<1> {{leftOverBalance}} coins </1>once you send your request."
               values={{leftOverBalance}}
-              components={{1: <Text style={bold} />}}
+              components={{1: <Bold />}}
             />
           </Text>
         </>

@@ -9,8 +9,6 @@ import {theme} from '@/common/theme';
 import {sltOwCoinBalance} from '@/store/engagement/rewards/coinSelectors';
 import {sltIsRedeeming} from '@/store/engagement/rewards/redemptionSelectors';
 
-export const bold = {fontFamily: theme.fontFamily.bold};
-
 interface SpendCoinsModalProps {
   closeModal: () => void;
   cost: number;
@@ -30,7 +28,7 @@ export const SpendCoinsModal = ({closeModal, cost, order, children}: SpendCoinsM
       exitCross
       closeModal={closeModal}
       title={t('Redeem Reward?')}
-      titleTextStyle={bold}
+      titleTextStyle={{fontFamily: theme.fontFamily.bold}}
       buttonText={t('Confirm')}
       buttonStatus={isOff ? ButtonStatus.DISABLED : ButtonStatus.PRIMARY}
       buttonPress={order}

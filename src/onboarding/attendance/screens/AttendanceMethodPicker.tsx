@@ -3,13 +3,13 @@ import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
+import {Bold} from '@/common/Bold';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
-import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {showToast} from '@/core/toast';
@@ -82,7 +82,7 @@ export const AttendanceMethodPicker = () => {
         <Trans
           t={t}
           i18nKey="Choose <1>when</1> your staff clocks in and out of work from our list of attendance methods."
-          components={{1: <Text style={{fontFamily: theme.fontFamily.bold}} />}}
+          components={{1: <Bold />}}
         />
       </Typography.BodyM>
       {options.map(([method, CardOption]) => (

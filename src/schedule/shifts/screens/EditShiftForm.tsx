@@ -1,8 +1,9 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
@@ -15,6 +16,7 @@ import {theme} from '@/common/theme';
 import {getDateKey, longDayLongDateDisplay, type OrgMomenttz} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {WEEK_STATUS} from '@/model/week';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {createShift} from '@/store/schedule/actions';
@@ -31,8 +33,8 @@ import {ColorPicker} from '../components/ColorPicker';
 import {ConfirmDeleteModal} from '../components/ConfirmDeleteModal';
 import {DaysPicker} from '../components/DaysPicker';
 import {ShiftCategoryDropdown} from '../components/ShiftCategoryDropdown';
-import {ShiftFormFields} from '../components/ShiftFormFields';
 import {daysOfWeek, toShift, type ShiftFormState} from '../components/shiftForm';
+import {ShiftFormFields} from '../components/ShiftFormFields';
 import {useShiftFormOperations} from '../components/useShiftFormOperations';
 
 const formOf = (shift: ShiftWithEntities, momenttz: OrgMomenttz): ShiftFormState => {
@@ -66,7 +68,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
   const removeScreens = useRemoveScreens();
-  const {shift} = useRoute<RouteProp<{edit: {shift: ShiftWithEntities}}, 'edit'>>().params;
+  const {shift} = useScreenParams(ScheduleRoutes.EDIT_SHIFT_FORM);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);
   const week = useTypedCachedSelector(sltWeekFromId, {weekId: shift.weekId});

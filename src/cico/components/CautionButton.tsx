@@ -12,8 +12,4 @@ const {yellow, navy} = theme.color;
 const styles = StyleSheet.create({
   button: {backgroundColor: yellow, borderColor: yellow},
   text: {color: navy},
-  bold: {fontFamily: theme.fontFamily.bold},
 });
-
-/** Times stand out in the texts of the clock. */
-export const {bold} = styles;
