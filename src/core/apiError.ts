@@ -1,4 +1,5 @@
 import type {AxiosError} from 'axios';
+import i18n from './i18n';
 
 /** The body that the service sends with a failed response. */
 export interface ApiErrorBody {
@@ -17,6 +18,18 @@ export const getErrorStatus = (error: unknown) => responseOf(error)?.status;
 export const getErrorDetailCode = (error: unknown) => responseOf(error)?.data?.errorDetail?.code;
 export const getErrorMsg = (error: unknown) => responseOf(error)?.data?.message;
 export const getClashingItems = <Items>(error: unknown) => responseOf(error)?.data?.data as Items | undefined;
+
+/** The error codes of calls that got no answer. */
+const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-request-failed'];
+
+/** Says what went wrong, for the user to read. The service's own message comes first. */
+export const messageOf = (error: unknown) => {
+  const code = String((error as {code?: unknown} | undefined)?.code);
+  if (UNANSWERED.includes(code)) return i18n.t('No internet connection');
+  // the file store explains itself to developers
+  if (code.startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
+  return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
+};
 
 /** The change clashes with other shifts or with leave. `getClashingItems` returns those. */
 export const isClashError = (error: unknown) => getErrorStatus(error) === 409;

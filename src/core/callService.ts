@@ -1,23 +1,10 @@
 import type {Action} from 'redux';
-import {getErrorMsg} from './apiError';
+import {messageOf} from './apiError';
 import type {AsyncAction} from './asyncAction';
 import {showErrorToast} from './errorToast';
-import i18n from './i18n';
 import {isCancelled} from './sessionScope';
 
 type Dispatch = (action: Action) => unknown;
-
-/** The error codes of calls that got no answer. */
-const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-request-failed'];
-
-/** Says what went wrong, for the user to read. The service's own message comes first. */
-export const messageOf = (error: unknown) => {
-  const code = String((error as {code?: unknown} | undefined)?.code);
-  if (UNANSWERED.includes(code)) return i18n.t('No internet connection');
-  // the file store explains itself to developers
-  if (code.startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
-  return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
-};
 
 /**
  * Makes one call for a thunk. Dispatches the family's request before it, and its success or failure after it.

@@ -1,3 +1,5 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js';
+
 /** Cuts a text that is too long. The three dots count towards the maximum. */
 export const trimString = (text: string, maximum: number) => {
   // eslint-disable-next-line no-console -- for whoever writes the screen
@@ -19,3 +21,9 @@ export const padZeroesMacAddress = (address: string) =>
 /** "3/5", or "3 / 5" when spaced. */
 export const fractionDisplayFormatter = (first: number, second: number, separator?: string, spaced?: boolean) =>
   [first, separator || '/', second].join(spaced ? ' ' : '');
+
+/** "+65 81000001"; a number that can't be read stays as it is. */
+export const phoneNumberDisplay = (phoneNumber: string) => {
+  const parsed = parsePhoneNumberFromString(phoneNumber);
+  return parsed ? `+${parsed.countryCallingCode} ${parsed.nationalNumber}` : phoneNumber;
+};

@@ -1,5 +1,3 @@
-import {parsePhoneNumberFromString} from 'libphonenumber-js';
-
 export const has = (value: unknown, field: string) =>
   typeof value === 'object' && value !== null && (value as Record<string, unknown>)[field] !== undefined;
 
@@ -55,10 +53,4 @@ export const getUpdatedKeyModelMap = <Model>(
       added.map(([key, list]) => [key, unique([...(index[key] ?? []), ...list.map(({id}) => id)])]),
     ),
   };
-};
-
-/** "+65 81000001"; a number that can't be read stays as it is. */
-export const phoneNumberDisplay = (phoneNumber: string) => {
-  const parsed = parsePhoneNumberFromString(phoneNumber);
-  return parsed ? `+${parsed.countryCallingCode} ${parsed.nationalNumber}` : phoneNumber;
 };

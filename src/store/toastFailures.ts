@@ -1,7 +1,6 @@
 import {ignoreElements, filter, tap} from 'rxjs';
-import {getErrorDetailCode, TOLD_BY_MODAL} from '@/core/apiError';
+import {getErrorDetailCode, messageOf, TOLD_BY_MODAL} from '@/core/apiError';
 import type {AnyAsyncAction} from '@/core/asyncAction';
-import {messageOf} from '@/core/callService';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import type {AppEpic} from './requestFlow';

@@ -6,7 +6,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {EmailUnknown} from '@/common/pictures/EmailUnknown';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {Text} from '@/common/Text';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {notify} from '@/core/notify';
 import {showToast} from '@/core/toast';
 import {identity} from '@/platform/services/identity';

@@ -14,7 +14,7 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {track} from '@/core/analytics';
 import {getLocale} from '@/core/i18n';
-import {SIGNUP_URL} from '@/core/signupUrl';
+import {SIGNUP_URL} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {getPlatform} from '@/platform/platform';
 import {fetchLanguages, fetchUnauthenticatedAppFlags} from '@/store/app/actions';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {theme} from '@/common/theme';
-import {download, shareFromFile} from '@/core/files';
+import {download, shareFromFile} from '@/core/downloads';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';

@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {useFirebaseBulkUpload} from '@/common/files/useFirebaseBulkUpload';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {wait} from '@/core/retry';
 import {showToast} from '@/core/toast';
 import {pickPhotos, takePhoto, type Photo} from '@/platform/photos';

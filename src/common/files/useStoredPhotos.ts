@@ -1,5 +1,5 @@
 import {useState} from 'react';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {safeFileName} from '@/platform/fileName';

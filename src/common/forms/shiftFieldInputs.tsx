@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {getMimeTypeAndExtension} from '@/core/uploads';

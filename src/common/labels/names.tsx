@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
 import {isAllDay, timeToFromDiffDisplay} from '@/core/dates';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import type {DayAvailability} from '@/model/dayAvailability';
 import {openAddress} from '@/platform/links';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';

@@ -1,8 +1,8 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
-import {HelpArticleLinks} from '@/core/helpArticles';
 import {named, type ValueOf} from '@/core/named';
+import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {sltSectionNameById} from '@/store/profile/sectionSelectors';
 import {sltFullNameByUserId} from '@/store/team/selectors';

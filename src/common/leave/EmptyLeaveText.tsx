@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {sltIsOwner} from '@/store/auth/selectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {ACCESS_LEVELS, CONTRACT_TYPES} from '@/model/user';
 import {openAddress} from '@/platform/links';
 import {showModalAction} from '@/store/app/modalActions';

@@ -10,7 +10,7 @@ import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
 import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {showToast} from '@/core/toast';
 import {changePhoto, pickPhotos, takePhoto, type Photo} from '@/platform/photos';
 import {sltIsManagerOrOwner, sltIsUpdatingUser} from '@/store/auth/selectors';

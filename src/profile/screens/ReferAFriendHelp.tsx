@@ -9,7 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import type {ReferralReward} from '@/model/referralReward';
 import {openAddress} from '@/platform/links';
 import {sltCountry} from '@/store/profile/organisationDetailSelectors';

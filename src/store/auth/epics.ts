@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {concatMap, filter, ignoreElements, of, tap} from 'rxjs';
 import {track} from '@/core/analytics';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import i18n from '@/core/i18n';
 import {notify, setBugsnagUser} from '@/core/notify';
 import {getMessagingToken} from '@/core/pushToken';

@@ -1,5 +1,4 @@
-import {getErrorMsg, getErrorStatus} from '@/core/apiError';
-import {messageOf} from '@/core/callService';
+import {getErrorMsg, getErrorStatus, messageOf} from '@/core/apiError';
 import {showErrorToast} from '@/core/errorToast';
 import {notify} from '@/core/notify';
 import type {User} from '@/model/user';

@@ -1,7 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, tap} from 'rxjs';
+import {messageOf} from '@/core/apiError';
 import type {AnyAsyncAction} from '@/core/asyncAction';
-import {messageOf} from '@/core/callService';
 import i18n from '@/core/i18n';
 import {showToast} from '@/core/toast';
 import type {Claim, NewClaim} from '@/model/claim';

@@ -1,5 +1,5 @@
 import {createReducer} from '@reduxjs/toolkit';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {createEngagementUserFeedback} from './actions';
 
 interface FeedbackState {

@@ -1,6 +1,6 @@
-import {getClashingItems, isBadRequestError, isClashError} from '@/core/apiError';
+import {getClashingItems, isBadRequestError, isClashError, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {callService, messageOf} from '@/core/callService';
+import {callService} from '@/core/callService';
 import type {DateKey} from '@/core/dates';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';

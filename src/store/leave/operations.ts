@@ -1,6 +1,6 @@
-import {getErrorStatus, isBadRequestError, isClashError} from '@/core/apiError';
+import {getErrorStatus, isBadRequestError, isClashError, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {callService, messageOf} from '@/core/callService';
+import {callService} from '@/core/callService';
 import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import type {JoinOrgRequest} from '@/model/joinOrgRequest';
 import {fetchOwnJoinOrgRequest, requestJoinOrg} from './actions';
 

@@ -1,8 +1,8 @@
 import {combineEpics} from 'redux-observable';
 import {concatMap, of} from 'rxjs';
 import {track, TrackingEventTypes} from '@/core/analytics';
+import {messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {messageOf} from '@/core/callService';
 import {sltCurrUser, sltCurrUserFullName} from '@/store/auth/selectors';
 import {navigationService} from '@/store/navigation/navigationService';
 import {NoOrgRoutes} from '@/store/navigation/routes';

@@ -1,5 +1,5 @@
-import {getErrorMsg, getErrorStatus} from '@/core/apiError';
-import {callService, messageOf} from '@/core/callService';
+import {getErrorMsg, getErrorStatus, messageOf} from '@/core/apiError';
+import {callService} from '@/core/callService';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
 import {isCancelled} from '@/core/sessionScope';

@@ -1,4 +1,5 @@
-import {callService, messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
+import {callService} from '@/core/callService';
 import {showErrorToast} from '@/core/errorToast';
 import {isCancelled} from '@/core/sessionScope';
 import type {RootState} from '@/store/rootReducer';

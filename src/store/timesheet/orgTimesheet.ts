@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
 import type {UserTimesheetSummary} from '@/model/timesheet';
 import {overrideShiftTimecard} from './actions';

@@ -1,8 +1,7 @@
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, tap} from 'rxjs';
-import {getErrorStatus} from '@/core/apiError';
-import {messageOf} from '@/core/callService';
-import {shareFromFile} from '@/core/files';
+import {getErrorStatus, messageOf} from '@/core/apiError';
+import {shareFromFile} from '@/core/downloads';
 import i18n from '@/core/i18n';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';

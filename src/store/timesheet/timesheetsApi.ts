@@ -1,5 +1,5 @@
 import {api} from '@/core/api';
-import {download} from '@/core/files';
+import {download} from '@/core/downloads';
 import {normalise} from '@/core/normalise';
 import {shiftRecordSchema} from '@/model/shiftRecord';
 import {

@@ -1,7 +1,7 @@
 import {api} from '@/core/api';
 import {getErrorMsg} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
-import {download} from '@/core/files';
+import {download} from '@/core/downloads';
 import {normalise} from '@/core/normalise';
 import {announcementSchema, announcementWithCountSchema, announcnementRecipientSchema} from '@/model/announcement';
 import type {AnnouncementCreation} from './actions';

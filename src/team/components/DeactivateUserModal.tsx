@@ -7,7 +7,7 @@ import {CheckBox} from '@/common/forms/CheckBox';
 import {GenericModal} from '@/common/modals/GenericModal';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {navigationService} from '@/store/navigation/navigationService';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';

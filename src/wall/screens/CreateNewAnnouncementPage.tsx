@@ -16,7 +16,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {showToast} from '@/core/toast';
 import {MAX_SELECTED_IMAGE} from '@/core/uploads';
 import {CONTRACT_TYPES} from '@/model/user';

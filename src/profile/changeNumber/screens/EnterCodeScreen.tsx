@@ -8,7 +8,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {OtpCodeInput} from '@/common/phone/OtpCodeInput';
 import {Typography} from '@/common/Typography';
-import {phoneNumberDisplay} from '@/core/values';
+import {phoneNumberDisplay} from '@/core/texts';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';

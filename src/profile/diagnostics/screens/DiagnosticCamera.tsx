@@ -6,7 +6,7 @@ import {CameraControls} from '@/common/camera/CameraControls';
 import {CameraNeeded} from '@/common/camera/CameraNeeded';
 import {PhotoLayout} from '@/common/camera/PhotoLayout';
 import {usePermissionManager} from '@/common/hooks/usePermissionManager';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {notify} from '@/core/notify';
 import {deleteFile} from '@/platform/files';
 import {Camera, type CameraHandle} from '@/platform/views/Camera';

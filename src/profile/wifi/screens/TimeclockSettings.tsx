@@ -7,7 +7,7 @@ import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {buildConfig} from '@/platform/buildConfig';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {

@@ -9,7 +9,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';

@@ -3,7 +3,7 @@ import {GenericModal} from '@/common/modals/GenericModal';
 import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 
 interface AutoScheduleLockErrorModalProps {

@@ -10,7 +10,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
-import {HelpArticleLinks} from '@/core/helpArticles';
+import {HelpArticleLinks} from '@/core/webPages';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {fetchSections} from '@/store/profile/actions';
 import {

@@ -1,6 +1,6 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
+import {messageOf} from '@/core/apiError';
 import {getThunkErrorHandler} from '@/core/asyncAction';
-import {messageOf} from '@/core/callService';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import type {WrittenReview} from '../actions';

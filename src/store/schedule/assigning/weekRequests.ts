@@ -1,4 +1,5 @@
-import {callService, messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
+import {callService} from '@/core/callService';
 import type {Records} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';

@@ -1,5 +1,6 @@
+import {messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {callService, messageOf} from '@/core/callService';
+import {callService} from '@/core/callService';
 import {getDateKey} from '@/core/dates';
 import {showErrorToast} from '@/core/errorToast';
 import {isCancelled} from '@/core/sessionScope';

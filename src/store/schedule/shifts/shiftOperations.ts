@@ -1,5 +1,5 @@
-import {getErrorMsg} from '@/core/apiError';
-import {callService, messageOf} from '@/core/callService';
+import {getErrorMsg, messageOf} from '@/core/apiError';
+import {callService} from '@/core/callService';
 import i18n from '@/core/i18n';
 import {normalise} from '@/core/normalise';
 import {Cancelled, isCancelled} from '@/core/sessionScope';

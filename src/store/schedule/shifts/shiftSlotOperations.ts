@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
-import {getClashingItems, getErrorMsg, isClashError} from '@/core/apiError';
+import {getClashingItems, getErrorMsg, isClashError, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {callService, messageOf} from '@/core/callService';
+import {callService} from '@/core/callService';
 import type {Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
 import {isCancelled} from '@/core/sessionScope';

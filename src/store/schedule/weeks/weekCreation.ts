@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
 import {EMPTY, concatMap, defer, filter, from, map, of, type Observable} from 'rxjs';
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
 import i18n from '@/core/i18n';
 import {currentScope} from '@/core/sessionScope';

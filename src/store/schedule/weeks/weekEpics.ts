@@ -1,8 +1,7 @@
 import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, of, tap} from 'rxjs';
-import {getErrorStatus} from '@/core/apiError';
-import {messageOf} from '@/core/callService';
+import {getErrorStatus, messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';

@@ -1,6 +1,6 @@
 import {api} from '@/core/api';
 import type {DateKey} from '@/core/dates';
-import {download} from '@/core/files';
+import {download} from '@/core/downloads';
 
 /** The service makes the file, and answers with its address. */
 const saveAs = (type: 'csv' | 'pdf') => async (path: string, body: object, fileName: string) =>

@@ -1,4 +1,4 @@
-import {messageOf} from '@/core/callService';
+import {messageOf} from '@/core/apiError';
 import {getCurrWeekStart, getDateKey, momentutc, type DateKey} from '@/core/dates';
 import {showErrorToast} from '@/core/errorToast';
 import {isCancelled} from '@/core/sessionScope';

@@ -1,5 +1,5 @@
-import {getErrorMsg} from '@/core/apiError';
-import {callService, messageOf} from '@/core/callService';
+import {getErrorMsg, messageOf} from '@/core/apiError';
+import {callService} from '@/core/callService';
 import type {DateKey} from '@/core/dates';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';

@@ -1,5 +1,8 @@
 import {buildConfig} from '@/platform/buildConfig';
 
+/** The page on which a new business signs up. The query tells that it comes from this app, code name "Zorvel". */
+export const SIGNUP_URL = `${buildConfig.WEB_APP_URL}/signup?utm_source=zorvel`;
+
 const article = (name: string) => `${buildConfig.HELP_URL}/${name}`;
 
 /** The pages of the help centre that the app opens. */

@@ -1,6 +1,6 @@
 import {buildConfig} from '@/platform/buildConfig';
 import {startWire} from '@/testing/wire';
-import {download, shareFromFile} from './files';
+import {download, shareFromFile} from './downloads';
 import {Cancelled, endScope} from './sessionScope';
 import {addToastHost, hideToast} from './toast';
 

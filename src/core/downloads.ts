@@ -1,8 +1,7 @@
-// Files that the service makes, such as payslips and timesheets: how they get to the phone, and from there to other
-// apps.
+// Files that the service makes, such as payslips and timesheets: saving them, and handing them to other apps.
 import {deleteFile, downloadFile} from '@/platform/files';
 import {shareFile} from '@/platform/share';
-import {messageOf} from './callService';
+import {messageOf} from './apiError';
 import {notify} from './notify';
 import {withTimeout} from './retry';
 import {withinScope} from './sessionScope';
