@@ -2,27 +2,27 @@ import {createAction} from '@reduxjs/toolkit';
 
 /** An action holds a `meta` only when it is given one. */
 const withMeta =
-  <Payload>() =>
-  (payload: Payload, meta?: unknown) =>
-    (meta === undefined ? {payload} : {payload, meta}) as {payload: Payload; meta: unknown};
+  <Payload, Meta>() =>
+  (payload: Payload, meta?: Meta) =>
+    (meta === undefined ? {payload} : {payload, meta}) as {payload: Payload; meta: Meta | undefined};
 
 /** The three actions of one call to the service, under types that do not follow its name. */
-export const createMetaAsyncAction = <Request = void, Success = void, Failure = unknown>(
+export const createMetaAsyncAction = <Request = void, Success = void, Failure = unknown, Meta = unknown>(
   requestType: string,
   successType: string,
   failureType: string,
 ) => ({
-  request: createAction(requestType, withMeta<Request>()),
-  success: createAction(successType, withMeta<Success>()),
-  failure: createAction(failureType, withMeta<Failure>()),
+  request: createAction(requestType, withMeta<Request, Meta>()),
+  success: createAction(successType, withMeta<Success, Meta>()),
+  failure: createAction(failureType, withMeta<Failure, Meta>()),
 });
 
 /** The three actions of one call to the service: "Fetch Notes: Request", ": Success" and ": Failure". */
-export const createAsyncAction = <Request = void, Success = void, Failure = unknown>(name: string) =>
-  createMetaAsyncAction<Request, Success, Failure>(`${name}: Request`, `${name}: Success`, `${name}: Failure`);
+export const createAsyncAction = <Request = void, Success = void, Failure = unknown, Meta = unknown>(name: string) =>
+  createMetaAsyncAction<Request, Success, Failure, Meta>(`${name}: Request`, `${name}: Success`, `${name}: Failure`);
 
-export type AsyncAction<Request = void, Success = void, Failure = unknown> = ReturnType<
-  typeof createMetaAsyncAction<Request, Success, Failure>
+export type AsyncAction<Request = void, Success = void, Failure = unknown, Meta = unknown> = ReturnType<
+  typeof createMetaAsyncAction<Request, Success, Failure, Meta>
 >;
 
 /** What reducers and tables need of a family, whatever it carries. */
@@ -54,5 +54,6 @@ export const getThunkErrorHandler =
   };
 
 /** A family whose three types are a name in upper case and the step: "CREATE_WEEK_REQUEST", "CREATE_WEEK_SUCCESS" … */
-export const createUpperCaseAsyncAction = <Request = void, Success = void, Failure = unknown>(name: string) =>
-  createMetaAsyncAction<Request, Success, Failure>(`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILURE`);
+export const createUpperCaseAsyncAction = <Request = void, Success = void, Failure = unknown, Meta = unknown>(
+  name: string,
+) => createMetaAsyncAction<Request, Success, Failure, Meta>(`${name}_REQUEST`, `${name}_SUCCESS`, `${name}_FAILURE`);

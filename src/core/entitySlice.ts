@@ -1,5 +1,6 @@
 import type {Action, Reducer} from 'redux';
 import type {AnyAsyncAction} from './asyncAction';
+import {firstValue} from './values';
 
 export type Records<Entity> = Readonly<Record<string, Entity>>;
 /** A normalised reply: the records of each kind, by id. */
@@ -9,40 +10,66 @@ export interface ListState<Entity> {
   readonly list: Records<Entity>;
 }
 
-/** An action as a reducer of many families sees it: each handler knows what its own action carries. */
-export interface ReceivedAction<Payload = unknown, Meta = unknown> extends Action<string> {
-  readonly payload: Payload;
-  readonly meta?: Meta;
+interface WithType {
+  readonly type: string;
 }
-type ActionType = string | {readonly type: string};
-type Handler<State> = (state: State, action: ReceivedAction<never, never>) => State;
+type ActionCreator = WithType & ((...given: never[]) => Action<string>);
+
+/** What a slice does on each of some actions: it gives the fields that change. */
+export interface Answer<State> {
+  readonly to: readonly WithType[];
+  readonly change: (state: State, action: never) => Partial<State>;
+}
+
+/** A slice's answer to an action, or to each of several. What they carry is known from their creators. */
+export const when = <Creator extends ActionCreator, State>(
+  creators: Creator | readonly Creator[],
+  change: (state: NoInfer<State>, action: ReturnType<Creator>) => Partial<NoInfer<State>>,
+): Answer<State> => ({to: [creators].flat(), change});
+
+/**
+ * A slice that answers some actions. Of several answers to one action each goes on from the one before.
+ * A plain function: large replies pass through here, and drafting a copy of each would cost more than parsing it.
+ */
+export const plainSlice = <State extends object>(
+  initial: State,
+  answers: readonly Answer<NoInfer<State>>[],
+): Reducer<State, Action<string>> => {
+  const changes = new Map<string, Answer<State>['change'][]>();
+  for (const {to, change} of answers) {
+    for (const {type} of to) changes.set(type, [...(changes.get(type) ?? []), change]);
+  }
+  return (state = initial, action) =>
+    (changes.get(action.type) ?? []).reduce((held, change) => {
+      const changed = change(held, action as never);
+      return changed === held ? held : {...held, ...changed};
+    }, state);
+};
 
 interface EntitySliceOptions<State extends ListState<unknown>> {
   /** The fields beside `list`, as they are at the start. */
   readonly initial?: Omit<State, 'list'>;
   /** Actions whose records are laid over the stored ones. */
-  readonly merge?: readonly ActionType[];
+  readonly merge?: readonly WithType[];
   /** Actions that list all records of the kind: what they lack disappears. */
-  readonly replace?: readonly ActionType[];
+  readonly replace?: readonly WithType[];
   /** Actions that name in `payload.id` the one record that is gone. */
-  readonly remove?: readonly ActionType[];
+  readonly remove?: readonly WithType[];
   /** Flags that are true from the request of a family to its success or failure. */
   readonly busy?: {readonly [Flag in keyof State]?: readonly AnyAsyncAction[]};
   /** Fields that keep what the last failure of a family carried. */
   readonly failure?: {readonly [Field in keyof State]?: readonly AnyAsyncAction[]};
-  /** What only this slice does, by action type. It runs after all of the above. */
-  readonly on?: {readonly [type: string]: Handler<State>};
+  /** What only this slice does. It runs after all of the above. */
+  readonly on?: readonly Answer<State>[];
 }
 
-/** The same answer to each of several actions, to be spread into `on`. */
-export const toEach = <State>(actions: readonly {readonly type: string}[], answer: Handler<State>) =>
-  Object.fromEntries(actions.map(({type}) => [type, answer]));
+/** The records of one kind that a reply brings, if it brings any. */
+export const receivedRecords = <Entity>(reply: Entities | null | undefined, schemaKey: string) =>
+  reply?.[schemaKey] as Records<Entity> | undefined;
 
-const typeOf = (type: ActionType) => (typeof type === 'string' ? type : type.type);
-
-/** The records of one kind that an action brings, if it brings any. */
-export const receivedRecords = <Entity>(action: ReceivedAction, schemaKey: string) =>
-  (action.payload as Entities | null | undefined)?.[schemaKey] as Records<Entity> | undefined;
+/** The one record that a reply is about: the first of its kind. */
+export const firstReceived = <Entity>(reply: Entities | null | undefined, schemaKey: string) =>
+  firstValue(receivedRecords<Entity>(reply, schemaKey));
 
 export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Records<Entity> => {
   if (!(id in records)) return records;
@@ -61,46 +88,33 @@ export const mergeFields = <State extends ListState<{id: string}>>(
 ): State =>
   received ? {...state, list: {...state.list, [received.id]: {...state.list[received.id], ...received}}} : state;
 
-/**
- * The slice of one kind of record: `{list}` and the fields of its own.
- * A plain function: large replies pass through here, and drafting a copy of each would cost more than parsing it.
- */
+/** The slice of one kind of record: `{list}` and the fields of its own. */
 export const entitySlice = <Entity, State extends ListState<Entity> = ListState<Entity>>(
   schemaKey: string,
-  {initial, merge = [], replace = [], remove = [], busy = {}, failure = {}, on = {}}: EntitySliceOptions<State>,
-): Reducer<State, Action<string>> & {readonly defaultState: State} => {
-  const defaultState = {list: {}, ...initial} as State;
-  const steps = new Map<string, Handler<State>[]>();
-  const answer = (types: readonly ActionType[], step: Handler<State>) =>
-    types.map(typeOf).forEach(type => steps.set(type, [...(steps.get(type) ?? []), step]));
-
-  answer(merge, (state, action) =>
-    mergeRecords(state, receivedRecords(action, schemaKey) as State['list'] | undefined),
-  );
-  answer(replace, (state, action) => ({...state, list: receivedRecords<Entity>(action, schemaKey) ?? {}}));
-  answer(remove, (state, {payload}) => {
-    const list = withoutRecord(state.list, (payload as {id: string}).id);
-    return list === state.list ? state : {...state, list};
-  });
-  for (const [flag, families] of Object.entries(busy) as [string, readonly AnyAsyncAction[]][]) {
-    answer(
-      families.map(({request}) => request),
-      state => ({...state, [flag]: true}),
-    );
-    answer(
-      families.flatMap(({success, failure}) => [success, failure]),
-      state => ({...state, [flag]: false}),
-    );
-  }
-  for (const [field, families] of Object.entries(failure) as [string, readonly AnyAsyncAction[]][]) {
-    answer(
-      families.map(family => family.failure),
-      (state, {payload}) => ({...state, [field]: payload}),
-    );
-  }
-  Object.entries(on).forEach(([type, step]) => answer([type], step as Handler<State>));
-
-  const reducer = (state: State = defaultState, action: Action<string>) =>
-    steps.get(action.type)?.reduce((next, step) => step(next, action as ReceivedAction<never, never>), state) ?? state;
-  return Object.assign(reducer, {defaultState});
+  {initial, merge = [], replace = [], remove = [], busy = {}, failure = {}, on = []}: EntitySliceOptions<State>,
+) => {
+  const received = ({payload}: {payload?: Entities}) => receivedRecords<Entity>(payload, schemaKey);
+  const flags = Object.entries(busy) as [string, readonly AnyAsyncAction[]][];
+  const failures = Object.entries(failure) as [string, readonly AnyAsyncAction[]][];
+  return plainSlice<State>({list: {}, ...initial} as State, [
+    {to: merge, change: (state, action) => mergeRecords(state, received(action))},
+    {to: replace, change: (state, action) => ({...state, list: received(action) ?? {}})},
+    {
+      to: remove,
+      change: (state, {payload: {id}}: {payload: {id: string}}) =>
+        id in state.list ? {...state, list: withoutRecord(state.list, id)} : state,
+    },
+    ...flags.flatMap(([flag, families]) => [
+      {to: families.map(({request}) => request), change: (state: State) => ({...state, [flag]: true})},
+      {
+        to: families.flatMap(({success, failure}) => [success, failure]),
+        change: (state: State) => ({...state, [flag]: false}),
+      },
+    ]),
+    ...failures.map(([field, families]) => ({
+      to: families.map(family => family.failure),
+      change: (state: State, {payload}: {payload: unknown}) => ({...state, [field]: payload}),
+    })),
+    ...on,
+  ]);
 };

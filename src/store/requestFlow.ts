@@ -35,20 +35,20 @@ export type AppEpic = Epic<Action, Action, RootState, EpicDependencies>;
  * A request whose session has ended is not sent any more, and what it still brings is dropped.
  */
 export const answerFlow =
-  <Request, Success>(
-    family: AsyncAction<Request, Success>,
+  <Request, Success, Meta>(
+    family: AsyncAction<Request, Success, unknown, Meta>,
     overlap: keyof typeof overlaps,
     answer: (
       endpoints: EpicDependencies,
       request: Request,
       state: RootState,
-      meta: unknown,
+      meta: Meta | undefined,
     ) => Promise<readonly Action[]>,
   ): AppEpic =>
   (action$, state$, endpoints) =>
     action$.pipe(
       filter(family.request.match),
-      map(action => ({...action, scope: currentScope()})),
+      map(({payload, meta}: {payload: Request; meta?: Meta}) => ({payload, meta, scope: currentScope()})),
       overlaps[overlap](({payload, meta, scope}) =>
         scope.aborted
           ? EMPTY
@@ -61,8 +61,8 @@ export const answerFlow =
     );
 
 /** The epic of one call to the service: its success or its failure, which carry the request's meta on. */
-export const requestFlow = <Request, Success>(
-  family: AsyncAction<Request, Success>,
+export const requestFlow = <Request, Success, Meta>(
+  family: AsyncAction<Request, Success, unknown, Meta>,
   overlap: keyof typeof overlaps,
   call: (endpoints: EpicDependencies, request: Request, state: RootState) => Promise<Success>,
 ): AppEpic =>

@@ -34,7 +34,7 @@ export interface ClockRequestMeta {
 }
 
 /** The reply to a clock event, with the action that it answers. */
-export type ClockReply = Entities & {readonly cicoActionType: string & Entities[string]};
+export type ClockReply = Entities & {readonly cicoActionType: CicoActionType};
 
 export interface ClockFailure {
   message: string;

@@ -99,7 +99,7 @@ export const cico = createReducer(initialState, builder => {
     .addCase(breakInBreakOut.success, (state, {payload: {cicoActionType}}) => ({
       ...state,
       isSubmitting: false,
-      isStartingBreak: getBreakInOrBreakOutResult(cicoActionType as CicoActionType, true, false, undefined),
+      isStartingBreak: getBreakInOrBreakOutResult(cicoActionType, true, false, undefined),
     }))
     .addMatcher(isAsked, state => ({...state, isSubmitting: true}))
     .addMatcher(isClockedSuccess, state => ({...state, ...answered}))

@@ -55,7 +55,7 @@ const submission =
     );
 
 const replyTo = ({payload: {cicoActionType}}: Asked, reply: Entities) =>
-  ({...reply, cicoActionType}) as unknown as actions.ClockReply;
+  ({...reply, cicoActionType}) as actions.ClockReply;
 
 /**
  * What the service has of the day. After a lost answer nobody else knows whether the action counts, and what was

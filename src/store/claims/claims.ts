@@ -1,5 +1,6 @@
 import {combineReducers} from 'redux';
-import {entitySlice, withoutRecord, type ListState, type ReceivedAction, type Records} from '@/core/entitySlice';
+import type {AsyncAction} from '@/core/asyncAction';
+import {entitySlice, when, withoutRecord, type Answer, type ListState, type Records} from '@/core/entitySlice';
 import type {Claim, ClaimApprover, ClaimType} from '@/model/claim';
 import {
   claimsActions,
@@ -16,32 +17,27 @@ interface FetchedState<Entity> extends ListState<Entity> {
   readonly failure?: unknown;
 }
 /** What a fetch brings is all there is. */
-const answersOf = <Entity>({success}: {success: {type: string}}) => ({
-  [success.type]: (state: FetchedState<Entity>, {payload}: ReceivedAction<Records<Entity> | undefined>) => ({
-    ...state,
-    list: payload ?? {},
-    failure: undefined,
-  }),
-});
+const takeAll = <Entity>({success}: AsyncAction<void, Records<Entity> | undefined>): Answer<FetchedState<Entity>> =>
+  when(success, (state, {payload}) => ({...state, list: payload ?? {}, failure: undefined}));
 
 const claims = entitySlice<Claim, FetchedState<Claim>>('claims', {
   initial: {loading: false},
   busy: {loading: Object.values(claimsActions)},
   failure: {failure: [fetchOwnClaims]},
-  on: {
-    ...answersOf<Claim>(fetchOwnClaims),
-    [createClaim.success.type]: (state, {payload}: ReceivedAction<Claim | undefined>) =>
-      payload ? {...state, list: {...state.list, [payload.id]: payload}} : state,
-    [withdrawClaim.success.type]: (state, {payload}: ReceivedAction<Partial<Claim> | undefined>) =>
-      payload?.id ? {...state, list: withoutRecord(state.list, payload.id)} : state,
-  },
+  on: [
+    takeAll(fetchOwnClaims),
+    when(createClaim.success, (state, {payload}) => (payload ? {list: {...state.list, [payload.id]: payload}} : state)),
+    when(withdrawClaim.success, (state, {payload}) =>
+      payload?.id ? {list: withoutRecord(state.list, payload.id)} : state,
+    ),
+  ],
 });
 
 const claimTypes = entitySlice<ClaimType, FetchedState<ClaimType>>('claimTypes', {
   initial: {loading: false},
   busy: {loading: [fetchClaimTypes]},
   failure: {failure: [fetchClaimTypes]},
-  on: answersOf<ClaimType>(fetchClaimTypes),
+  on: [takeAll(fetchClaimTypes)],
 });
 
 interface ClaimApproversState {

@@ -38,9 +38,9 @@ export const editAttendanceRequests = entitySlice<EditAttendanceRequest, EditAtt
     initial: {awaited: ''},
     replace: [fetchClockableShiftSlot.success],
     on: [
-      when(fetchEars.pending, (state, {meta}) => ({...state, awaited: meta.requestId})),
+      when(fetchEars.pending, (_state, {meta}) => ({awaited: meta.requestId})),
       when(fetchEars.fulfilled, (state, {payload, meta}) =>
-        meta.requestId === state.awaited ? {...state, list: payload} : state,
+        meta.requestId === state.awaited ? {list: payload} : state,
       ),
       when(submitEditAttendanceRequest.fulfilled, (state, {payload}) => mergeFields(state, payload || undefined)),
       when(updatePendingEAR.fulfilled, (state, {payload}) =>

@@ -1,5 +1,5 @@
 import {getErrorStatus} from '@/core/apiError';
-import {entitySlice, receivedRecords, withoutRecord, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, receivedRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
 import * as actions from './actions';
 
@@ -26,18 +26,6 @@ const isWithin = (
   (!askedId || userId === askedId) &&
   (pending ? status === DayOffApplicationStatus.PENDING : startDate >= start && endDate <= end && Boolean(end));
 
-/** What the service no longer lists, of those who were asked for, is gone there too. */
-const dropOutdated = (
-  state: DayOffApplicationsState,
-  action: ReceivedAction<unknown, actions.ApplicationFilter>,
-): DayOffApplicationsState => {
-  const {meta} = action;
-  if (!meta) return state;
-  const received = receivedRecords(action, dayOffApplicationsSchemaKey) ?? {};
-  const kept = Object.entries(state.list).filter(([id, held]) => id in received || !isWithin(held, meta));
-  return {...state, list: Object.fromEntries(kept)};
-};
-
 export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicationsState>(dayOffApplicationsSchemaKey, {
   initial: {
     isFetching: false,
@@ -52,23 +40,25 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
   // a read that ends says nothing about a write that is under way
   busy: {isFetching: reads, isUpdating: [...writes, ...decisions]},
   failure: {error: [actions.fetchDayOffApplicationFamily]},
-  on: {
-    [actions.fetchDayOffApplicationFamily.request.type]: state => ({...state, error: null}),
-    [actions.fetchDayOffApplicationFamily.success.type]: dropOutdated,
-    [createDayOffApplicationFamily.request.type]: (state, {payload}: ReceivedAction<actions.SentApplication>) => ({
-      ...state,
-      unanswered: payload,
+  on: [
+    when(actions.fetchDayOffApplicationFamily.request, () => ({error: null})),
+    // what the service no longer lists, of those who were asked for, is gone there too
+    when(actions.fetchDayOffApplicationFamily.success, (state, {payload, meta}) => {
+      if (!meta) return state;
+      const received = receivedRecords(payload, dayOffApplicationsSchemaKey) ?? {};
+      const kept = Object.entries(state.list).filter(([id, held]) => id in received || !isWithin(held, meta));
+      return {list: Object.fromEntries(kept)};
     }),
-    [createDayOffApplicationFamily.success.type]: state => ({...state, unanswered: null}),
-    [createDayOffApplicationFamily.failure.type]: (state, {payload}: ReceivedAction) =>
-      getErrorStatus(payload) ? {...state, unanswered: null} : state,
-    [deleteDayOffApplicationFamily.success.type]: (state, {payload}: ReceivedAction<string>) => ({
-      ...state,
-      list: withoutRecord(state.list, payload),
-    }),
-    [actions.fetchApprovableDayOffApplication.success.type]: (state, action: ReceivedAction) => ({
-      ...state,
-      nextInLineApprovableApplications: Object.keys(receivedRecords(action, dayOffApplicationsSchemaKey) ?? {}),
-    }),
-  },
+    when(createDayOffApplicationFamily.request, (_state, {payload}) => ({unanswered: payload})),
+    when(createDayOffApplicationFamily.success, () => ({unanswered: null})),
+    when(createDayOffApplicationFamily.failure, (state, {payload}) =>
+      getErrorStatus(payload) ? {unanswered: null} : state,
+    ),
+    when(deleteDayOffApplicationFamily.success, (state, {payload: id}) => ({
+      list: withoutRecord(state.list, id),
+    })),
+    when(actions.fetchApprovableDayOffApplication.success, (_state, {payload}) => ({
+      nextInLineApprovableApplications: Object.keys(receivedRecords(payload, dayOffApplicationsSchemaKey) ?? {}),
+    })),
+  ],
 });

@@ -44,11 +44,11 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
   on: [
     when(
       families.map(({request}) => request),
-      state => ({...state, error: ''}),
+      () => ({error: ''}),
     ),
     when(
       families.map(({failure}) => failure),
-      (state, {payload}) => ({...state, error: String(payload ?? '')}),
+      (_state, {payload}) => ({error: String(payload ?? '')}),
     ),
     // what the service no longer lists on these days, for those who were asked for, is gone there too
     when(fetchDayOff.success, (state, {payload, meta}) => {
@@ -56,7 +56,7 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       const received = receivedRecords(payload, dayOffsSchemaKey) ?? {};
       const isGone = ({id, date, userId}: DayOff) =>
         !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
-      return {...state, list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
+      return {list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
     }),
     when(
       approveDayOffApplicationFamily.success,

@@ -1,12 +1,13 @@
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
+import {firstReceived} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, dayOffsSchemaKey, type DayOff, type DayOffApplication} from '@/model/leave';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
-import {firstReceived, tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/trackers';
 import * as actions from './actions';
 import {sltDayOffTypeFromId} from './leaveTypeSelectors';
 

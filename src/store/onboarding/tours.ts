@@ -1,3 +1,4 @@
+import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import {actionTypes} from '@/store/app/actionTypes';
 import {showOrgDetails} from '@/store/profile/actions';
@@ -10,9 +11,9 @@ interface TourState {
 }
 
 const tour =
-  (updateCurrentStep: {type: string}) =>
-  (state: TourState = {currentStep: NOT_STARTED}, action: Action<string>): TourState =>
-    action.type === updateCurrentStep.type ? {currentStep: (action as unknown as {payload: number}).payload} : state;
+  (updateCurrentStep: ActionCreatorWithPayload<number>) =>
+  (state: TourState = {currentStep: NOT_STARTED}, action: Action): TourState =>
+    updateCurrentStep.match(action) ? {currentStep: action.payload} : state;
 
 export const scheduledCicoAppTour = tour(actions.updateScheduledCicoAppTourCurrentStep);
 export const fixedCicoAppTour = tour(actions.updateFixedCicoAppTourCurrentStep);

@@ -1,5 +1,5 @@
 import {createUpperCaseAsyncAction} from '@/core/asyncAction';
-import {entitySlice, mergeRecords, type Entities, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, mergeRecords, when, type Entities, type ListState} from '@/core/entitySlice';
 import {keyBy} from '@/core/values';
 import {accessPointsSchemaKey, type AccessPoint} from '@/model/accessPoint';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
@@ -33,10 +33,9 @@ export const accessPoints = entitySlice<AccessPoint, AccessPointsState>(accessPo
   remove: [deleteAccessPointFamily.success],
   busy: {isUpdating: [fetchAccessPoints, createAccessPointFamily, deleteAccessPointFamily]},
   failure: {listError: [fetchAccessPoints]},
-  on: {
-    [fetchAccessPoints.request.type]: state => ({...state, listError: undefined}),
-    [createAccessPointFamily.success.type]: (state, {payload}: ReceivedAction<AccessPoint>) => store(state, [payload]),
-    [bulkCreateAccessPointsFamily.success.type]: (state, {payload}: ReceivedAction<readonly AccessPoint[]>) =>
-      store(state, payload),
-  },
+  on: [
+    when(fetchAccessPoints.request, () => ({listError: undefined})),
+    when(createAccessPointFamily.success, (state, {payload}) => store(state, [payload])),
+    when(bulkCreateAccessPointsFamily.success, (state, {payload}) => store(state, payload)),
+  ],
 });

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {receivedRecords, type ReceivedAction, type Records} from '@/core/entitySlice';
+import {receivedRecords, type Records} from '@/core/entitySlice';
 import {organisationDetailSchemaKey, type OrganisationDetail} from '@/model/organisation';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import {changeOrgDetails, showOrgDetails, updateChecklist} from './actions';
@@ -20,7 +20,7 @@ export const organisationDetail = (state = initialState, action: Action): Organi
     if (failure.match(action)) return {...state, isUpdating: false};
   }
   if (fetchClockableShiftSlot.success.match(action)) {
-    const received = receivedRecords<OrganisationDetail>(action as ReceivedAction, organisationDetailSchemaKey);
+    const received = receivedRecords<OrganisationDetail>(action.payload, organisationDetailSchemaKey);
     return {...state, list: {...state.list, ...received}};
   }
   return state;

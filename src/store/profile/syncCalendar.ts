@@ -1,7 +1,6 @@
-import type {ReceivedAction} from '@/core/entitySlice';
+import {plainSlice, when} from '@/core/entitySlice';
 import type {ValueOf} from '@/core/named';
 import {createCalendar, deleteCalendar, retrieveCalendarId} from './actions';
-import type {CalendarReply} from './calendarApi';
 
 /** What is going on, in English. */
 const LoadingText = {
@@ -24,37 +23,33 @@ interface SyncCalendarState {
   readonly modalToShow: ModalToShow | null;
 }
 
-const ended = (modalToShow: ModalToShow) => ({isFetching: false, modalToShow});
-const begun = (loadingText: SyncCalendarState['loadingText']) => ({isFetching: true, loadingText, modalToShow: null});
-const calendarIdOf = (reply?: CalendarReply) => reply?.calendarId || '';
-
-const changes: Record<string, (reply?: CalendarReply) => Partial<SyncCalendarState>> = {
-  [retrieveCalendarId.request.type]: () => ({isFetching: true, loadingText: LoadingText.Retrieving}),
-  [retrieveCalendarId.success.type]: reply => ({
-    isFetching: false,
-    isRetrieved: true,
-    calendarId: calendarIdOf(reply),
-  }),
-  [retrieveCalendarId.failure.type]: () => ({isFetching: false, isRetrieved: false}),
-  [createCalendar.request.type]: () => begun(LoadingText.Creating),
-  [createCalendar.success.type]: reply => ({...ended(ModalToShow.CreatingSuccess), calendarId: calendarIdOf(reply)}),
-  [createCalendar.failure.type]: () => ended(ModalToShow.CreatingFailure),
-  [deleteCalendar.request.type]: () => begun(LoadingText.Deleting),
-  [deleteCalendar.success.type]: () => ({...ended(ModalToShow.DeletingSuccess), calendarId: ''}),
-  [deleteCalendar.failure.type]: () => ended(ModalToShow.DeletingFailure),
+const initialState: SyncCalendarState = {
+  isFetching: false,
+  loadingText: LoadingText.Retrieving,
+  calendarId: '',
+  isRetrieved: false,
+  modalToShow: null,
 };
+
+const begun = (loadingText: SyncCalendarState['loadingText']) => ({isFetching: true, loadingText, modalToShow: null});
+const ended = (modalToShow: ModalToShow) => ({isFetching: false, modalToShow});
 
 /** The external calendar to which the service copies the user's shifts. */
-export const syncCalendar = (
-  state: SyncCalendarState = {
+export const syncCalendar = plainSlice(initialState, [
+  when(retrieveCalendarId.request, () => ({isFetching: true, loadingText: LoadingText.Retrieving})),
+  when(retrieveCalendarId.success, (_state, {payload}) => ({
     isFetching: false,
-    loadingText: LoadingText.Retrieving,
-    calendarId: '',
-    isRetrieved: false,
-    modalToShow: null,
-  },
-  {type, payload}: ReceivedAction<CalendarReply | undefined>,
-): SyncCalendarState => {
-  const change = changes[type];
-  return change ? {...state, ...change(payload)} : state;
-};
+    isRetrieved: true,
+    calendarId: payload?.calendarId || '',
+  })),
+  when(retrieveCalendarId.failure, () => ({isFetching: false, isRetrieved: false})),
+  when(createCalendar.request, () => begun(LoadingText.Creating)),
+  when(createCalendar.success, (_state, {payload}) => ({
+    ...ended(ModalToShow.CreatingSuccess),
+    calendarId: payload.calendarId || '',
+  })),
+  when(createCalendar.failure, () => ended(ModalToShow.CreatingFailure)),
+  when(deleteCalendar.request, () => begun(LoadingText.Deleting)),
+  when(deleteCalendar.success, () => ({...ended(ModalToShow.DeletingSuccess), calendarId: ''})),
+  when(deleteCalendar.failure, () => ended(ModalToShow.DeletingFailure)),
+]);

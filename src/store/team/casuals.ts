@@ -1,6 +1,6 @@
 import {combineReducers, type Action} from 'redux';
 import {createMetaAsyncAction} from '@/core/asyncAction';
-import {receivedRecords, type Entities, type ReceivedAction, type Records} from '@/core/entitySlice';
+import {receivedRecords, type Entities, type Records} from '@/core/entitySlice';
 import {orgUserDetailsSchemaKey, type OrgUserDetail} from '@/model/orgUserDetail';
 
 export const casualsActions = createMetaAsyncAction<void, Entities>(
@@ -16,7 +16,7 @@ interface CasualsState {
 
 const casualOrgUserDetails = (state: CasualsState = {ids: [], entities: {}}, action: Action): CasualsState => {
   if (!casualsActions.success.match(action)) return state;
-  const entities = receivedRecords<OrgUserDetail>(action as ReceivedAction, orgUserDetailsSchemaKey) ?? {};
+  const entities = receivedRecords<OrgUserDetail>(action.payload, orgUserDetailsSchemaKey) ?? {};
   return {ids: Object.keys(entities), entities};
 };
 

@@ -1,4 +1,4 @@
-import {entitySlice, mergeRecords, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, mergeRecords, when, type ListState} from '@/core/entitySlice';
 import {orgUserDetailsSchemaKey, type OrgUserDetail} from '@/model/orgUserDetail';
 import {fetchOrgUserDetails, fetchOwnOrgUserDetail, patchOrgUserDetail} from './actions';
 
@@ -11,10 +11,8 @@ const keepOwn = (state: OrgUserDetailsState, own: OrgUserDetail) => mergeRecords
 export const orgUserDetails = entitySlice<OrgUserDetail, OrgUserDetailsState>(orgUserDetailsSchemaKey, {
   initial: {own: null},
   replace: [fetchOrgUserDetails.success],
-  on: {
-    [fetchOwnOrgUserDetail.success.type]: (state, {payload}: ReceivedAction<OrgUserDetail | null>) =>
-      payload ? keepOwn(state, payload) : {...state, own: null},
-    [patchOrgUserDetail.success.type]: (state, {payload}: ReceivedAction<{OrgUserDetail?: OrgUserDetail}>) =>
-      payload.OrgUserDetail ? keepOwn(state, payload.OrgUserDetail) : state,
-  },
+  on: [
+    when(fetchOwnOrgUserDetail.success, (state, {payload}) => (payload ? keepOwn(state, payload) : {own: null})),
+    when(patchOrgUserDetail.success, (state, {payload: {OrgUserDetail: own}}) => (own ? keepOwn(state, own) : state)),
+  ],
 });

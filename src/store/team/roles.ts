@@ -1,4 +1,4 @@
-import {entitySlice, receivedRecords, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, receivedRecords, when, type ListState} from '@/core/entitySlice';
 import {rolesSchemaKey, type Role} from '@/model/role';
 import {
   createFixedCicoAppTourShift,
@@ -24,13 +24,12 @@ export const roles = entitySlice<Role, RolesState>(rolesSchemaKey, {
   merge: [addOrgRole.success, createShift.success, createScheduledCicoAppTourShift, createFixedCicoAppTourShift],
   remove: [deleteFixedCicoAppTourRole, deleteScheduledCicoAppTourRole],
   busy: {isUpdating: [fetchOrgRoles, addOrgRole]},
-  on: {
-    [fetchOrgRoles.success.type]: (state: RolesState, action: ReceivedAction) => ({
-      ...state,
+  on: [
+    when(fetchOrgRoles.success, (state, {payload}) => ({
       list: {
         ...Object.fromEntries(Object.entries(state.list).filter(([id]) => DEMO_ROLES.includes(id))),
-        ...receivedRecords<Role>(action, rolesSchemaKey),
+        ...receivedRecords<Role>(payload, rolesSchemaKey),
       },
-    }),
-  },
+    })),
+  ],
 });

@@ -1,5 +1,5 @@
-import {entitySlice, mergeRecords, withoutRecord, type ListState, type ReceivedAction} from '@/core/entitySlice';
-import {sectionUsersSchemaKey, type SectionUser, type User} from '@/model/user';
+import {entitySlice, mergeRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
+import {sectionUsersSchemaKey, type SectionUser} from '@/model/user';
 import {addUsersSuccess, createSectionUser, deleteSectionUsers, listSectionUsers} from './actions';
 
 interface SectionUsersState extends ListState<SectionUser> {
@@ -12,15 +12,14 @@ export const sectionUsers = entitySlice<SectionUser, SectionUsersState>(sectionU
   initial: {isUpdating: false, hasFetched: false},
   merge: [listSectionUsers.success, createSectionUser.success],
   busy: {isUpdating: [listSectionUsers, createSectionUser, deleteSectionUsers]},
-  on: {
-    [listSectionUsers.success.type]: state => ({...state, hasFetched: true}),
-    [addUsersSuccess.type]: (state, {payload}: ReceivedAction<readonly User[]>) => {
+  on: [
+    when(listSectionUsers.success, () => ({hasFetched: true})),
+    when(addUsersSuccess, (state, {payload}) => {
       const added = payload.flatMap(({SectionUsers = []}) => SectionUsers);
       return mergeRecords(state, Object.fromEntries(added.map(sectionUser => [sectionUser.id, sectionUser])));
-    },
-    [deleteSectionUsers.success.type]: (state, {payload}: ReceivedAction<readonly string[]>) => ({
-      ...state,
-      list: payload.reduce(withoutRecord, state.list),
     }),
-  },
+    when(deleteSectionUsers.success, (state, {payload: ids}) => ({
+      list: ids.reduce(withoutRecord, state.list),
+    })),
+  ],
 });

@@ -93,7 +93,7 @@ const followLeaveFlow: AppEpic = (action$, state$) =>
     filter(action => approveDayOffApplicationFamily.success.match(action) || createDayOff.success.match(action)),
     mergeMap(action => {
       const {from, to} = sltDaysOnShow(state$.value);
-      const days = Object.values(receivedRecords<DayOff>(action, dayOffsSchemaKey) ?? {});
+      const days = Object.values(receivedRecords<DayOff>(action.payload, dayOffsSchemaKey) ?? {});
       const shown = sltTimesheetQuery(state$.value) && days.find(({date}) => from <= date && date <= to);
       return shown ? getHoursRequests(shown.userId, state$.value) : EMPTY;
     }),

@@ -1,8 +1,6 @@
 import type {Action} from 'redux';
 import {filter, ignoreElements, map, tap} from 'rxjs';
 import type {TrackingEventType} from '@/core/analytics';
-import type {Entities} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
 import {sltCommonCurrentTrackingData} from '@/store/cico/tracking';
 import type {AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
@@ -19,10 +17,6 @@ export const tracker =
       tap(action => send(action, state$.value)),
       ignoreElements(),
     );
-
-/** The record that an answer is about: the first of its kind. */
-export const firstReceived = <Entity>(entities: Entities | null | undefined, schemaKey: string) =>
-  firstValue(entities?.[schemaKey]) as Entity | undefined;
 
 /** A step of a critical flow, with what every step tells. */
 export const criticalStep = (

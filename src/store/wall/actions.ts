@@ -30,10 +30,10 @@ export interface RecipientUpdate {
   acknowledge?: true;
 }
 /** The success tells the update in its meta. */
-export const updateAnnouncementRecipient = createAsyncAction<RecipientUpdate, Entities>(
+export const updateAnnouncementRecipient = createAsyncAction<RecipientUpdate, Entities, unknown, RecipientUpdate>(
   'Update Announcement Recipient',
 );
 /** Acknowledges on the way to clocking in, which then goes on. */
-export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate, Entities>(
+export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate, Entities, unknown, RecipientUpdate>(
   'Acknowledge Pending Compulsory Announcement',
 );

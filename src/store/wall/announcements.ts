@@ -59,13 +59,11 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
       const acknowledged = recipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
       return withCount(state, {announcementId: shown.id, total: recipients.length, acknowledged});
     }),
-    when(listAnnouncementForUser.success, (state, {payload}) => ({
-      ...state,
+    when(listAnnouncementForUser.success, (_state, {payload}) => ({
       error: undefined,
       announcementCount: receivedRecords<AnnouncementCount>(payload, announcementCountSchemaKey) ?? {},
     })),
     when(deleteAnnouncement.success, (state, {payload: id}) => ({
-      ...state,
       list: withoutRecord(state.list, id),
       announcementCount: withoutRecord(state.announcementCount, id),
     })),

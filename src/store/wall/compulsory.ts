@@ -7,7 +7,7 @@ import {getModalProps, getModalType} from '@/store/app/selectors';
 import {showModal} from '@/store/app/showModal';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {ackPendingCompAnnouncement, type RecipientUpdate} from './actions';
+import {ackPendingCompAnnouncement} from './actions';
 import {sltUserCompulsoryUnackAnnouncements} from './announcementSelectors';
 
 /** Shows the first of the announcements that must be acknowledged before `cicoCallback` runs. */
@@ -45,7 +45,7 @@ export const ackPendingCompAnnouncementFlow: AppEpic = (action$, state$, endpoin
       // who has closed the modal meanwhile doesn't want to clock any more
       const isReading = getModalType(state$.value) === ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL;
       if (!isReading || !ackPendingCompAnnouncement.success.match(outcome)) return of(outcome);
-      const {id} = outcome.meta as RecipientUpdate;
+      const {id} = outcome.meta ?? {id: ''};
       // of the modal on show: it may have been opened again, for another shift
       const {cicoCallback} = getModalProps(state$.value) as {cicoCallback?: () => void};
       const announcementId = state$.value.entities.announcementRecipients.list[id]?.announcementId;

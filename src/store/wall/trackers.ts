@@ -1,8 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
+import {firstReceived} from '@/core/entitySlice';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltAuthIds} from '@/store/profile/selectors';
-import {firstReceived, tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/trackers';
 import {createAnnouncement, trackExportAnnouncementAckReport, type AnnouncementCreation} from './actions';
 
 export const announcementTrackers = combineEpics(

@@ -1,5 +1,4 @@
-import {entitySlice, mergeFields, receivedRecords, toEach, type ReceivedAction} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
+import {entitySlice, firstReceived, mergeFields, when} from '@/core/entitySlice';
 import {
   engagementAppraisalGoalSchemaKey,
   engagementAppraisalGoalScoreSchemaKey,
@@ -21,26 +20,25 @@ const cycles = fetchAppraisalCycles.success;
 const oneCycle = fetchReviewCycle.fulfilled;
 const submissions = [submitReviewResult.fulfilled, submitAppraisalReviewResult.success];
 
-const received = <Row>(action: ReceivedAction, schemaKey: string) =>
-  firstValue(receivedRecords<Row>(action, schemaKey));
-
 export const appraisalReviewCycles = entitySlice<AppraisalReviewCycle>(engagementAppraisalReviewCycleSchemaKey, {
   replace: [cycles],
-  on: {
-    [oneCycle.type]: (state, action) => {
-      const cycle = received<AppraisalReviewCycle>(action, engagementAppraisalReviewCycleSchemaKey);
+  on: [
+    when(oneCycle, (state, {payload}) => {
+      const cycle = firstReceived<AppraisalReviewCycle>(payload, engagementAppraisalReviewCycleSchemaKey);
       // the list tells which cycles are the user's
       return cycle && state.list[cycle.id] ? mergeFields(state, cycle) : state;
-    },
-  },
+    }),
+  ],
 });
 export const appraisalReviewCycleReviewees = entitySlice<AppraisalReviewee>(
   engagementAppraisalReviewCycleRevieweeSchemaKey,
   {
     merge: [cycles, oneCycle],
-    on: toEach(submissions, (state, action) =>
-      mergeFields(state, received<AppraisalReviewee>(action, engagementAppraisalReviewCycleRevieweeSchemaKey)),
-    ),
+    on: [
+      when(submissions, (state, {payload}) =>
+        mergeFields(state, firstReceived<AppraisalReviewee>(payload, engagementAppraisalReviewCycleRevieweeSchemaKey)),
+      ),
+    ],
   },
 );
 export const appraisalReviewResults = entitySlice<AppraisalReviewResult>(engagementAppraisalReviewResultSchemaKey, {

@@ -1,6 +1,5 @@
 import type {Action} from 'redux';
-import {entitySlice, receivedRecords, type ReceivedAction} from '@/core/entitySlice';
-import {firstValue} from '@/core/values';
+import {entitySlice, firstReceived} from '@/core/entitySlice';
 import {
   engagementCoinHistoriesSchemaKey,
   engagementCoinsSchemaKey,
@@ -17,8 +16,7 @@ export const engagementCoin = (state: CoinState = {loading: false, own: null}, a
   if (fetchOwnEngagementCoin.request.match(action)) return {...state, loading: true};
   if (fetchOwnEngagementCoin.failure.match(action)) return {...state, loading: false};
   if (!fetchOwnEngagementCoin.success.match(action)) return state;
-  const received = receivedRecords<EngagementCoins>(action as ReceivedAction, engagementCoinsSchemaKey);
-  return {loading: false, own: firstValue(received) ?? null};
+  return {loading: false, own: firstReceived<EngagementCoins>(action.payload, engagementCoinsSchemaKey) ?? null};
 };
 export const engagementCoinHistory = entitySlice<EngagementCoinHistory>(engagementCoinHistoriesSchemaKey, {
   replace: [fetchOwnEngagementCoin.success],

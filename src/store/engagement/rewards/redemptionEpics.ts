@@ -1,8 +1,8 @@
+import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {concatMap, exhaustMap, filter, ignoreElements, of, tap} from 'rxjs';
 import {getErrorMsg} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import type {ReceivedAction} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
@@ -75,13 +75,17 @@ const failedOrderFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-const writes = [createRewardRedemptionRequest, rfrRedemptionRequest, cancelRewardRedemptionRequest];
+const isAnswered = isAnyOf(
+  ...[createRewardRedemptionRequest, rfrRedemptionRequest, cancelRewardRedemptionRequest].flatMap(
+    ({success, failure}) => [success, failure],
+  ),
+);
 /** What is left of the coins, and what they have bought: after a lost answer only the service knows. */
 const reloadFlow: AppEpic = action$ =>
   action$.pipe(
-    filter(action => writes.some(({success, failure}) => success.match(action) || failure.match(action))),
-    concatMap(action =>
-      isCancelled((action as ReceivedAction).payload)
+    filter(isAnswered),
+    concatMap(({payload}) =>
+      isCancelled(payload)
         ? []
         : [
             fetchOwnEngagementCoin.request(),

@@ -42,8 +42,7 @@ export const dayAvailabilities = entitySlice<DayAvailability, DayAvailabilitiesS
   busy: {loading: [listDayAvailability]},
   failure: {error: [listDayAvailability]},
   on: [
-    when(listDayAvailability.success, (state, {payload}) => ({
-      ...state,
+    when(listDayAvailability.success, (_state, {payload}) => ({
       error: undefined,
       dayAvailabilitiesToSections: receivedLinks(payload) ?? {},
     })),
@@ -53,10 +52,9 @@ export const dayAvailabilities = entitySlice<DayAvailability, DayAvailabilitiesS
       const others = Object.entries(state.dayAvailabilitiesToSections).filter(
         ([, {dayAvailabilityId}]) => !(dayAvailabilityId in changed),
       );
-      return {...state, dayAvailabilitiesToSections: {...Object.fromEntries(others), ...receivedLinks(payload)}};
+      return {dayAvailabilitiesToSections: {...Object.fromEntries(others), ...receivedLinks(payload)}};
     }),
     when(destroyDayAvailability.success, (state, {payload: id}) => ({
-      ...state,
       list: withoutRecord(state.list, id),
       dayAvailabilitiesToSections: (state.list[id]?.DayAvailabilitiesToSections ?? []).reduce(
         withoutRecord,

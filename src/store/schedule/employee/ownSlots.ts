@@ -1,4 +1,4 @@
-import {mergeRecords, receivedRecords, type ListState, type ReceivedAction, type Records} from '@/core/entitySlice';
+import {mergeRecords, receivedRecords, when, type Answer, type ListState, type Records} from '@/core/entitySlice';
 import {fetchSections} from '@/store/profile/actions';
 import {fetchClockableShiftSlot} from '../shifts/shiftSlotActions';
 
@@ -12,14 +12,16 @@ export interface WithOwnSlots<Entity> extends ListState<Entity> {
 export const noneOfOwnSlots = {hasFetched: false, ofOwnSlots: {}};
 
 /** The own slots may be another organisation's: what they need outlives a load of this one's sections. */
-export const keepForOwnSlots = <Entity, State extends WithOwnSlots<Entity>>(schemaKey: string) => ({
-  [fetchClockableShiftSlot.success.type]: (state: State, action: ReceivedAction) => {
-    const ofOwnSlots = receivedRecords<Entity>(action, schemaKey) ?? {};
+export const keepForOwnSlots = <Entity, State extends WithOwnSlots<Entity>>(
+  schemaKey: string,
+): readonly Answer<State>[] => [
+  when(fetchClockableShiftSlot.success, (state, {payload}) => {
+    const ofOwnSlots = receivedRecords<Entity>(payload, schemaKey) ?? {};
     return mergeRecords({...state, ofOwnSlots}, ofOwnSlots);
-  },
-  [fetchSections.success.type]: (state: State) => ({
+  }),
+  when(fetchSections.success, state => ({
     ...state,
     hasFetched: true,
     list: {...state.ofOwnSlots, ...state.list},
-  }),
-});
+  })),
+];

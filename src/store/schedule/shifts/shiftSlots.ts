@@ -100,24 +100,22 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
       const isThere = ([id, {shiftId}]: [string, ShiftSlot]) => !(shiftId in shifts) || id in shown;
-      return {...state, list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
+      return {list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
     }),
     when(
       changing.map(({request}) => request),
-      state => ({...state, error: ''}),
+      () => ({error: ''}),
     ),
     when(
       [showShiftSlotRequest.success, updateShiftSlotFamily.success, assignShiftSlotFamily.success],
       (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
     ),
-    when([createScheduledCicoAppTourShiftSlot, createFixedCicoAppTourShiftSlot], (state, {payload}) => ({
-      ...state,
+    when([createScheduledCicoAppTourShiftSlot, createFixedCicoAppTourShiftSlot], (_state, {payload}) => ({
       ownShiftSlotIds: idsOf(payload),
     })),
     when(
       [deleteScheduledCicoAppTourShiftSlot, deleteFixedCicoAppTourShiftSlot, deleteAssignShiftAppTourShiftSlot],
       (state, {payload: {id}}) => ({
-        ...state,
         list: withoutRecord(state.list, id),
         ownShiftSlotIds: state.ownShiftSlotIds.filter(own => own !== id),
       }),
@@ -128,7 +126,6 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
       return mergeRecords(state, Object.fromEntries(seen));
     }),
     when(fetchClockableShiftSlot.success, (state, {payload}) => ({
-      ...state,
       ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => DEMO_SLOTS.includes(id)), ...idsOf(payload)],
     })),
     // the reply's clock records belong to its one slot
@@ -142,6 +139,6 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     when(directAssignShift.success, (state, {payload}) =>
       mergeRecords(state, receivedRecords<ShiftSlot>(payload.assignedSlot, shiftSlotsSchemaKey)),
     ),
-    when([directAssignShiftClash, shiftSlotClash], state => ({...state, isUpdating: false})),
+    when([directAssignShiftClash, shiftSlotClash], () => ({isUpdating: false})),
   ],
 });

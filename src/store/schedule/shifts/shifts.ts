@@ -89,7 +89,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   },
   failure: {error: [createShift, updateShiftFamily, deleteShiftFamily, fetchShiftsLegacy, listOtherSectionShifts]},
   on: [
-    when(listOwnShifts, (state, {payload}) => ({...state, ownShiftIds: payload})),
+    when(listOwnShifts, (_state, {payload}) => ({ownShiftIds: payload})),
     // a week is shown with all its shifts: one that is missing was deleted, maybe by somebody else
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const weeks = receivedRecords(payload, weeksSchemaKey) ?? {};

@@ -97,15 +97,14 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   remove: deletions,
   busy: {isUpdating: families},
   on: [
-    when(creations, (state, {payload}) => ({
-      ...state,
+    when(creations, (_state, {payload}) => ({
       newWeek: firstReceived<Week>(payload, weeksSchemaKey) ?? {},
     })),
     when(newShifts, (state, {payload}) => adoptShifts(state, payload)),
     // a shift of another day is repeated for it
     when(directAssignShift.success, (state, {payload}) => adoptShifts(state, payload.assignedSlot)),
     // its epic makes the week without a request of its own
-    when(createShiftBasedSchedule, state => ({...state, isUpdating: true})),
-    when(deletions, state => ({...state, newWeek: {}})),
+    when(createShiftBasedSchedule, () => ({isUpdating: true})),
+    when(deletions, () => ({newWeek: {}})),
   ],
 });

@@ -38,7 +38,6 @@ export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clock
     when([actions.fetchClockRequestsFamily.success, actions.fetchClockRequestsRange.success], (state, {payload}) => {
       const kept = Object.entries(state.list).filter(([id]) => !payload.outdated.includes(id));
       return {
-        ...state,
         list: {...Object.fromEntries(kept), ...payload.clockRequests},
         days: {...state.days, ...payload.day},
       };
@@ -52,21 +51,18 @@ export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clock
       ],
       (state, {payload}) => mergeRecords(state, Object.values(payload)[0]),
     ),
-    when([prepareCicoState, actions.resetClockRequestCreated], state => ({
-      ...state,
+    when([prepareCicoState, actions.resetClockRequestCreated], () => ({
       isCreated: false,
       clockError: null,
     })),
     when(clockInClockOut.request, (state, {payload}) =>
-      payload.cicoActionType === CicoActionTypes.AUTO_APPROVED_CLOCK_IN
-        ? {...state, isClocking: true, clockError: null}
-        : state,
+      payload.cicoActionType === CicoActionTypes.AUTO_APPROVED_CLOCK_IN ? {isClocking: true, clockError: null} : state,
     ),
     when(clockInClockOut.success, (state, {payload}) =>
       state.isClocking ? {...takeRecords(state, payload), isClocking: false, isCreated: true} : state,
     ),
     when(clockInClockOut.failure, (state, {payload}) =>
-      state.isClocking ? {...state, isClocking: false, clockError: payload.message} : state,
+      state.isClocking ? {isClocking: false, clockError: payload.message} : state,
     ),
     // the breaks of a scheduled slot belong to its shift record
     when(breakInBreakOut.success, (state, {payload}) =>

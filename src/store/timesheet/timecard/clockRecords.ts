@@ -43,9 +43,8 @@ export const clockRecords = entitySlice<ClockRecord, ClockRecordsState>(clockRec
   ],
   remove: [deleteFixedCicoAppTourClockRecord, deleteScheduledCicoAppTourClockRecord],
   on: [
-    when([prepareCicoState, resetClockCreated], state => ({...state, isCreated: false, latestClockRecord: undefined})),
-    when(creating, (state, {payload}) => ({
-      ...state,
+    when([prepareCicoState, resetClockCreated], () => ({isCreated: false, latestClockRecord: undefined})),
+    when(creating, (_state, {payload}) => ({
       isCreated: true,
       latestClockRecord: Object.values(receivedRecords<ClockRecord>(payload, clockRecordsSchemaKey) ?? {}).at(-1),
     })),

@@ -1,4 +1,4 @@
-import {entitySlice, type ListState, type ReceivedAction} from '@/core/entitySlice';
+import {entitySlice, when, type ListState} from '@/core/entitySlice';
 import {workHoursForTimesheetSchemaKey, type WorkHours} from '@/model/workHours';
 import {fetchWorkHour} from '../actions';
 
@@ -12,8 +12,8 @@ export const workHours = entitySlice<WorkHours, WorkHoursState>(workHoursForTime
   initial: {isFetching: false, error: ''},
   merge: [fetchWorkHour.success],
   busy: {isFetching: [fetchWorkHour]},
-  on: {
-    [fetchWorkHour.request.type]: state => ({...state, error: ''}),
-    [fetchWorkHour.failure.type]: (state, {payload}: ReceivedAction) => ({...state, error: String(payload ?? '')}),
-  },
+  on: [
+    when(fetchWorkHour.request, () => ({error: ''})),
+    when(fetchWorkHour.failure, (_state, {payload}) => ({error: String(payload ?? '')})),
+  ],
 });
