@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
@@ -13,9 +14,10 @@ import {
   getDayTypeBreakdownString,
 } from '@/store/leave/dayTypes';
 import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 
 export type LeaveItem = DayOffApplication | DayOff;
-export const isDayOffApplication = (item: LeaveItem): item is DayOffApplication => 'status' in item;
+const isDayOffApplication = (item: LeaveItem): item is DayOffApplication => 'status' in item;
 
 export const statusColors = {
   APPROVED: theme.color.turquoise,
@@ -34,16 +36,22 @@ const getLeaveItemInfo = (item: LeaveItem) =>
         status: item.applicationId ? DayOffApplicationStatus.APPROVED : undefined,
       };
 
-/** An application or a single day of leave, in a list. */
-export const LeaveItemDetail = ({item, onPress}: {item: LeaveItem; onPress: () => void}) => {
+/** One of the user's own leaves in a list: an application, or a day that a manager assigned. */
+export const LeaveItemDetail = ({item}: {item: LeaveItem}) => {
   const {t} = useTranslation();
+  const navigate = useNavigate();
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: item.typeId});
   const {startDate, endDate, attachmentLink, status} = getLeaveItemInfo(item);
   const amount = isDayOffApplication(item)
     ? getDayTypeBreakdownString(item.dayTypeBreakdowns)
     : `1 ${t(DayTypeLabel[item.dayType])}`;
+  const open = () => {
+    if (isDayOffApplication(item)) navigate(ProfileRoutes.EDIT_DAY_OFF_APPLICATION, {applicationId: item.id});
+    else if (item.applicationId) navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id});
+    else navigate(ProfileRoutes.DISPLAY_DAY_OFF, {dayOffId: item.id});
+  };
   return (
-    <Touchable onPress={onPress} style={styles.row}>
+    <Touchable onPress={open} style={styles.row}>
       <View style={styles.disc}>
         <Typography.LabelS color={theme.color.white} numberOfLines={1}>
           {type?.shortForm ?? ''}
