@@ -29,7 +29,7 @@ import {AppWrapper} from './updates/AppWrapper';
 enableFreeze(true);
 api.setTokenSource(refreshToken);
 loadResources();
-export const {store} = configureStore();
+const {store} = configureStore();
 
 const Page = pageOf(Skeleton);
 

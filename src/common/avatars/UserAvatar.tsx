@@ -1,5 +1,5 @@
 import type {User} from '@/model/user';
-import {getFullName, isUnnamed} from '@/store/team/users';
+import {getFullName, getPhotoUrl, isUnnamed} from '@/store/team/users';
 import {theme} from '../theme';
 import {BaseAvatar} from './BaseAvatar';
 
@@ -14,7 +14,7 @@ export const UserAvatar = ({user, size, hideDefaultName = false}: UserAvatarProp
   <BaseAvatar
     {...(isUnnamed(user) ? {color: theme.color.black} : {name: getFullName(user)})}
     defaultName={hideDefaultName ? '' : '?'}
-    src={user?.photoURL}
+    src={getPhotoUrl(user)}
     size={size}
   />
 );

@@ -12,5 +12,3 @@ export const useOnAppForeground = (callback: () => void) => {
     [],
   );
 };
-
-export default useOnAppForeground;

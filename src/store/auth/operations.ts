@@ -7,7 +7,7 @@ import {identity, type IdentityUser} from '@/platform/services/identity';
 import {supportChat} from '@/platform/services/supportChat';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {teardownOrgUsersListener} from '@/store/team/memberListenerApi';
+import {stopListeningUserChanges} from '@/store/team/operations';
 import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
@@ -29,7 +29,7 @@ export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
 
 /** What follows when it reports that nobody is signed in. */
 export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
-  teardownOrgUsersListener();
+  dispatch(stopListeningUserChanges());
   teardownTokenListener();
   supportChat.registerVisitor();
   setBugsnagUser('');

@@ -9,6 +9,7 @@ import {sltPendingEARDictbyShiftRecordId} from '@/store/daily/editAttendanceSele
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import {sltPendingWorkMoreRequests} from './requests/workMoreRequestSelectors';
+import {isAcknowledged} from './timecard/breaks';
 import {sltShiftRecordsKeyedByShiftSlotId} from './timecard/shiftRecordSelectors';
 
 /** A shift that has a shift record. */
@@ -57,7 +58,7 @@ export const sltListSlot = createSelector(
       const [more, edit] = [workMore[record.id], edits[record.id]];
       if (more) return [{startsAt, itemType: 'WORKMOREREQUEST_TYPE', item: more}];
       if (edit) return [{startsAt, itemType: 'EDIT_ATTENDANCE_REQUEST_TYPE', item: edit}];
-      const item = {id, shiftRecordId: record.id, timeEnd, acknowledged: Boolean(record.acknowledgedAt)};
+      const item = {id, shiftRecordId: record.id, timeEnd, acknowledged: isAcknowledged(record)};
       return [{startsAt, itemType: 'SHIFT_TYPE', item}];
     };
   },

@@ -4,6 +4,7 @@ import {filter, ignoreElements, map, mergeMap, take, tap, type OperatorFunction}
 import {track} from '@/core/analytics';
 import {notify} from '@/core/notify';
 import {currentScope} from '@/core/sessionScope';
+import {sltCurrentTrackings} from '@/store/cico/tracking';
 import {sltAuthIds} from '@/store/profile/selectors';
 import type {AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
@@ -57,7 +58,7 @@ const addCriticalTracking: AppEpic = (action$, state$) =>
     filter(updateCriticalFlow.match),
     tap(({payload: {name, trackingType, functionTriggerName, data}}) => {
       if (!name) return notify('A critical flow was updated without the name of its step');
-      const prevTrackings = state$.value.criticalFlowTrackings.criticalTrackings.slice(0, -1);
+      const prevTrackings = sltCurrentTrackings(state$.value).slice(0, -1);
       track(name, {trackingEventType: trackingType, functionTriggerName, data: {...data, prevTrackings}});
     }),
     ignoreElements(),

@@ -16,6 +16,7 @@ import {isAutoApproveShift} from '@/store/schedule/shifts/shiftUtilities';
 import {getTimesheetTotalHours} from '@/store/timesheet/hours';
 import {sltOffInLieuAutomationBreakdown} from '@/store/timesheet/orgTimesheetSelectors';
 import {getBreakDuration} from '@/store/timesheet/requests/clockRequestSelectors';
+import {isAcknowledged} from '@/store/timesheet/timecard/breaks';
 import {sltClockRecords} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {getShiftRecordOfShiftSlot, sltShiftRecordById} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import {getWorkHourForShiftRecord} from '@/store/timesheet/timecard/workHourSelectors';
@@ -174,7 +175,7 @@ export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: C
       offInLieuAutomationStatus={awards
         ?.map(award => `${award.totalOffInLieuAwarded} ${award.dayOffTypeShortName} [Automation]`)
         .join(', ')}
-      acknowledged={Boolean(record.acknowledgedAt)}
+      acknowledged={isAcknowledged(record)}
       isMissingClockOut={isOver && Boolean(clockIn?.time) && !clockOut?.time}
     />
   );

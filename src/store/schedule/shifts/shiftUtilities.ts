@@ -24,8 +24,10 @@ export const getSchedBreakHrs = (slot: Partial<ShiftSlot>, shift: Partial<Shift>
 type Timed = {timeStart: string; timeEnd: string};
 
 /** Tells a slot from a shift. */
-export const isShiftSlot = (record?: {shiftId?: string; timeStart?: string} | null) =>
-  Boolean(record?.shiftId && record.timeStart);
+export const isShiftSlot = (record?: object | null): record is ShiftSlot => {
+  const {shiftId, timeStart}: Partial<ShiftSlot> = record ?? {};
+  return Boolean(shiftId && timeStart);
+};
 
 const [ENDED, ONGOING, UPCOMING] = [0, 1, 2];
 export const getStatus = ({timeStart, timeEnd}: Timed) => {
@@ -34,9 +36,9 @@ export const getStatus = ({timeStart, timeEnd}: Timed) => {
   return Date.parse(timeStart) < now ? ONGOING : UPCOMING;
 };
 export const compareByStatus = (first: number, second: number) => first - second;
-export const compareByTimeStart = by<Timed>(
-  ({timeStart}) => Date.parse(timeStart),
-  ({timeEnd}) => Date.parse(timeEnd),
+export const compareByTimeStart = by<Partial<Timed>>(
+  ({timeStart = ''}) => Date.parse(timeStart),
+  ({timeEnd = ''}) => Date.parse(timeEnd),
 );
 export const getDateKeyOfShift = ({timeStart}: Timed, momenttz: OrgMomenttz) => getDateKey(momenttz(timeStart));
 export const isAutoApproveShift = ({attendanceMethod}: Partial<Shift>) => isAutoApprove(attendanceMethod);

@@ -34,4 +34,3 @@ export const hasExceededScheduledBreak = (scheduled: Minutes, taken: number) => 
 
 export const getActualBreakHrs = ({breakDuration}: {breakDuration?: number | null}) => (breakDuration ?? 0) / 60;
 export const isAcknowledged = ({acknowledgedAt}: {acknowledgedAt?: string | null}) => Boolean(acknowledgedAt);
-export const getId = ({id}: {id: string}) => id;

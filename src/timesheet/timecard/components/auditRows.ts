@@ -1,5 +1,5 @@
 import {timeDisplay} from '@/core/dates';
-import {AUTO_CREATED_BY} from '@/store/timesheet/timecard/auditTrailsApi';
+import {AUTO_CREATED_BY, ShiftTagAuditTrailAction} from '@/store/timesheet/timecard/auditTrailsApi';
 import type {HistoryRow, HistorySource} from './historyRow';
 
 /** A change of several fields gives a row for each. */
@@ -48,7 +48,9 @@ export const tagRows = ({tagAuditTrails, nameOf, tagNameOf}: HistorySource) =>
     at,
     userId: createdBy,
     text:
-      action === 'ADD' ? '{{name}} <0>applied {{tag}}</0> shift tag ' : '{{name}} <0>removed {{tag}}</0> shift tag ',
+      action === ShiftTagAuditTrailAction.ADD
+        ? '{{name}} <0>applied {{tag}}</0> shift tag '
+        : '{{name}} <0>removed {{tag}}</0> shift tag ',
     values: {name: createdBy === AUTO_CREATED_BY ? 'Auto' : nameOf(createdBy), tag: tagNameOf(shiftTagId)},
     looks: {0: 'action'},
   }));
