@@ -1,3 +1,4 @@
+import {createAction} from '@reduxjs/toolkit';
 import type {Action, Reducer} from 'redux';
 import type {AnyAsyncAction} from './asyncAction';
 import {firstValue} from './values';
@@ -8,7 +9,13 @@ export type Entities = {readonly [schemaKey: string]: Records<unknown> | undefin
 
 export interface ListState<Entity> {
   readonly list: Records<Entity>;
+  /** Those in `list` that the service doesn't know: no load takes them away. */
+  readonly demo?: Records<Entity>;
 }
+
+/** Records of any kind that only the store ever holds. */
+export const addDemoRecords = createAction<Entities>('Add Demo Records');
+export const removeDemoRecords = createAction<Entities>('Remove Demo Records');
 
 interface WithType {
   readonly type: string;
@@ -98,12 +105,21 @@ export const entitySlice = <Entity, State extends ListState<Entity> = ListState<
   const failures = Object.entries(failure) as [string, readonly AnyAsyncAction[]][];
   return plainSlice<State>({list: {}, ...initial} as State, [
     {to: merge, change: (state, action) => mergeRecords(state, received(action))},
-    {to: replace, change: (state, action) => ({...state, list: received(action) ?? {}})},
+    {to: replace, change: (state, action) => ({...state, list: {...state.demo, ...received(action)}})},
     {
       to: remove,
       change: (state, {payload: {id}}: {payload: {id: string}}) =>
         id in state.list ? {...state, list: withoutRecord(state.list, id)} : state,
     },
+    when(addDemoRecords, (state, action) => {
+      const added = received(action);
+      return added ? {...mergeRecords(state, added), demo: {...state.demo, ...added}} : state;
+    }),
+    when(removeDemoRecords, (state, action) => {
+      const ids = Object.keys(received(action) ?? {});
+      if (!state.demo || !ids.length) return state;
+      return {...state, list: ids.reduce(withoutRecord, state.list), demo: ids.reduce(withoutRecord, state.demo)};
+    }),
     ...flags.flatMap(([flag, families]) => [
       {to: families.map(({request}) => request), change: (state: State) => ({...state, [flag]: true})},
       {

@@ -1,13 +1,8 @@
-import {createReducer} from '@reduxjs/toolkit';
-import {
-  fixedCicoAppTourClockIn,
-  scheduledCicoAppTourClockIn,
-  timeTrackingAppTourClockIn,
-} from '@/store/onboarding/actions';
+import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import * as actions from './actions';
 import {getBreakInOrBreakOutResult, type CicoActionType} from './actionTypes';
 
-const {breakInBreakOut, clockInClockOut} = actions;
+const {breakInBreakOut, clockInClockOut, demoClockIn} = actions;
 
 /** The one clock action that is under way in the app, from the tap on its button to the answer of the service. */
 export interface CicoState {
@@ -53,14 +48,6 @@ const initialState: CicoState = {
 const noError = {error: '', errorDetailCode: ''};
 const answered = {isSubmitting: false, isWaitingForCicoResponse: false, shouldCreateAutoWorkMoreClockRecord: false};
 
-const tourClockIns = [timeTrackingAppTourClockIn, scheduledCicoAppTourClockIn, fixedCicoAppTourClockIn];
-const isOneOf =
-  (...creators: readonly {readonly type: string}[]) =>
-  ({type}: {type: string}) =>
-    creators.some(creator => creator.type === type);
-const isAsked = isOneOf(...[clockInClockOut, breakInBreakOut, ...tourClockIns].map(({request}) => request));
-const isClockedSuccess = isOneOf(...[clockInClockOut, ...tourClockIns].map(({success}) => success));
-
 const fieldSetters = {
   sectionId: actions.setCicoSectionId,
   shiftSlotId: actions.setCicoShiftSlotId,
@@ -101,11 +88,13 @@ export const cico = createReducer(initialState, builder => {
       isSubmitting: false,
       isStartingBreak: getBreakInOrBreakOutResult(cicoActionType, true, false, undefined),
     }))
-    .addMatcher(isAsked, state => ({...state, isSubmitting: true}))
-    .addMatcher(isClockedSuccess, state => ({...state, ...answered}))
+    .addMatcher(isAnyOf(clockInClockOut.request, breakInBreakOut.request, demoClockIn.request), state => ({
+      ...state,
+      isSubmitting: true,
+    }))
+    .addMatcher(isAnyOf(clockInClockOut.success, demoClockIn.success), state => ({...state, ...answered}))
     .addMatcher(
-      (action): action is ReturnType<typeof clockInClockOut.failure> =>
-        clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action),
+      isAnyOf(clockInClockOut.failure, breakInBreakOut.failure),
       (state, {payload: {message, errorDetailCode = ''}}) => ({
         ...state,
         ...answered,

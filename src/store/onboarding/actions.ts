@@ -1,7 +1,6 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {Moment} from 'moment';
 import {createAsyncAction} from '@/core/asyncAction';
-import type {Entities} from '@/core/entitySlice';
 import type {JoinOrgRequest} from '@/model/joinOrgRequest';
 
 export const requestJoinOrg = createAsyncAction<{inviteCode: string}, unknown>('Request Join Org');
@@ -38,7 +37,7 @@ export const scheduledCicoAppTourIds = demoIds('scheduledCicoAppTour');
 export const fixedCicoAppTourIds = demoIds('fixedCicoAppTour');
 export const assignShiftAppTourIds = demoIds('assignShiftAppTour');
 
-// The basic tour. Its demo records travel in the actions of the scheduled clock-in tour.
+// The basic tour
 
 export const Step = {
   DOWNLOADED_APP: 'Downloaded App',
@@ -51,42 +50,17 @@ export type Step = (typeof Step)[keyof typeof Step];
 export const updateAppTourCurrentStep = createAction<number>('Update App Tour Current Step');
 export const updateCanStartAppTour = createAction<boolean>('Update App Tour Start Eligibility');
 export const tutorialStepCompleted = createAction<{step: Step}>('Tutorial Step Completed');
-export const timeTrackingAppTourClockIn = createAsyncAction<void, Entities>('Time Tracking App Tour Clock In');
 export const populateTimeTrackingAppTourClockRecord = createAction('Populate Time Tracking App Tour Clock Records');
 export const finishTimeTrackingAppTour = createAction('Finish Time Tracking App Tour');
 
 // The clock-in tours for organisations with scheduled and with fixed attendance.
 
-const create = (type: string) => createAction<Entities>(`Create ${type}`);
-const remove = (type: string) => createAction<{id: string}>(`Delete ${type}`);
-
 export const setupScheduledCicoAppTour = createAction('Setup Scheduled Cico App Tour');
 export const finishScheduledCicoAppTour = createAction('Finish Scheduled Cico App Tour');
-export const createScheduledCicoAppTourWeek = create('Scheduled Cico App Tour Week');
-export const createScheduledCicoAppTourShift = create('Scheduled Cico App Tour Shift');
-export const createScheduledCicoAppTourShiftSlot = create('Scheduled Cico App Tour Shift Slot');
-export const createScheduledCicoAppTourClockRecord = create('Scheduled Cico App Tour Clock Record');
-export const deleteScheduledCicoAppTourWeek = remove('Scheduled Cico App Tour Week');
-export const deleteScheduledCicoAppTourShift = remove('Scheduled Cico App Tour Shift');
-export const deleteScheduledCicoAppTourShiftSlot = remove('Scheduled Cico App Tour Shift Slot');
-export const deleteScheduledCicoAppTourShiftRecord = remove('Scheduled Cico App Tour Shift Record');
-export const deleteScheduledCicoAppTourClockRecord = remove('Scheduled Cico App Tour Clock Record');
-export const deleteScheduledCicoAppTourRole = remove('Scheduled Cico App Tour Role');
-export const scheduledCicoAppTourClockIn = createAsyncAction<void, Entities>('Scheduled Cico App Tour Clock In');
 export const updateScheduledCicoAppTourCurrentStep = createAction<number>('Update Schedule CICO App Tour Current Step');
 
 export const setupFixedCicoAppTour = createAction('Setup Fixed Cico App Tour');
 export const finishFixedCicoAppTour = createAction('Finish Fixed Cico App Tour');
-export const createFixedCicoAppTourWeek = create('Fixed Cico App Tour Week');
-export const createFixedCicoAppTourShift = create('Fixed Cico App Tour Shift');
-export const createFixedCicoAppTourShiftSlot = create('Fixed Cico App Tour Shift Slot');
-export const deleteFixedCicoAppTourWeek = remove('Fixed Cico App Tour Week');
-export const deleteFixedCicoAppTourShift = remove('Fixed Cico App Tour Shift');
-export const deleteFixedCicoAppTourShiftSlot = remove('Fixed Cico App Tour Shift Slot');
-export const deleteFixedCicoAppTourShiftRecord = remove('Fixed Cico App Tour Shift Record');
-export const deleteFixedCicoAppTourClockRecord = remove('Fixed Cico App Tour Clock Record');
-export const deleteFixedCicoAppTourRole = remove('Fixed Cico App Tour Role');
-export const fixedCicoAppTourClockIn = createAsyncAction<void, Entities>('Fixed Cico App Tour Clock In');
 export const updateFixedCicoAppTourCurrentStep = createAction<number>('Update Fixed CICO App Tour Current Step');
 
 // The tour through the week view. It assigns a role that the organisation has.
@@ -100,10 +74,4 @@ export interface DemoAssignment {
 }
 export const assignShiftForAssignShiftAppTour = createAction<DemoAssignment>('Assign Shift For Assign Shift App Tour');
 export const finishAssignShiftAppTour = createAction('Finish Assign Shift App Tour');
-export const createAssignShiftAppTourWeek = create('Assign Shift App Tour Week');
-export const createAssignShiftAppTourShift = create('Shift For Assign Shift App Tour');
-export const deleteAssignShiftAppTourWeek = remove('Assign Shift App Tour Week');
-export const deleteAssignShiftAppTourShift = remove('Assign Shift App Tour Shift');
-export const deleteAssignShiftAppTourShiftSlot = remove('Assign Shift App Tour Shift Slot');
-export const deleteAssignShiftAppTourShiftRecord = remove('Assign Shift App Tour Shift Record');
 export const updateAssignShiftAppTourCurrentStep = createAction<number>('Update Assign Shift App Tour Current Step');

@@ -54,18 +54,19 @@ const byId = <Entity extends {id: string}>(record: Entity) => ({[record.id]: rec
 interface DemoFields {
   week?: Partial<Week>;
   shift?: Partial<Shift>;
+  /** Without a role of its own it gets a demo role. */
   slot?: Partial<ShiftSlot>;
 }
 
 /**
- * The records of a tour in the current section, as its actions carry them: a shift of the current week that begins now,
- * its slot, which is the signed-in user's unless `fields` name another, and the clock-in.
+ * The records of a tour in the current section: the `plan` is a shift of the current week that begins now, with its slot,
+ * which is the signed-in user's unless `fields` name another. `clockIn` is what a clock-in into it leaves.
  */
 export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = {}) => {
   const place = {organisationId: sltCurrOrgId(state) ?? undefined, sectionId: sltCurrentSectionId(state)};
   const userId = sltCurrUserId(state) ?? '';
   const start = getDateKey(getCurrWeekStart(makeOrgMomenttz(state)));
-  const week = createTourWeek({id: ids.week, ...place, start, ...fields.week});
+  const week = createTourWeek({id: ids.week, ...place, start, Shifts: [ids.shift], ...fields.week});
   const shift = createTourShift({
     id: ids.shift,
     ...place,
@@ -74,18 +75,20 @@ export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = 
     ...fields.shift,
   });
   const {timeStart, timeEnd} = shift;
-  const openSlot = createTourShiftSlot({
+  const slot = createTourShiftSlot({
     id: ids.shiftSlot,
     ...place,
     shiftId: ids.shift,
     roleId: ids.role,
+    userId,
     timeStart,
     timeEnd,
     ShiftRecord: ids.shiftRecord,
     // nothing stands behind it before the clock-in
     ClockRecords: [ids.clockRecord],
+    ...fields.slot,
   });
-  const slot = {...openSlot, userId, ...fields.slot};
+  const role = createTourRole({id: ids.role, organisationId: place.organisationId});
   const record = createTourShiftRecord({
     id: ids.shiftRecord,
     organisationId: place.organisationId,
@@ -97,15 +100,14 @@ export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = 
     shiftSlotId: ids.shiftSlot,
     createdBy: userId,
   });
-  const role = createTourRole({id: ids.role, organisationId: place.organisationId});
   return {
-    week: {[weeksSchemaKey]: byId(week)},
-    shift: {
-      [rolesSchemaKey]: byId(role),
+    plan: {
+      [weeksSchemaKey]: byId(week),
       [shiftsSchemaKey]: byId(shift),
-      [shiftSlotsSchemaKey]: byId(openSlot),
+      [shiftSlotsSchemaKey]: byId(slot),
+      [shiftRecordsSchemaKey]: byId(record),
+      ...(slot.roleId === ids.role && {[rolesSchemaKey]: byId(role)}),
     },
-    shiftSlot: {[shiftSlotsSchemaKey]: byId(slot), [shiftRecordsSchemaKey]: byId(record)},
     clockIn: {
       [clockRecordsSchemaKey]: byId(clockIn),
       [shiftRecordsSchemaKey]: byId({...record, clockInId: clockIn.id, ClockInRecord: clockIn}),

@@ -6,27 +6,12 @@ import {
   mergeRecords,
   receivedRecords,
   when,
-  withoutRecord,
   type Entities,
   type ListState,
 } from '@/core/entitySlice';
 import {clockRecordsSchemaKey} from '@/model/clockRecord';
 import {shiftsSchemaKey} from '@/model/shift';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
-import {
-  assignShiftAppTourIds,
-  createAssignShiftAppTourShift,
-  createFixedCicoAppTourShift,
-  createFixedCicoAppTourShiftSlot,
-  createScheduledCicoAppTourShift,
-  createScheduledCicoAppTourShiftSlot,
-  deleteAssignShiftAppTourShiftSlot,
-  deleteFixedCicoAppTourShiftSlot,
-  deleteScheduledCicoAppTourShiftSlot,
-  fixedCicoAppTourIds,
-  scheduledCicoAppTourIds,
-  timeTrackingAppTourIds,
-} from '@/store/onboarding/actions';
 import {overrideShiftTimecard} from '@/store/timesheet/actions';
 import {
   createShift,
@@ -45,6 +30,7 @@ import {
   assignShiftSlotFamily,
   createShiftSlot,
   fetchClockableShiftSlot,
+  listOwnShiftSlots,
   readShiftSlotsFamily,
   showShiftSlotRequest,
   unassignShiftSlotFamily,
@@ -55,16 +41,9 @@ import {shiftSlotClash} from './shiftSlotClash';
 interface ShiftSlotsState extends ListState<ShiftSlot> {
   readonly isUpdating: boolean;
   readonly error: unknown;
-  /** The signed-in user's own slots that can be clocked, those of a running tour first. */
+  /** The signed-in user's own slots that can be clocked, demo slots first. */
   readonly ownShiftSlotIds: readonly string[];
 }
-
-const DEMO_SLOTS: readonly string[] = [
-  scheduledCicoAppTourIds,
-  fixedCicoAppTourIds,
-  assignShiftAppTourIds,
-  timeTrackingAppTourIds,
-].map(({shiftSlot}) => shiftSlot);
 
 const idsOf = (reply: Entities) => Object.keys(receivedRecords(reply, shiftSlotsSchemaKey) ?? {});
 
@@ -76,16 +55,11 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   merge: [
     unassignShiftSlotFamily.success,
     createShiftSlot.success,
-    createScheduledCicoAppTourShiftSlot,
-    createFixedCicoAppTourShiftSlot,
     fetchClockableShiftSlot.success,
     createWeek.success,
     showWeekFamily.success,
     showWeekV3.success,
     createShift.success,
-    createScheduledCicoAppTourShift,
-    createFixedCicoAppTourShift,
-    createAssignShiftAppTourShift,
     fetchShiftsLegacy.success,
     fetchShifts.success,
     fetchSectionShifts.success,
@@ -110,23 +84,14 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
       [showShiftSlotRequest.success, updateShiftSlotFamily.success, assignShiftSlotFamily.success],
       (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
     ),
-    when([createScheduledCicoAppTourShiftSlot, createFixedCicoAppTourShiftSlot], (_state, {payload}) => ({
-      ownShiftSlotIds: idsOf(payload),
-    })),
-    when(
-      [deleteScheduledCicoAppTourShiftSlot, deleteFixedCicoAppTourShiftSlot, deleteAssignShiftAppTourShiftSlot],
-      (state, {payload: {id}}) => ({
-        list: withoutRecord(state.list, id),
-        ownShiftSlotIds: state.ownShiftSlotIds.filter(own => own !== id),
-      }),
-    ),
+    when(listOwnShiftSlots, (_state, {payload: ownShiftSlotIds}) => ({ownShiftSlotIds})),
     when(readShiftSlotsFamily.success, (state, {payload: ids}) => {
       const read = momentutc().toISOString();
       const seen = ids.flatMap(id => state.list[id] ?? []).map(slot => [slot.id, {...slot, read}] as const);
       return mergeRecords(state, Object.fromEntries(seen));
     }),
     when(fetchClockableShiftSlot.success, (state, {payload}) => ({
-      ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => DEMO_SLOTS.includes(id)), ...idsOf(payload)],
+      ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => state.demo?.[id]), ...idsOf(payload)],
     })),
     // the reply's clock records belong to its one slot
     when(overrideShiftTimecard.success, (state, {payload}) => {

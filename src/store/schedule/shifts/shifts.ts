@@ -4,14 +4,6 @@ import {requestsSchemaKey, type ShiftAvailabilityRequest} from '@/model/shiftReq
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
 import {weeksSchemaKey} from '@/model/week';
 import {
-  createAssignShiftAppTourShift,
-  createFixedCicoAppTourShift,
-  createScheduledCicoAppTourShift,
-  deleteAssignShiftAppTourShift,
-  deleteFixedCicoAppTourShift,
-  deleteScheduledCicoAppTourShift,
-} from '@/store/onboarding/actions';
-import {
   bulkCreateRequests,
   createAlertRequest,
   createShift,
@@ -72,17 +64,8 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     showWeekFamily.success,
     showWeekV3.success,
     createShift.success,
-    createScheduledCicoAppTourShift,
-    createFixedCicoAppTourShift,
-    createAssignShiftAppTourShift,
   ],
-  remove: [
-    deleteShiftFamily.success,
-    forgetShift,
-    deleteScheduledCicoAppTourShift,
-    deleteFixedCicoAppTourShift,
-    deleteAssignShiftAppTourShift,
-  ],
+  remove: [deleteShiftFamily.success, forgetShift],
   busy: {
     isFetching: [fetchShiftsLegacy, fetchSectionShifts, listOtherSectionShifts],
     isUpdating: [createShift, updateShiftFamily, deleteShiftFamily],

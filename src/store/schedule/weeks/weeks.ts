@@ -10,17 +10,6 @@ import {
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
 import {weeksSchemaKey, type Week} from '@/model/week';
 import {
-  createAssignShiftAppTourShift,
-  createAssignShiftAppTourWeek,
-  createFixedCicoAppTourShift,
-  createFixedCicoAppTourWeek,
-  createScheduledCicoAppTourShift,
-  createScheduledCicoAppTourWeek,
-  deleteAssignShiftAppTourWeek,
-  deleteFixedCicoAppTourWeek,
-  deleteScheduledCicoAppTourWeek,
-} from '@/store/onboarding/actions';
-import {
   createShift,
   createShiftBasedSchedule,
   createWeek,
@@ -52,26 +41,6 @@ const families = [
   showWeekV3,
   unpublishWeek,
 ];
-const creations = [
-  createWeek.success,
-  createScheduledCicoAppTourWeek,
-  createFixedCicoAppTourWeek,
-  createAssignShiftAppTourWeek,
-];
-const deletions = [
-  deleteWeekFamily.success,
-  forgetWeek,
-  deleteScheduledCicoAppTourWeek,
-  deleteFixedCicoAppTourWeek,
-  deleteAssignShiftAppTourWeek,
-];
-const newShifts = [
-  createShift.success,
-  createScheduledCicoAppTourShift,
-  createFixedCicoAppTourShift,
-  createAssignShiftAppTourShift,
-];
-
 /** A new shift joins the list that its week keeps. */
 const adoptShifts = (state: WeeksState, reply: Entities) =>
   Object.values(receivedRecords<Shift>(reply, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
@@ -84,7 +53,7 @@ const adoptShifts = (state: WeeksState, reply: Entities) =>
 export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
   initial: {isUpdating: false, newWeek: {}},
   merge: [
-    ...creations,
+    createWeek.success,
     fetchWeeksFamily.success,
     showWeekFamily.success,
     publishWeek.success,
@@ -94,17 +63,17 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
     fetchShifts.success,
     fetchClockableShiftSlot.success,
   ],
-  remove: deletions,
+  remove: [deleteWeekFamily.success, forgetWeek],
   busy: {isUpdating: families},
   on: [
-    when(creations, (_state, {payload}) => ({
+    when(createWeek.success, (_state, {payload}) => ({
       newWeek: firstReceived<Week>(payload, weeksSchemaKey) ?? {},
     })),
-    when(newShifts, (state, {payload}) => adoptShifts(state, payload)),
+    when(createShift.success, (state, {payload}) => adoptShifts(state, payload)),
     // a shift of another day is repeated for it
     when(directAssignShift.success, (state, {payload}) => adoptShifts(state, payload.assignedSlot)),
     // its epic makes the week without a request of its own
     when(createShiftBasedSchedule, () => ({isUpdating: true})),
-    when(deletions, () => ({newWeek: {}})),
+    when([deleteWeekFamily.success, forgetWeek], () => ({newWeek: {}})),
   ],
 });

@@ -1,14 +1,6 @@
 import {entitySlice, receivedRecords, when, type ListState} from '@/core/entitySlice';
 import {clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
-import {clockInClockOut, prepareCicoState, resetClockCreated} from '@/store/cico/actions';
-import {
-  createScheduledCicoAppTourClockRecord,
-  deleteFixedCicoAppTourClockRecord,
-  deleteScheduledCicoAppTourClockRecord,
-  fixedCicoAppTourClockIn,
-  scheduledCicoAppTourClockIn,
-  timeTrackingAppTourClockIn,
-} from '@/store/onboarding/actions';
+import {clockInClockOut, demoClockIn, prepareCicoState, resetClockCreated} from '@/store/cico/actions';
 import {createWeek, fetchShifts, fetchShiftsLegacy, showWeekFamily, showWeekV3} from '@/store/schedule/actions';
 import {showShiftSlotRequest} from '@/store/schedule/shifts/shiftSlotActions';
 import {acknowledgeShiftsFamily, fetchOrgWorkMoreRequests, overrideShiftTimecard} from '../actions';
@@ -19,18 +11,10 @@ interface ClockRecordsState extends ListState<ClockRecord> {
   readonly latestClockRecord?: ClockRecord;
 }
 
-const creating = [
-  clockInClockOut.success,
-  timeTrackingAppTourClockIn.success,
-  fixedCicoAppTourClockIn.success,
-  scheduledCicoAppTourClockIn.success,
-  createScheduledCicoAppTourClockRecord,
-];
-
 export const clockRecords = entitySlice<ClockRecord, ClockRecordsState>(clockRecordsSchemaKey, {
   initial: {isCreated: false},
   merge: [
-    ...creating,
+    clockInClockOut.success,
     overrideShiftTimecard.success,
     createWeek.success,
     showWeekFamily.success,
@@ -41,10 +25,9 @@ export const clockRecords = entitySlice<ClockRecord, ClockRecordsState>(clockRec
     showShiftSlotRequest.success,
     fetchOrgWorkMoreRequests.success,
   ],
-  remove: [deleteFixedCicoAppTourClockRecord, deleteScheduledCicoAppTourClockRecord],
   on: [
     when([prepareCicoState, resetClockCreated], () => ({isCreated: false, latestClockRecord: undefined})),
-    when(creating, (_state, {payload}) => ({
+    when([clockInClockOut.success, demoClockIn.success], (_state, {payload}) => ({
       isCreated: true,
       latestClockRecord: Object.values(receivedRecords<ClockRecord>(payload, clockRecordsSchemaKey) ?? {}).at(-1),
     })),

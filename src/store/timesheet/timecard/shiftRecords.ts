@@ -8,17 +8,6 @@ import {
 import {breakInBreakOut, clockInClockOut} from '@/store/cico/actions';
 import {isSchedBreakRecord} from '@/store/cico/actionTypes';
 import {
-  createAssignShiftAppTourShift,
-  createFixedCicoAppTourShiftSlot,
-  createScheduledCicoAppTourShiftSlot,
-  deleteAssignShiftAppTourShiftRecord,
-  deleteFixedCicoAppTourShiftRecord,
-  deleteScheduledCicoAppTourShiftRecord,
-  fixedCicoAppTourClockIn,
-  scheduledCicoAppTourClockIn,
-  timeTrackingAppTourClockIn,
-} from '@/store/onboarding/actions';
-import {
   createWeek,
   directAssignShift,
   fetchShifts,
@@ -33,8 +22,7 @@ import {
   fetchClockableShiftSlot,
   showShiftSlotRequest,
 } from '@/store/schedule/shifts/shiftSlotActions';
-import {acknowledgeShiftsFamily, overrideShiftTimecard} from '../actions';
-import {overrideBreakDuration} from './breaks';
+import {acknowledgeShiftsFamily, overrideBreakDuration, overrideShiftTimecard} from '../actions';
 
 export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
   merge: [
@@ -50,17 +38,6 @@ export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
     fetchShiftsLegacy.success,
     fetchShifts.success,
     updateShiftFamily.success,
-    createScheduledCicoAppTourShiftSlot,
-    createFixedCicoAppTourShiftSlot,
-    createAssignShiftAppTourShift,
-    timeTrackingAppTourClockIn.success,
-    scheduledCicoAppTourClockIn.success,
-    fixedCicoAppTourClockIn.success,
-  ],
-  remove: [
-    deleteFixedCicoAppTourShiftRecord,
-    deleteScheduledCicoAppTourShiftRecord,
-    deleteAssignShiftAppTourShiftRecord,
   ],
   on: [
     // the card shows at once what the service has; the reply may hold less than the day's list did
