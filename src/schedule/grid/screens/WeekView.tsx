@@ -10,7 +10,7 @@ import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {ContactSupport} from '@/common/support/ContactSupport';
 import {theme} from '@/common/theme';
 import {useDisableAndroidBackOnAppTour} from '@/common/tour/useAppTour';
-import {getDateKey} from '@/core/dates';
+import {getDateKey, type DateKey} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {WEEK_STATUS} from '@/model/week';
 import {ModalTypes} from '@/store/app/modalTypes';
@@ -37,40 +37,25 @@ import {SupportStaffShiftRow, UserShiftListRow} from '../components/gridRows';
 import {ScheduleDay} from '../components/ScheduleDay';
 import {useWeekLoads} from '../components/useWeekLoads';
 
-/** What the tour shows fits on the screen without scrolling. */
-const ROWS_IN_TOUR = 6;
-
 /** A week of the current section, with a row for each of its staff. */
 export const WeekView = () => {
   const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
   const {start, end} = useTypedSelector(sltScheduleWeek);
-  const sectionId = useTypedSelector(sltCurrentSectionId);
   const dateKey = getDateKey(start);
   const week = useTypedSelector(state => sltWeekFromDateKey(state, {dateKey}));
   const isComplete = useTypedSelector(state => sltIsWeekComplete(state, {dateKey}));
-  const staff = useTypedSelector(state => sltActiveUserWithAtLeastOneRoleInCurrSection(state, {sectionId}));
   const hasSchedule = useScheduledSection();
-  const hasOtherSections = useTypedSelector(sltSectionsByCurrOrgId).length > 1;
   const lockDate = useTypedSelector(sltTimesheetLockDate);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isLoadingWeek = useTypedSelector(sltWeeksLoading);
   const isLoadingLeave = useTypedSelector(({entities}) => entities.dayOffs.isFetching);
   const isRefreshing = isLoadingWeek || isLoadingLeave;
-  const isTourRunning = useTypedSelector(sltIsAppTourRunning);
   const isOnTour = useTypedSelector(sltIsAssignShiftAppTourOn);
   const tourStep = useTypedSelector(sltAssignShiftAppTourCurrentStep);
   useDisableAndroidBackOnAppTour();
 
   const weekRange = useMemo(() => getWeekRange(start, end).map(getDateKey), [start, end]);
   const {load, hasFailed} = useWeekLoads();
-
-  const publish = () => {
-    const onSuccessCallback = () => showToast(t('Week has been published!'));
-    const onPublish = () =>
-      dispatch(publishWeek.request({weekId: week.id ?? '', onSuccessCallback}, {isNewMobileSchedule: true}));
-    void dispatch(showModal(ModalTypes.PUBLISH_SCHED_MODAL, {onPublish}));
-  };
 
   if (!hasSchedule) return <NoScheduledSectionsPage />;
   const isWaiting = isRefreshing && !isComplete;
@@ -91,39 +76,70 @@ export const WeekView = () => {
         </FullPageLoader>
       ) : (
         (isComplete || !hasFailed) && (
-          <AssignShiftTourZone
-            zone={1}
-            text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
-            // a few rows leave their explanation room below them
-            style={isOnTour && !week.id && staff.length <= 3 ? undefined : styles.screen}
-          >
-            <FlatList
-              data={isOnTour ? staff.slice(0, ROWS_IN_TOUR) : staff}
-              keyExtractor={({uid}) => uid}
-              renderItem={({item, index}) => <UserShiftListRow user={item} weekRange={weekRange} userIdx={index} />}
-              ListHeaderComponent={
-                hasOtherSections && !isTourRunning ? <SupportStaffShiftRow weekRange={weekRange} /> : null
-              }
-              scrollEnabled={!isOnTour}
-              refreshing={isRefreshing}
-              onRefresh={load}
-              // each row holds some forty controls, and all of them change with the week
-              windowSize={5}
-            />
-          </AssignShiftTourZone>
+          <StaffRows weekRange={weekRange} hasWeek={Boolean(week.id)} isRefreshing={isRefreshing} onRefresh={load} />
         )
       )}
-      {week.status === WEEK_STATUS.ASSIGNING && (
-        <AssignShiftTourZone
-          zone={5}
-          text={
-            'When your schedule is ready, tap on “Publish” and we’ll notify all staff on the app for you.\n\nYour staff can start clocking in!'
-          }
-        >
-          <Button text={t('Publish')} disabled={isRefreshing} onPress={publish} style={styles.publish} />
-        </AssignShiftTourZone>
-      )}
+      {week.status === WEEK_STATUS.ASSIGNING && <PublishBar weekId={week.id ?? ''} disabled={isRefreshing} />}
     </AppTourOverlay>
+  );
+};
+
+/** As many rows as the tour can show without scrolling. */
+const ROWS_IN_TOUR = 6;
+
+interface StaffRowsProps {
+  weekRange: readonly DateKey[];
+  /** False until the week has its first shift. */
+  hasWeek: boolean;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+}
+
+const StaffRows = ({weekRange, hasWeek, isRefreshing, onRefresh}: StaffRowsProps) => {
+  const sectionId = useTypedSelector(sltCurrentSectionId);
+  const staff = useTypedSelector(state => sltActiveUserWithAtLeastOneRoleInCurrSection(state, {sectionId}));
+  const hasOtherSections = useTypedSelector(sltSectionsByCurrOrgId).length > 1;
+  const isTourRunning = useTypedSelector(sltIsAppTourRunning);
+  const isOnTour = useTypedSelector(sltIsAssignShiftAppTourOn);
+  return (
+    <AssignShiftTourZone
+      zone={1}
+      text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
+      // a few rows leave their explanation room below them
+      style={isOnTour && !hasWeek && staff.length <= 3 ? undefined : styles.screen}
+    >
+      <FlatList
+        data={isOnTour ? staff.slice(0, ROWS_IN_TOUR) : staff}
+        keyExtractor={({uid}) => uid}
+        renderItem={({item, index}) => <UserShiftListRow user={item} weekRange={weekRange} userIdx={index} />}
+        ListHeaderComponent={hasOtherSections && !isTourRunning ? <SupportStaffShiftRow weekRange={weekRange} /> : null}
+        scrollEnabled={!isOnTour}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        // each row holds some forty controls, and all of them change with the week
+        windowSize={5}
+      />
+    </AssignShiftTourZone>
+  );
+};
+
+const PublishBar = ({weekId, disabled}: {weekId: string; disabled: boolean}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const publish = () => {
+    const onSuccessCallback = () => showToast(t('Week has been published!'));
+    const onPublish = () => dispatch(publishWeek.request({weekId, onSuccessCallback}, {isNewMobileSchedule: true}));
+    void dispatch(showModal(ModalTypes.PUBLISH_SCHED_MODAL, {onPublish}));
+  };
+  return (
+    <AssignShiftTourZone
+      zone={5}
+      text={
+        'When your schedule is ready, tap on “Publish” and we’ll notify all staff on the app for you.\n\nYour staff can start clocking in!'
+      }
+    >
+      <Button text={t('Publish')} disabled={disabled} onPress={publish} style={styles.publish} />
+    </AssignShiftTourZone>
   );
 };
 
