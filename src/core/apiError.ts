@@ -47,11 +47,12 @@ const getMultipartError = (error: unknown): unknown => {
     return error;
   }
 };
+/** @public Why an upload was refused. */
 export const getMultipartErrorMessage = (error: unknown) =>
   (getMultipartError(error) as {message?: string} | undefined)?.message ?? error;
 const getMultipartErrorStatus = (error: unknown) =>
   (getMultipartError(error) as {statusCode?: number} | undefined)?.statusCode ?? error;
-/** The leave that was applied for clashes with leave already taken. */
+/** @public The leave that was applied for clashes with leave already taken. */
 export const isConflictingLeaveError = (error: unknown) => getMultipartErrorStatus(error) === 409;
 
 /** Errors with these codes open a modal of their own, whichever call failed. No toast tells of them a second time. */

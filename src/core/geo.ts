@@ -4,7 +4,9 @@ import type {Coordinates, Region} from '@/platform/coordinates';
 
 /** The region that a map shows while no position is known. */
 export const singapore = {latitude: 1.358918, longitude: 103.813286, latitudeDelta: 0.4, longitudeDelta: 0.4};
+/** @public How near a map begins. */
 export const MAP_DEFAULT_ZOOM = 12;
+/** @public Between the edges of a map and what it has to show. */
 export const MAP_PADDING = {top: 50, right: 50, bottom: 50, left: 50};
 
 /** In metres. */

@@ -61,6 +61,7 @@ export const pSltShiftSlotId = text('shiftSlotId');
 export const pSltClockRequestId = text('clockRequestId');
 export const pSltUserId = text('userId');
 export const pSltOrgUserDetailId = text('orgUserDetailId');
+/** @alias Where nobody may be named. */
 export const pSltFalsyUserId = pSltUserId;
 export const pSltWeekId = text('weekId');
 export const pSltAnnouncementId = text('announcementId');

@@ -7,7 +7,7 @@ export const trimString = (text: string, maximum: number) => {
   return text?.length > maximum ? `${text.slice(0, maximum - 3)}...` : text;
 };
 
-/** Joins the lines of a text into one. */
+/** @public Joins the lines of a text into one. */
 export const stripNewLines = <Text extends string | null | undefined>(text: Text) =>
   text?.replaceAll('\n', ' ') as Text;
 

@@ -7,5 +7,7 @@ export type GetState = () => RootState;
 
 export type Selector<Result> = (state: RootState) => Result;
 
+/** @public What the selectors of a slice start from. */
 export const sltRoot = (state: RootState) => state;
+/** @public All records, by kind. */
 export const sltEntities = (state: RootState) => state.entities;

@@ -13,7 +13,7 @@ import {
 import type {User} from '@/model/user';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employee/availabilitySelectors';
-import {getFullName} from '@/store/team/users';
+import {getFullName, getUserId} from '@/store/team/users';
 import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {UserDayAvailabilityText} from '../labels/names';
@@ -57,7 +57,7 @@ const Details = ({
   const mayEdit = useTypedSelector(sltIsManagerOrOwner);
   const dayAvailability = useTypedCachedSelector(sltDayAvailabilityForUserOnDateInSection, {
     dateKey: getDateKey(start),
-    userId: user?.uid ?? '',
+    userId: getUserId(user) ?? '',
   });
   return (
     <>
@@ -97,7 +97,7 @@ export const ShiftSlotAvatar = ({isAutoApprove, isTimecard, ...details}: ShiftSl
   const start = momenttz(timeStart);
   return (
     <View style={styles.row}>
-      <DayOffOverlay userId={user?.uid ?? ''} shiftStart={timeStart} size={size} showMultipleDayOffs>
+      <DayOffOverlay userId={getUserId(user) ?? ''} shiftStart={timeStart} size={size} showMultipleDayOffs>
         <UserAvatar user={user} size={size} />
       </DayOffOverlay>
       <View style={styles.texts}>

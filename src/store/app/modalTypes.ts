@@ -99,7 +99,7 @@ export const ModalTypes = {
 } as const;
 export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 
-/** The component of each modal: the app's table adds itself here. */
+/** @public The component of each modal: the app's table adds itself here. */
 export interface Modals {}
 
 /** What a modal is opened with: the properties of its component, which closes itself through `closeModal`. */

@@ -43,6 +43,8 @@ const choice =
     return isSecond(action) ? second : otherwise;
   };
 export const getClockInOrClockOutResult = choice(isClockingIn, isClockingOut);
+/** @public By whether the action is about a planned shift or makes a request. */
 export const getClockRequestOrRecordResult = choice(isOnSlot, isOnRequest);
+/** @public By whether it is about the shift or a break. */
 export const getClockOrBreakRecordResult = choice(isClockRecord, isBreakRecord);
 export const getBreakInOrBreakOutResult = choice(isBreakStart, isBreakEnd);

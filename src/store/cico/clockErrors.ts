@@ -17,7 +17,7 @@ export class ClockError extends Error {
 const clockError = (className: string, detail: string, title: string, message: string) =>
   new ClockError(`${className}: ${detail}`, className, title, message);
 
-const {PERMISSION_DENIED, POSITION_UNAVAILABLE, SETTINGS_NOT_SATISFIED} = PositionErrorCode;
+const {PERMISSION_DENIED, POSITION_UNAVAILABLE, SETTINGS_NOT_SATISFIED, TIMEOUT} = PositionErrorCode;
 const wentWrong = () => i18n.t('Something went wrong');
 
 /** From what the location service says. Anything else that a screen catches keeps its own message. */
@@ -48,6 +48,15 @@ export const GeoClockError = ({code, message}: {code?: number; message: string})
           'We need your help in finding your location accurately.\n\nEnsure that your GPS is turned on and switch on High Accuracy in your Location settings.\nIf this error persists, please try restarting your GPS or your phone',
         ),
       );
+    case TIMEOUT:
+      return clockError(
+        'ClockTimeoutError',
+        'Location request timed out',
+        i18n.t('Oops, Just One More Step! (Location Timeout)'),
+        i18n.t(
+          'Ensure that your GPS is turned on and switch on High Accuracy in your Location settings.\nIf this error persists, please try restarting your GPS or your phone',
+        ),
+      );
     case POSITION_UNAVAILABLE:
       return clockError(
         'ClockPositionUnavailableError',
@@ -66,17 +75,6 @@ export const GeoClockError = ({code, message}: {code?: number; message: string})
       );
   }
 };
-
-/** The phone did not find itself in time. */
-export const clockTimeoutError = () =>
-  clockError(
-    'ClockTimeoutError',
-    'Location request timed out',
-    i18n.t('Oops, Just One More Step! (Location Timeout)'),
-    i18n.t(
-      'Ensure that your GPS is turned on and switch on High Accuracy in your Location settings.\nIf this error persists, please try restarting your GPS or your phone',
-    ),
-  );
 
 export type PermissionKind = 'location' | 'camera' | 'preciseLocation';
 

@@ -26,10 +26,12 @@ const descriptions = {
 type ErrorType = keyof typeof descriptions;
 const types = Object.keys(descriptions) as ErrorType[];
 
+/** @public The refusals by their names. */
 export const ERROR_TYPES = named(...types);
 export const ERROR_CODES = Object.fromEntries(types.map((type, index) => [type, `CICO-${index + 1}`])) as Readonly<
   Record<ErrorType, string>
 >;
+/** @public What a refusal can be put down to. */
 export const ISSUE_TYPES = {
   SYSTEM_ISSUE: 'System Issue',
   USER_ISSUE: 'User Issue',
@@ -42,4 +44,5 @@ export const getErrorMessage = (code: string) => {
   const type = typeOf(code);
   return type && descriptions[type];
 };
+/** @public The code that goes with a name. */
 export const getErrorCode = (name: string) => (name in descriptions ? ERROR_CODES[name as ErrorType] : undefined);

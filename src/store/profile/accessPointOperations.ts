@@ -15,8 +15,10 @@ import {
 import {accessPointsApi, type SectionNetworks} from './accessPointsApi';
 import {fetchSections} from './actions';
 
+/** @public Adds a single network. */
 export const createAccessPoint = (accessPoint: Omit<AccessPoint, 'id'>) => (dispatch: Dispatch) =>
   callService(dispatch, createAccessPointFamily, () => accessPointsApi.create(accessPoint));
+/** @public Removes a single network. */
 export const deleteAccessPoint = (id: string) => (dispatch: Dispatch) =>
   callService(dispatch, deleteAccessPointFamily, () => accessPointsApi.destroy(id));
 /** Gives the new ones, or nothing when the service has refused them. */

@@ -12,5 +12,5 @@ export const makeMomenttzByOrgId = createSelector(
   makeMomentTzConstructor,
 );
 
-/** In minutes; east of UTC positive. */
+/** @public In minutes; east of UTC positive. */
 export const getOrgTimezoneOffset = createSelector([makeOrgMomenttz], momenttz => momenttz().utcOffset());

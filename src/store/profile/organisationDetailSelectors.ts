@@ -60,6 +60,7 @@ export const sltOrgDetailFlag = (state: RootState): OrganisationFlags => {
   return flags && Object.keys(flags).length ? flags : notLoaded;
 };
 export const sltEngagementModuleEnabled = flag('engagementModuleEnabled', false);
+/** @alias */
 export const sltIsEngagementModuleEnabled = sltEngagementModuleEnabled;
 export const sltPlumoraWallEnabled = flag('isPlumoraWallEnabled', false);
 export const sltIsClientOrg = flag('isTalvioClientOrg');

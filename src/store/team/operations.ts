@@ -117,6 +117,7 @@ export const updateUserContractType = (
     'USER_CONTRACT_TYPE_UPDATE_FAILURE',
   );
 
+/** @public Keeps the staff list up to date while others change it. */
 export const listenForMemberChangesForOrg = (orgId: string) => (dispatch: Dispatch) =>
   setupOrgUsersListener(orgId, change => dispatch(actions.userChanged(change)));
 export const stopListeningUserChanges = () => () => teardownOrgUsersListener();

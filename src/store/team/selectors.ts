@@ -28,6 +28,7 @@ const byLowerCaseNames = by<User>(
 export const getRoles = ({entities}: RootState) => entities.roles.list;
 export const getRolesArray = createSelector([getRoles], roles => Object.values(roles));
 export const sltRoleById = (state: RootState, {roleId}: {roleId: string}) => getRoles(state)[roleId];
+/** @alias */
 export const getRoleById = sltRoleById;
 export const getRolesByIds = createCachedSelector([getRoles, pSltRoleIds], (roles, ids) =>
   ids.flatMap(id => roles[id] ?? []),

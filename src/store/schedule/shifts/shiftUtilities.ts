@@ -77,12 +77,14 @@ const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
         }),
       ),
   );
+/** @public With no more of the slot than its id. */
 export const sltUpcomingShiftsWithShiftSlotIds = upcomingWith(({id}) => ({assignedShiftSlotId: id}));
 export const sltUpcomingShiftsWithShiftSlots = upcomingWith(ShiftSlot => ({ShiftSlot}));
 
 type OfSlot = {shiftSlotId: string};
 const getShiftByShiftSlotId = (state: RootState, properties: OfSlot) =>
   sltShiftById(state, {shiftId: sltShiftSlotById(state, properties).shiftId ?? ''});
+/** @public The break that counts for a slot. */
 export const getShiftSlotBreakByShiftSlotId = (state: RootState, properties: OfSlot) => {
   const shift = getShiftByShiftSlotId(state, properties);
   return shift ? getSlotBreakTime(shift.breakTime, sltShiftSlotById(state, properties).breakOverride) : 0;

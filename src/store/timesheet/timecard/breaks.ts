@@ -1,15 +1,5 @@
-import {createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
 import {getTimeDiffInMins, momentLocal} from '@/core/dates';
-import type {Entities} from '@/core/entitySlice';
 import type {BreakRecord} from '@/model/shiftRecord';
-
-export const breakClockIn = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_IN');
-export const breakClockOut = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_OUT');
-export const overrideBreakDuration = createMetaAsyncAction<void, Entities>(
-  'UPDATE_BREAK_DURATION_REQ',
-  'UPDATE_BREAK_DURATION_SUCCESS',
-  'UPDATE_BREAK_DURATION_FAILURE',
-);
 
 /** A break of a shift record or of a clock request. */
 type Break = Pick<BreakRecord, 'timeStart' | 'timeEnd' | 'createdAt'>;
