@@ -16,7 +16,7 @@ import {sltFullNameByUserId} from '@/store/team/selectors';
 
 const {turquoise, yellow, red, navy, gray1, gray2} = theme.color;
 
-/** Where the claim stands, and when its money comes. */
+/** The status of a claim and, once it is approved, the date of its payment. */
 const StatusLine = ({claim}: {claim: Partial<Claim>}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -103,7 +103,7 @@ const ApprovalStageRowItem = ({item, claim, showApproverStageText}: RowProps) =>
   );
 };
 
-/** How far a claim has come; a tap shows who decides, or has decided. */
+/** The status of a claim. A tap unfolds its approval stages. */
 export const ApprovalStageAccordion = ({claim}: {claim: Partial<Claim>}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

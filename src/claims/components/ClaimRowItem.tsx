@@ -12,7 +12,7 @@ import {useClaimSummary} from './useClaimSummary';
 
 const {turquoise, yellow, red, navy} = theme.color;
 
-/** Label and colour. A withdrawn claim has neither. */
+/** The label and the colour of each status. A withdrawn claim has none. */
 const statusLooks: Partial<Record<ClaimStatus, {label: string; color: string}>> = {
   APPROVED: {label: 'Approved', color: turquoise},
   PENDING: {label: 'Pending', color: yellow},

@@ -9,7 +9,7 @@ import {showToast} from '@/core/toast';
 import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';
 
 interface DownloadButtonProps {
-  /** Without one there is nothing to fetch yet. */
+  /** Missing while the payslip has no file yet: the button is disabled. */
   payslipUrl?: string;
   status?: ButtonStatus;
 }
@@ -25,7 +25,7 @@ export const DownloadButton = ({payslipUrl, status = ButtonStatus.GRAY}: Downloa
       const {filePath, fileName} = await download(url, getPayslipFileNameFromUrl(url));
       void shareFromFile(filePath, 'pdf', fileName);
     } catch (error) {
-      // the error may name the link, which is nobody else's business
+      // the error's own text may contain the link to the payslip, which is private
       if (!isCancelled(error)) showToast(t('Your payslip could not be downloaded. Please try again.'), 4000);
     } finally {
       setIsDownloading(false);

@@ -92,7 +92,7 @@ const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataPr
   );
 };
 
-/** The payslips of one year, a payment each and a month together. Give it the year as its key too. */
+/** The payslips of one year, for each payment and for each month. Pass the year as `key` too: each year loads anew. */
 export const PaymentList = ({year}: {year: string}) => {
   const [reply, setReply] = useState<OwnPaymentsReply | 'failed'>();
   useEffect(() => {

@@ -29,7 +29,7 @@ interface PayslipListProps {
   payslipData: readonly PayslipSection[];
 }
 
-/** One payslip a pay run. */
+/** The payslips of a year, month by month, with one for each pay run. */
 export const PayslipList = ({isLoading, payslipData}: PayslipListProps) =>
   isLoading ? (
     <Spinner />

@@ -3,7 +3,7 @@ import {theme} from '@/common/theme';
 
 const {color, spacing} = theme;
 
-/** What both lists of payslips look like. */
+/** The styles that both lists of payslips share. */
 export const payslipStyles = StyleSheet.create({
   month: {
     minHeight: 50,

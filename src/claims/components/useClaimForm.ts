@@ -17,7 +17,7 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 export const MOST_PHOTOS = 5;
 
-/** A new claim while it is filled in. Its photos are stored at once; the claim carries their links. */
+/** The state of the form for a new claim. Its photos are uploaded at once; the claim is sent with their links. */
 export const useClaimForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
 import type {Claim} from '@/model/claim';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
-/** "04 Mar 2024 | $12.34": when a claim was filed, and over how much. */
+/** The date and the amount of a claim: "04 Mar 2024 | $12.34" */
 export const useClaimSummary = ({createdAt, amount}: Partial<Claim>) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {getFormattedCurrency} = useCurrencyFormatter();

@@ -33,7 +33,7 @@ const AddClaimButton = () => {
   );
 };
 
-/** What the employee has asked to be paid back. */
+/** The expenses that the employee has asked to be paid back. */
 export const MyClaims = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -27,11 +27,11 @@ import {useLeaveLock} from './useLeaveLock';
 const parts = [DayType.FULLDAY, DayType.HALFDAY, DayType.HALFDAYPM];
 
 interface DayOffFormProps extends DayOffOfPerson {
-  /** In place of who the leave is for: the way to choose them. */
+  /** Replaces the person at the top, where the person is still to be chosen. */
   head?: ReactNode;
 }
 
-/** Gives somebody leave on a day, or changes it. Those who manage nobody can only look at it. */
+/** Assigns leave to a person for one day, or changes it. Only managers and owners can edit the form. */
 export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
   const {t} = useTranslation();
   const {bottom} = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import {useTypedSelector} from '../hooks/useTypedSelector';
 import {TextLink} from '../TextLink';
 import {Typography} from '../Typography';
 
-/** Where leave types come from, for somebody who can choose hardly any. */
+/** Explains where leave types come from, to somebody who has hardly any to choose from. */
 export const EmptyLeaveText = () => {
   const {t} = useTranslation();
   const isOwner = useTypedSelector(sltIsOwner);

@@ -11,18 +11,18 @@ import {FramedInput} from '../forms/FramedInput';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** Of what was typed: from 0 to 24. */
+/** Accepts typed hours from 0 to 24. */
 export const isHoursValid = (hours: string) => Boolean(hours.trim()) && Number(hours) >= 0 && Number(hours) <= 24;
 
 interface HourFieldProps {
   hours: string;
   onChange: (hours: string) => void;
   disabled?: boolean;
-  /** Tells whether a day of it counts as worked. */
+  /** The leave type, which says whether a day off counts as a working day. */
   type?: DayOffType;
 }
 
-/** What each day of a leave counts for. */
+/** The hours that each day of a leave counts for. */
 export const HourField = ({hours, onChange, disabled, type}: HourFieldProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -14,15 +14,15 @@ interface LeaveHeadProps {
   userId: string;
   startDate: DateKey;
   endDate: DateKey;
-  /** Missing while none is chosen. */
+  /** Missing while no leave type is chosen. */
   typeId?: string;
-  /** Marks the picture with the leave that the person has then. */
+  /** Shows on the picture which leave the person has on the first day. */
   isTaken?: boolean;
-  /** More about the leave. */
+  /** Stands below the name of the leave type. */
   children?: ReactNode;
 }
 
-/** Whose leave it is, when, and of which type. */
+/** The person who takes the leave, with its dates and its type. */
 export const LeaveHead = ({userId, startDate, endDate, typeId = '', isTaken = false, children}: LeaveHeadProps) => {
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
   return (

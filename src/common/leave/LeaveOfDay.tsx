@@ -6,7 +6,7 @@ import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelecto
 import {DayOffForm} from './DayOffForm';
 import {OffAndLeaveList} from './OffAndLeaveList';
 
-/** The leave of the person that a screen is about, on the day that it is about. */
+/** A person's leave on one day: a list when there are several, otherwise the form. */
 export const LeaveOfDay = ({userId, dateKey}: {userId: string; dateKey: DateKey}) => {
   const close = useCloseForm();
   const momenttz = useTypedSelector(makeOrgMomenttz);

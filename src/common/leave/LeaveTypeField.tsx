@@ -19,7 +19,7 @@ interface LeaveTypeFieldProps {
   isInvalid?: boolean;
 }
 
-/** A choice of leave with what is left of it, and of the grant that it uses when its days are granted one by one. */
+/** Chooses a leave type. For a type whose days are granted one by one it also asks which grant to use. */
 export const LeaveTypeField = ({
   types,
   typeId,
@@ -48,7 +48,7 @@ export const LeaveTypeField = ({
         <BasePickerField
           accessibilityLabel={t('Select Leave Type')}
           placeholder={t('Select Leave Type')}
-          // a type that was taken from the person since still names what they had
+          // the person may have lost this type since then: the field still shows its name
           items={type && !typeItems[typeId] ? {...typeItems, [typeId]: {label: type.name}} : typeItems}
           selectedValue={typeId}
           defaultValue={NONE_LEAVE_TYPE}

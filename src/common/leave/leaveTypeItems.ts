@@ -15,10 +15,10 @@ interface LeaveRange {
   momenttz: OrgMomenttz;
 }
 interface Settings {
-  /** Balances are kept for each leave period apart. */
+  /** Each leave period has a balance of its own. */
   isByPeriod: boolean;
   isNegativeBalanceRefused: boolean;
-  /** A manager gives the leave. */
+  /** A manager assigns the leave. Otherwise the person applies for it. */
   isAssigning: boolean;
 }
 
@@ -93,7 +93,7 @@ const itemOf = (type: DayOffType, ...others: [DayOffBalanceSummary[string], Leav
   return {...item, disabled: true, disabledFeedback};
 };
 
-/** The leave types of a balance summary, each with what is left of it on the dates of a leave. */
+/** Returns a picker item for each leave type of a balance summary, with the days that are left on these dates. */
 export const getLeaveTypeItems = (
   types: Records<DayOffType>,
   balances: DayOffBalanceSummary,

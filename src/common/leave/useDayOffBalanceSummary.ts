@@ -8,8 +8,8 @@ import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDe
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /**
- * What somebody has left on a date, asked again whenever the screen comes into focus.
- * There are no balances until the answer for exactly this person and date is there: an old one would be a wrong one.
+ * Loads a person's leave balances on a date, and again each time the screen comes into focus.
+ * Returns no balances until the answer for this person and date has come, since those of another date would be wrong.
  */
 export const useDayOffBalanceSummary = (userId: string, date: DateKey) => {
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);

@@ -20,9 +20,9 @@ export interface DayOffOfPerson {
   /** Empty while the person is still to be chosen. */
   userId: string;
   dateKey: DateKey;
-  /** What the person has already; missing for new leave. */
+  /** The leave that is changed; missing for new leave. */
   dayOff?: DayOff;
-  /** Runs once the service has taken it. */
+  /** Runs once the service has saved the leave. */
   onDone: () => void;
 }
 interface Choices {
@@ -32,7 +32,7 @@ interface Choices {
   hours?: string;
 }
 
-/** The parts of the day that a person's other leave has taken. */
+/** Returns the parts of the day that the person's other leave already takes. */
 const useTaken = (userId: string, dateKey: DateKey, dayOffId?: string) => {
   const others = useTypedSelector(state => getUserDayDayOffs(state, {userId, dateKey})).filter(
     ({id, dayType}) => id !== dayOffId && dayType !== REMOVE,
@@ -42,14 +42,14 @@ const useTaken = (userId: string, dateKey: DateKey, dayOffId?: string) => {
   return others.length ? [FULLDAY, ...halves] : [];
 };
 
-/** One person's leave on one day, as a manager gives or changes it. */
+/** The state of the form in which a manager assigns leave to a person for one day, or changes it. */
 export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson) => {
   const dispatch = useDispatch<Dispatch>();
   const taken = useTaken(userId, dateKey, dayOff?.id);
 
   const [typedReason, setReason] = useState<string>();
   const reason = typedReason ?? dayOff?.reason ?? '';
-  // what can be chosen depends on the person
+  // what was chosen for one person does not hold for the next
   const [chosen, setChosen] = useState<{userId: string; choices: Choices}>({userId, choices: {}});
   const choices = chosen.userId === userId ? chosen.choices : {};
   const choose = (more: Choices) => setChosen({userId, choices: {...choices, ...more}});
@@ -79,7 +79,7 @@ export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson)
     (type?.entitlementPeriod !== EntitlementPeriod.ADJUSTMENTS_ONLY || Boolean(dayOffAdjustmentBalanceId)) &&
     (dayOff ? !isUnchanged : typeId !== NONE_LEAVE_TYPE);
 
-  // new leave takes the day while the form is still closing
+  // while the form closes, the day is already taken by the leave that was just saved
   const [isSaved, setIsSaved] = useState(false);
   const finish = () => {
     setIsSaved(true);
@@ -105,11 +105,11 @@ export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson)
     values: {typeId, dayOffAdjustmentBalanceId, dayType, hours, reason},
     setReason,
     choose,
-    /** The hours follow another type, and another part of the day. */
+    /** Sets the hours back to the default of the chosen type and part of the day. */
     chooseLeave: (more: Choices) => choose({...more, hours: undefined}),
     types,
     taken,
-    /** Nothing is left of the day. */
+    /** The person's other leave takes the whole day. */
     isFullyOff: !dayOff && !isSaved && taken.length === 3,
     isNextPeriod,
     canSave: isComplete && !isNextPeriod,

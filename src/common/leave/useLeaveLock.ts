@@ -6,7 +6,7 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/shifts/shiftHelpers';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
-/** Whether leave that begins on a day can't be changed any more. What would change it then only says so. */
+/** Tells whether leave on a day is locked. An action wrapped in `unlessLocked` then only explains the lock. */
 export const useLeaveLock = (date: DateKey) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -21,13 +21,13 @@ interface LeaveOfPerson {
   typeId: string;
   startDate: DateKey;
   endDate: DateKey;
-  /** A manager gives the leave. */
+  /** A manager assigns the leave. Otherwise the person applies for it. */
   isAssigning?: boolean;
 }
 
 const nothing: DayOffBalanceSummary = {};
 
-/** The leave types that somebody can take on these days, and all that is known of the chosen one. */
+/** Returns the leave types that a person can take on these days, and the details of the chosen one. */
 export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning = false}: LeaveOfPerson) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -51,7 +51,7 @@ export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning =
       {isByPeriod, isNegativeBalanceRefused, isAssigning},
     );
 
-  // carried days that expire while the leave lasts
+  // days that were carried over from the last period may expire during the leave
   const expiry = employment && type && !grants && getRolloverExpiry(employment, type, start, momenttz);
   const lastUsable = expiry && expiry.subtract(1, 'day');
   const {rolloverBalance, entitlementBalance} = balanceOf(entry);
@@ -67,7 +67,7 @@ export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning =
         )
       : '';
 
-  /** The fields of a form that follow from the choice of a type. */
+  /** Returns the form's fields for a chosen type: its id, and its first grant that has days left. */
   const toChoice = (id: string | null) => {
     const chosen = dayOffBalances?.[id ?? ''];
     const grant = isDayOffInLieuAdjustmentItem(chosen) ? chosen.find(balance => leftOf(balance) > 0) : undefined;
@@ -83,7 +83,7 @@ export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning =
     entry,
     grants,
     typeItems,
-    /** Beside none at all. */
+    /** True for two types at most: `typeItems` also holds "None". */
     hasFewTypes: Boolean(typeItems && Object.keys(typeItems).length <= 3),
     isByPeriod,
     isNegativeBalanceRefused,

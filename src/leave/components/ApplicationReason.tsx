@@ -5,7 +5,7 @@ import {Text} from '@/common/Text';
 import {noop} from '@/core/values';
 import type {DayOffApplication} from '@/model/leave';
 
-/** Why somebody asks for leave, with the document that they have sent along. */
+/** The reason that a leave application gives, and the document attached to it. */
 export const ApplicationReason = ({application: {reason, attachmentLink}}: {application: DayOffApplication}) => {
   const {t} = useTranslation();
   return (

@@ -25,13 +25,13 @@ const {color, fontFamily, spacing} = theme;
 
 const isPeriodItem = (item: LeaveAuditItem): item is LeavePeriodSummaryAuditItem => 'leavePeriodSummaryId' in item;
 
-/** The days carried over that a new period has cut off. */
+/** Returns the days that were forfeited when a new period began. */
 const getForfeited = ({recordType, valueBeforeBreakdown, valueAfterBreakdown}: DayOffBalanceAuditItem) => {
   const [entitlement, rollover] = [valueBeforeBreakdown?.entitlement, valueAfterBreakdown?.rollover];
   return recordType === 'RESET' && entitlement && rollover ? Math.abs(entitlement - rollover) : 0;
 };
 
-/** Names the columns of the history. */
+/** The column titles of the history. */
 export const AuditTrailHeader = () => {
   const {t} = useTranslation();
   const titles = [t('Details'), t('Before'), t('After')];
@@ -46,7 +46,7 @@ export const AuditTrailHeader = () => {
   );
 };
 
-/** Who changed a balance, how, and what it was before and after. */
+/** One change of a leave balance: who made it, and the balance before and after. */
 export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -11,12 +11,12 @@ import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 interface DayOffProbationPeriodAssignModalProps {
   closeModal: () => void;
   typeId: string;
-  /** As it is shown. */
+  /** Already formatted for display. */
   probationPeriodEndDate: string;
   assignLeave: () => void;
 }
 
-/** The person may not take this leave yet: the manager decides. */
+/** Tells a manager that the person is still on probation, and asks whether to assign the leave anyway. */
 export const DayOffProbationPeriodAssignModal = ({
   closeModal,
   typeId,

@@ -21,7 +21,7 @@ interface DayOffCircleProps {
   count: number | null;
   /** The short form of the leave type. */
   type: string;
-  /** What a tap tells. */
+  /** Shown when the circle is tapped. */
   dayOffBalanceMessage?: string;
 }
 
@@ -40,7 +40,7 @@ export const DayOffCircle = ({isSmall, count, type, dayOffBalanceMessage}: DayOf
   </Touchable>
 );
 
-/** What is left today of each kind of leave. */
+/** The days that are left today of each leave type. */
 export const DaysLeft = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

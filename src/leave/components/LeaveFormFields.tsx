@@ -16,15 +16,15 @@ import {sltCurrUserId} from '@/store/auth/selectors';
 import {DayTypeSummary} from './DayTypeSummary';
 import type {LeaveForm} from './useLeaveForm';
 
-/** Where the photo of a document goes in the file store. */
+/** Returns the path of a document's photo in the file store. */
 const generatePathLeaveImg = (uid: string) => `USER/leaves-images/${uid}-${Math.floor(Date.now() / 1000)}.jpg`;
 
 interface LeaveFormFieldsProps {
   leave: LeaveForm;
-  /** Marks what a submission lacked. */
+  /** Marks the field that was missing when the user tried to send the form. */
   isTypeMissing?: boolean;
   isAttachmentMissing?: boolean;
-  /** A document that the service already has stays as it is. */
+  /** The service already has the document, so it can only be viewed. */
   isAttachmentStored?: boolean;
 }
 

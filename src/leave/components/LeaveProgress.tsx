@@ -24,16 +24,16 @@ const groupNames: Record<Exclude<DayOffApprovalGroup, 'INDIVIDUAL'>, string> = {
   SECTION_OWNERS: 'Staff’s section owners',
 };
 
-/** One approval: who may give it, and what has happened. */
+/** One stage of the approval: who may decide or, afterwards, who has decided. */
 interface Stage {
   stage?: 1 | 2;
   /** Absent once somebody has decided. */
   group?: DayOffApprovalGroup | null;
-  /** The one who may approve, or who has decided. */
+  /** The person who may approve or, afterwards, who has decided. */
   personId?: string | null;
   decidedAt?: string | null;
   isRejected?: boolean;
-  /** The second approver has decided without it. */
+  /** The second approver has approved before the first one. */
   isSkipped?: boolean;
 }
 
@@ -98,7 +98,7 @@ interface LeaveProgressProps {
   application: DayOffApplication;
   isInitiallyOpen?: boolean;
 }
-/** How far an application has come; a tap shows who decides, or has decided. */
+/** The status of an application. A tap unfolds its approval stages. */
 export const LeaveProgress = ({application, isInitiallyOpen = false}: LeaveProgressProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -7,7 +7,7 @@ import {approveDayOffApplication} from '@/store/leave/approvals';
 import {createDayoffs, type NewDayOff} from '@/store/leave/dayOffOperations';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** What becomes of the shifts of somebody who gets leave. */
+/** The manager's decision about the shifts that the person has during the leave. */
 interface ClashDecision {
   ignoreClashingShiftSlots: true;
   unassignClashingShiftSlots: boolean;
@@ -29,9 +29,9 @@ const ClashLeaveModal = ({decide, ...clash}: Clash & {decide: (decision: ClashDe
 };
 
 interface ClashApproveLeaveProps extends Clash {
-  /** The application. */
+  /** The id of the leave application. */
   id: string;
-  /** What was refused. */
+  /** The approval that the service refused because of the shifts. */
   approveDayOffAppPayload: DayOffApproval;
   onDone?: () => void;
 }
@@ -50,7 +50,7 @@ export const ClashApproveLeaveModal = ({id, approveDayOffAppPayload, onDone, ...
 };
 
 interface ClashAssignLeaveProps extends Omit<Clash, 'userId'> {
-  /** The leave that was refused. */
+  /** The leave that the service refused because of the shifts. */
   dayOffPayload: NewDayOff;
   goBackPreviousPage: () => void;
 }

@@ -28,10 +28,10 @@ interface LeaveToSend {
   isNew: boolean;
 }
 
-/** What the organisation and the person bring along. */
+/** The person's employment, and how the organisation counts leave. */
 interface LeaveContext {
   employment: Employment;
-  /** Balances are kept for each leave period apart. */
+  /** Each leave period has a balance of its own. */
   isByPeriod: boolean;
   momenttz: OrgMomenttz;
 }

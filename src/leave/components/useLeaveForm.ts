@@ -24,7 +24,7 @@ interface LeaveFormValues {
   startDate: DateKey;
   endDate: DateKey;
   dayTypeBreakdownsByDate: DayTypesByDate;
-  /** The address of the document's photo: on the phone until it is sent. */
+  /** The document's photo: a file on the phone until it is sent, a link afterwards. */
   attachment: string | null;
   image: PendingImage | null;
 }
@@ -49,7 +49,7 @@ export const useLeaveForm = (initial: () => LeaveFormValues, isNew: boolean) => 
   const pickRange = () => {
     const onDatesChange = ({startDate: first, endDate: last, focusedInput}: DatesChange) => {
       const range = {startDate: getDateKey(first), endDate: getDateKey(last ?? first)};
-      // what is left of a type depends on the dates
+      // each date has its own balances, so the type is chosen anew
       const noType = {typeId: NONE_LEAVE_TYPE, dayOffAdjustmentBalanceId: null};
       change({...range, dayTypeBreakdownsByDate: takeWholeDays(range), ...(isNew && noType)});
       dispatch(updateModalAction({startDate: first, endDate: last, focusedInput}));

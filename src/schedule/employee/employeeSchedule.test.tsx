@@ -14,7 +14,7 @@ import {ShiftContainer} from './screens/ShiftContainer';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
 const nextMonday = getNextWeekStart(momenttz);
-/** A day of next week, in Singapore. */
+/** An hour on a day of next week, in Singapore. */
 const at = (day: number, hour: number) => momenttz(getDateKey(nextMonday)).add(day, 'days').hour(hour).toISOString();
 
 let wire: Awaited<ReturnType<typeof startWire>>;
@@ -35,7 +35,7 @@ const show = (tab: ReactElement) =>
   );
 const refresh = () => act(async () => screen.UNSAFE_getByProps({refreshing: false}).props.onRefresh());
 const tick = (time: string) => fireEvent.press(screen.getByRole('checkbox', {name: time}));
-/** What was asked for beside the calls that every sign-in makes. */
+/** The calls to one path: every sign-in makes others too. */
 const callsTo = (path: string) => wire.calls.filter(call => call.path.startsWith(path));
 const bodies = (method: string, path: string) =>
   callsTo(path)
@@ -131,14 +131,14 @@ test('ticked shifts stay ticked until the service knows that they were seen; one
   await until(() => bodies('PATCH', '/shiftslots').length === 1);
   wire.answers['PATCH /shiftslots'] = {body: {}};
   await waitFor(() => {
-    // deaf until the first answer is there
+    // the button does nothing until the first answer has come
     fireEvent.press(screen.getByText('Acknowledge Shifts'));
     expect(screen.queryAllByRole('checkbox').length).toBe(0);
   });
   const sent = {readUpdates: ['slot-c', 'slot-a'], reset: false};
   expect(bodies('PATCH', '/shiftslots')).toEqual([sent, sent]);
 
-  // the manager has changed them: they have to be seen anew
+  // the manager has changed the shifts: the employee has to acknowledge them again
   await refresh();
   await waitFor(() => expect(screen.queryAllByRole('checkbox', {checked: false}).length).toBe(2));
 });

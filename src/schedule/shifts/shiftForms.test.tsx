@@ -25,7 +25,7 @@ import {ShiftSlotPage} from './screens/ShiftSlotPage';
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
 const MONDAY = '2024-04-29';
-/** A day of that week, which runs into May. */
+/** A time on a day of that week, which runs into May. */
 const at = (day: number, clock: string) => momenttz(`${MONDAY} ${clock}`).add(day, 'days');
 const show = (time: Parameters<typeof momenttz>[0]) => momenttz(time).format('ddd DD HH:mm');
 
@@ -135,13 +135,13 @@ describe('a form', () => {
   });
   afterEach(() => wire.stop());
 
-  /** The uppermost screen of a stack, without its movements. */
+  /** Shows the top screen of a stack, without animations. */
   const Uppermost = ({children}: {children: ReactNode}) => {
     const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, {children});
     return <NavigationContent>{descriptors[state.routes[state.index]?.key ?? '']?.render()}</NavigationContent>;
   };
   const Stack = createNavigatorFactory(Uppermost)();
-  /** Over a first screen, to which it goes back. */
+  /** Opens a form on top of a first screen, to which it returns. */
   const open = (component: ComponentType, params: object) =>
     render(
       <SafeAreaProvider initialMetrics={initialMetrics}>
@@ -203,7 +203,7 @@ describe('a form', () => {
       expect.objectContaining(change),
       expect.objectContaining(change),
     ]);
-    // the tags of its attendance are not known here: they must survive
+    // the tags were not changed: left out of the request, they survive
     expect(bodies('PATCH', '/shiftslots/slot')[0]).not.toHaveProperty('shiftTagIds');
   });
 

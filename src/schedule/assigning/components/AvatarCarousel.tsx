@@ -22,7 +22,7 @@ interface OfDay {
   dateKey: DateKey;
 }
 
-/** When the person said they could work that day. */
+/** The hours at which the person said they could work that day. */
 const DayAvailabilityAvatarDisplay = (day: OfDay) => {
   const availability = useTypedCachedSelector(sltDayAvailabilityForUserOnDateInSection, day);
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -35,7 +35,7 @@ const DayAvailabilityAvatarDisplay = (day: OfDay) => {
   );
 };
 
-/** A second tap that comes so soon is the same wish. */
+/** A second tap within this time, in milliseconds, belongs to the first. */
 const SAME_WISH = 1000;
 
 interface AvatarCarouselProps {
@@ -51,7 +51,7 @@ interface AvatarCarouselProps {
   hasClash: boolean;
 }
 
-/** A person whom one tap puts on the shift, or takes off it. */
+/** A person in the staff panel. A tap assigns them to the shift, or removes them. */
 export const AvatarCarousel = ({
   user,
   shiftId,

@@ -20,7 +20,7 @@ type Slot = ShiftWithEntities['ShiftSlots'][number];
 type Span = {timeStart?: string; timeEnd?: string};
 
 const isSameTime = (one?: string, other?: string) => Date.parse(one ?? '') === Date.parse(other ?? '');
-/** The seat does not begin and end with its shift. */
+/** Tells whether the slot has other times than its shift. */
 export const getHasTiming = (slot: Span, shift: Span) =>
   !isSameTime(slot.timeStart, shift.timeStart) || !isSameTime(slot.timeEnd, shift.timeEnd);
 
@@ -29,13 +29,13 @@ interface AvatarShiftProps {
   shift: ShiftWithEntities;
   /** The Monday of the shift's week. */
   start: DateKey;
-  /** Has the seat without being available. */
+  /** The person was assigned without being available. */
   forcedAssign: boolean;
   onPress: () => void;
   disabled: boolean;
 }
 
-/** One seat of a shift, and who sits there. */
+/** One slot of a shift, with the person who has it. */
 export const AvatarShift = ({shiftSlot, shift, start, forcedAssign, onPress, disabled}: AvatarShiftProps) => {
   const user = useTypedSelector(state => sltUserRoleLookup(state)[shiftSlot.userId ?? '']);
   const roleName = shiftSlot.Role?.name ?? '';

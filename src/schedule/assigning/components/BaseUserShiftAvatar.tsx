@@ -7,12 +7,12 @@ import type {User} from '@/model/user';
 
 interface BaseUserShiftAvatarProps {
   user: User;
-  /** Has a seat in the shift. */
+  /** The person has a slot in the shift. */
   assigned?: boolean;
   unavailable?: boolean;
 }
 
-/** Whether somebody is in the shift, or could be. */
+/** A person's picture: ticked when they are in the shift, pale when they are not available. */
 export const BaseUserShiftAvatar = memo(function BaseUserShiftAvatar({
   user,
   assigned = false,

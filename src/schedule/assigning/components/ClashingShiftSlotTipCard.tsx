@@ -13,7 +13,7 @@ interface ClashingShiftSlotTipCardProps {
   faded?: boolean;
 }
 
-/** Warns of the person's other shifts at that time. */
+/** Warns that the person has other shifts at the same time. */
 export const ClashingShiftSlotTipCard = ({faded, ...slot}: ClashingShiftSlotTipCardProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -7,11 +7,11 @@ import type {Role} from '@/model/role';
 import {RadioRow} from '../../shifts/components/RadioRow';
 
 interface RoleRadioButtonListProps {
-  /** Those that the person has are marked; any can be chosen. */
+  /** Any role can be chosen. Those that the person doesn't have are grey. */
   roles: readonly {role: Role; isAssigned: boolean}[];
   selectedRoleId?: string;
   setSelectedRoleId: (roleId: string) => void;
-  /** Nobody is chosen yet, whose roles could be told. */
+  /** The person is still to be chosen, so no role is grey. */
   isSupportStaff: boolean;
 }
 

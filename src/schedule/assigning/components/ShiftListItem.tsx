@@ -13,12 +13,12 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 interface ShiftListItemProps {
   shift: Shift;
   isExpanded: boolean;
-  /** The person works then already. */
+  /** The person already works at that time. */
   hasClash: boolean;
   selectShift: (shiftId: string) => void;
 }
 
-/** One shift to choose. */
+/** A shift in the list to choose from. */
 export const ShiftListItem = memo(function ShiftListItem({
   shift,
   isExpanded,

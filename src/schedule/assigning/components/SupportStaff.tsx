@@ -26,7 +26,7 @@ interface SupportStaffHeadingProps {
   onPress: () => void;
 }
 
-/** Names a part of the staff, and folds it away. */
+/** The title of a group of staff. A tap folds the group. */
 export const SupportStaffHeading = ({title, isExpanded, onPress}: SupportStaffHeadingProps) => (
   <Touchable aria-expanded={isExpanded} onPress={onPress} style={styles.heading}>
     <Typography.LabelM numberOfLines={1} style={styles.title}>
@@ -44,7 +44,7 @@ interface SupportStaffAvatarProps {
   setSelectedUserId: (userId: string) => void;
 }
 
-/** Somebody to borrow; nobody who has an equal shift that day. */
+/** A person of another section to choose. Hidden when they already have an equal shift that day. */
 export const SupportStaffAvatar = ({user, shift, dateKey, isSelected, setSelectedUserId}: SupportStaffAvatarProps) => {
   const {uid} = user;
   const momenttz = useTypedSelector(makeOrgMomenttz);

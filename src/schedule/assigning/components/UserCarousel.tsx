@@ -29,7 +29,7 @@ import {UserSection} from './UserSection';
 
 const isLive = isUserInStatuses(liveAccountStatuses);
 const byFirstName = by<CarouselUser>(({firstName}) => firstName);
-/** Who has answered first, comes first. */
+/** Whoever answered the request first comes first. */
 const byResponseTime = by<CarouselUser>(({responseTime}) => responseTime);
 
 const sortUsers = (users: readonly CarouselUser[], availableIds: readonly string[], order = byFirstName) => {
@@ -85,12 +85,12 @@ interface UserCarouselProps {
   /** The Monday of its week. */
   start: DateKey;
   status?: WeekStatus;
-  /** Offers only those who can do this job, on the screen of a single shift. */
+  /** On the screen of a single shift: offers only people with this role. */
   role?: {id: string};
   closeCarousel: () => void;
 }
 
-/** The panel under a shift in which a tap on a person gives them a seat, or takes it. */
+/** The staff panel under a shift. A tap on a person gives them a slot, or takes it away. */
 export const UserCarousel = ({shift, start, status, role, closeCarousel}: UserCarouselProps) => {
   const {t} = useTranslation();
   const [isSupport, setIsSupport] = useState(false);

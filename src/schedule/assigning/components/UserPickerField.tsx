@@ -21,7 +21,7 @@ interface UserPickerFieldProps {
   onChange: (userId: string) => void;
 }
 
-/** Somebody of the present section who is not off for the whole of a day. */
+/** Chooses a person of the current section who isn't off for the whole day. */
 export const UserPickerField = ({userId, dateKey, onChange}: UserPickerFieldProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -56,7 +56,7 @@ export const UserPickerField = ({userId, dateKey, onChange}: UserPickerFieldProp
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: theme.spacing.small},
-  // beside a text, without the place of a badge
+  // removes the room above the avatar that is kept for a badge
   nobody: {marginTop: -STATUS_BADGE_HEIGHT},
   person: {flex: 1},
 });

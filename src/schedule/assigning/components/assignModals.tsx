@@ -7,7 +7,7 @@ import {addAndAssignShiftSlot, assignShiftSlot} from '@/store/schedule/shifts/sh
 import type {Dispatch} from '@/store/storeAccess';
 import {getFirstNameFromId, getRoles, getRolesOfUser} from '@/store/team/selectors';
 
-// Which seat a person takes, when the shift leaves it open.
+// Modals that ask which slot of a shift a person gets.
 
 interface OfUser {
   userId: string;
@@ -22,7 +22,7 @@ const useTaggedRoleNames = (userId: string) =>
       .join(', '),
   );
 
-/** One button for each role that has an open seat. */
+/** One button for each role that has an open slot. */
 const RoleChoiceModal = ({roleChoices, text, ...others}: OfUser & {roleChoices: RoleChoices; text: string}) => {
   const dispatch = useDispatch<Dispatch>();
   const roles = useTypedSelector(getRoles);
@@ -84,7 +84,7 @@ export const UnqualifiedAssign = ({
   );
 };
 
-/** All seats are taken: one more, of a role that the person has. */
+/** All slots are taken: asks for the role of an additional one. */
 export const QualifiedAdd = ({shiftId, ...others}: OfUser & {shiftId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -9,9 +9,9 @@ import {addAndAssignShiftSlot, assignShiftSlot} from '@/store/schedule/shifts/sh
 import type {Dispatch} from '@/store/storeAccess';
 
 interface ClashAssignSlotProps extends Clash {
-  /** The slot; a direct assignment has none yet. */
+  /** The slot's id. A direct assignment has no slot yet. */
   id?: string;
-  /** Makes the direct assignment again, whatever clashes. */
+  /** Repeats a direct assignment in spite of the clash. */
   directAssignClash?: () => Action;
 }
 
@@ -36,14 +36,14 @@ export const ClashAssignSlotModal = ({id = '', directAssignClash, ...clash}: Cla
 
 interface ClashCreateProps {
   closeModal: () => void;
-  /** The service's words. */
+  /** The service's own explanation. */
   title: string;
   shiftId: string;
   roleId: string;
   userId: string;
 }
 
-/** The same for a seat that is still to be made. */
+/** Asks whether to add a slot for a person who has other shifts at that time. */
 export const ClashCreateModal = ({title, shiftId, roleId, userId, closeModal}: ClashCreateProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

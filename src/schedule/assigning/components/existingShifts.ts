@@ -5,15 +5,18 @@ import type {Shift} from '@/model/shift';
 import type {ShiftCategory} from '@/model/shiftCategory';
 import type {DayBuckets} from '@/store/schedule/grid/weekSlots';
 
-// The shifts of a week that somebody can be placed on.
+// Finds the shifts of a week that a person can be placed on.
 
 export const weekdayIndexOf = (dateKey: DateKey) => momentFromDateKey(dateKey).isoWeekday() - 1;
 
-/** The same for a shift and its repetitions on other days. */
+/** Returns the same key for a shift and its copies on other days. */
 const getShiftKey = ({timeStart, timeEnd, color, name}: Shift, momenttz: OrgMomenttz) =>
   JSON.stringify([timeDisplay(momenttz(timeStart)), timeDisplay(momenttz(timeEnd)), color ?? '', name ?? '']);
 
-/** Those of the day, and of other days those that are still made. Of several alike the earliest stands for all. */
+/**
+ * Returns the shifts of the day, and those of other days unless their category is archived.
+ * Of several equal shifts it returns only the earliest.
+ */
 export const getOfferedShifts = (
   days: DayBuckets<Shift>,
   dateKey: DateKey,
@@ -24,16 +27,16 @@ export const getOfferedShifts = (
   const offered = days
     .flat()
     .filter(shift => today.includes(shift) || !categories[shift.shiftCategoryId ?? '']?.archivedAt);
-  // the last one of a key wins: read backwards it is the first
+  // `keyBy` keeps the last shift of each key: in the reversed list that is the earliest
   const first = keyBy(offered.toReversed(), shift => getShiftKey(shift, momenttz));
   return offered.filter(shift => first[getShiftKey(shift, momenttz)] === shift);
 };
 
-/** "0930" is 09:30. */
+/** "0930" matches 09:30. */
 const isMatchingShiftTime = (time: string, pattern: string) =>
   time.includes(pattern.length > 2 && !pattern.includes(':') ? `${pattern.slice(0, 2)}:${pattern.slice(2)}` : pattern);
 
-/** Finds a shift by its name, its start, or both its times: "09:00 - 17:00". */
+/** Returns a filter that finds shifts by their name, their start, or both times: "09:00 - 17:00". */
 export const filterShift = (query: string, momenttz: OrgMomenttz) => {
   const text = query.toLowerCase();
   const [start = '', end = ''] = text.split('-').map(part => part.trim());

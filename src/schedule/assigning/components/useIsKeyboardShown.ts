@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Keyboard} from 'react-native';
 
-/** While it is, a screen has no room for more than its list. */
+/** Tells whether the keyboard is open. It leaves a screen no room for more than its list. */
 export const useIsKeyboardShown = () => {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

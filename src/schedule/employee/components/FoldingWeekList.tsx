@@ -37,14 +37,14 @@ interface FoldingWeekListProps<Item> {
   keyOf: (item: Item) => string;
   renderItem: (item: Item) => React.JSX.Element | null;
   isLoading: boolean;
-  /** Nobody knows whether there are weeks. */
+  /** The weeks could not be loaded. */
   hasFailed: boolean;
   onRefresh: () => void;
   emptyTitle: string;
   emptyText: string;
 }
 
-/** Weeks that open at a tap. */
+/** A list of weeks. A tap on a week unfolds its items. */
 export const FoldingWeekList = <Item,>({
   weeks,
   openAtFirst = [],
@@ -75,7 +75,7 @@ export const FoldingWeekList = <Item,>({
       refreshing={isLoading && weeks.length > 0}
       onRefresh={onRefresh}
       ListHeaderComponent={
-        // some of it came with something else
+        // some of the weeks may be known from other calls
         hasFailed && weeks.length ? (
           <NotLoadedLine text={t('This list could not be loaded.')} retry={onRefresh} />
         ) : null

@@ -9,12 +9,12 @@ import {getOrgNameById} from '@/store/profile/selectors';
 
 interface SectionCardProps {
   sectionId: string;
-  /** Everything on it is ticked. */
+  /** Every row on the card is ticked. */
   isComplete: boolean;
   children: ReactNode;
 }
 
-/** What an outlet has for the employee on one day. */
+/** The employee's own or offered shifts at one outlet on one day. */
 export const SectionCard = ({sectionId, isComplete, children}: SectionCardProps) => {
   const orgId = useTypedCachedSelector(sltOrgIdBySectionId, {sectionId});
   return (

@@ -12,7 +12,7 @@ interface SectionTagToggleGroupProps {
   onChange: (selectedIds: readonly string[]) => void;
 }
 
-/** The outlets that an availability covers: one at least. */
+/** Chooses the outlets that an availability covers. There must be at least one. */
 export const SectionTagToggleGroup = ({sections, selectedIds, onChange}: SectionTagToggleGroupProps) => {
   const {t} = useTranslation();
   const all = sections.map(({id}) => id);

@@ -69,11 +69,11 @@ interface ShiftRequestListProps {
   emptyTitle: string;
   emptyText: string;
   buttonText: string;
-  /** Has a last word before the answers are sent. */
+  /** Asks the user before the answers are sent, and then calls `send`. */
   confirm?: (send: () => void) => void;
 }
 
-/** Shifts that managers offer to the user, who ticks and then sends what they can take. */
+/** Shifts that managers offer to the user. The user ticks those that they can take, and sends the answers together. */
 export const ShiftRequestList = ({
   type,
   emptyTitle,

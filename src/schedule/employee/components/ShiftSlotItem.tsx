@@ -22,7 +22,7 @@ interface ShiftSlotItemProps {
   toggleCheckedShiftSlot: (shiftSlotId: string) => void;
 }
 
-/** The employee's own place in a shift. */
+/** One of the employee's own shifts, with a box to tick once they have seen it. */
 export const ShiftSlotItem = ({
   shiftSlot,
   shiftBreakTime,
@@ -81,7 +81,7 @@ export const ShiftSlotItem = ({
   );
 };
 
-/** The employee has not acknowledged it yet. */
+/** The employee has not acknowledged the slot yet. */
 export const isUnread = ({read}: Pick<ShiftSlot, 'read'>) => read === null;
 
 const {color, fontFamily, spacing} = theme;

@@ -8,7 +8,7 @@ import {getLocale} from '@/core/i18n';
 interface SingleWeekdaySelectProps {
   day: DateKey;
   selected: boolean;
-  /** It can't be chosen, or not be taken back. */
+  /** The day can't be ticked, or its tick can't be removed. */
   disabled: boolean;
   onPress: () => void;
   testID?: string;

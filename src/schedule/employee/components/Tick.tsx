@@ -5,9 +5,9 @@ import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 
 interface TickProps {
-  /** What it stands for, for those who can't see it. */
+  /** Read out by a screen reader. */
   label: string;
-  /** Decided for good: a mark in place of the box. */
+  /** The answer is final: shows a mark in place of the box. */
   isDone: boolean;
   isChecked: boolean;
   disabled?: boolean;

@@ -2,7 +2,7 @@ import {ButtonBar} from '@/common/header/ButtonBar';
 import {theme} from '@/common/theme';
 import {noop} from '@/core/values';
 
-/** Sends what is ticked above it; grey while nothing is. */
+/** Sends the rows that are ticked above it. Grey while none is. */
 export const TickBar = ({label, isActive, onPress}: {label: string; isActive: boolean; onPress: () => void}) => (
   <ButtonBar
     primary

@@ -10,7 +10,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {WEEKS_AHEAD} from '@/store/schedule/employee/availabilityOperations';
 
-/** The first and the last day of the week that holds a day. */
+/** Returns the first and the last day of the week that `date` lies in. */
 export const weekOf = (date: DateKey): readonly [DateKey, DateKey] => {
   const day = momentFromDateKey(date);
   return [getDateKey(day.clone().startOf('isoWeek')), getDateKey(day.endOf('isoWeek'))];
@@ -22,7 +22,7 @@ interface WeekPickerProps {
   onWeekPicked: (from: DateKey, to: DateKey) => void;
 }
 
-/** A week, which a tap on any day of a calendar changes. */
+/** Shows a week. A tap opens a calendar, in which any day chooses its week. */
 export const WeekPicker = ({initialDate, onWeekPicked}: WeekPickerProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TimeOverride} from '@/common/pickers/TimeOverride';
 import {theme} from '@/common/theme';
 
-// What the screens for new and stored availabilities have in common.
+// Parts that the screens for new and for stored availabilities share.
 
 interface Hours {
   start: Moment;
@@ -23,7 +23,7 @@ const placeEnd = (start: Moment, {end}: Pick<Hours, 'end'>) => {
   return placed.isAfter(start) ? placed : placed.add(1, 'day');
 };
 
-/** The hours on `day`. While "all day" is ticked the picked ones are kept aside. */
+/** The hours of an availability on `day`. The picked ones come back when "all day" is unticked. */
 export const useAvailabilityHours = (day: Moment, initial: Hours) => {
   const wholeDay = {start: day.clone().startOf('day'), end: day.clone().endOf('day').startOf('minute')};
   const [picked, setPicked] = useState(initial);
@@ -64,7 +64,7 @@ export const HoursFields = ({hours}: {hours: ReturnType<typeof useAvailabilityHo
 interface AvailabilityScreenProps {
   buttonText: string;
   isReady: boolean;
-  /** Tells whether the service has taken it. */
+  /** Returns whether the service has saved the availability. */
   save: () => Promise<boolean>;
   children: ReactNode;
 }

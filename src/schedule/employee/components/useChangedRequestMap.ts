@@ -17,7 +17,7 @@ const isAsSeen = (seen: OwnShiftRequest, now?: OwnShiftRequest) =>
 
 /** The answers that the user has chosen and not sent yet, in the order of the taps. */
 export const useChangedRequestMap = (requests: readonly OwnShiftRequest[]) => {
-  /** As they were when the user chose the other answer. */
+  /** The requests whose answer the user has changed, as they were at that moment. */
   const [chosen, setChosen] = useState<readonly OwnShiftRequest[]>([]);
   const current = new Map(requests.map(request => [request.id, request]));
   const changed = chosen.filter(request => isAsSeen(request, current.get(request.id)));
@@ -26,7 +26,7 @@ export const useChangedRequestMap = (requests: readonly OwnShiftRequest[]) => {
   const answerOf = ({id, availability}: OwnShiftRequest) => changedRequestMap.get(id) ?? availability;
   const toggleRequest = (request: OwnShiftRequest) =>
     setChosen(changedRequestMap.has(request.id) ? changed.filter(({id}) => id !== request.id) : [...changed, request]);
-  /** What was sent; an answer that was chosen meanwhile stays. */
+  /** Forgets the answers that were sent. Those that were chosen meanwhile stay. */
   const forget = (sent: readonly ShiftRequestAnswer[]) =>
     setChosen(held => held.filter(({id}) => !sent.some(answer => answer.id === id)));
   return {changedRequestMap, answerOf, toggleRequest, forget};

@@ -6,7 +6,7 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ShiftRequestList} from '../components/ShiftRequestList';
 
-/** The shifts that need somebody at once. Who takes one can't give it back here. */
+/** Shifts that need somebody urgently. An employee who takes one can't give it back here. */
 export const AlertContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -24,7 +24,7 @@ import {AddButtonsBar} from '../components/AddButtonsBar';
 import {DayRow} from '../components/DayRow';
 import {FoldingWeekList} from '../components/FoldingWeekList';
 
-/** When the employee has said that they can work. */
+/** The days and hours at which the employee has said that they can work. */
 export const MyAvailabilitiesTab = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -35,7 +35,7 @@ export const MyAvailabilitiesTab = () => {
     <View style={styles.screen}>
       <AddButtonsBar />
       <FoldingWeekList
-        // all weeks are closed again once there is another one
+        // folds all weeks again when there are more or fewer of them
         key={weeks.length}
         weeks={weeks.map(([weekStart, items]) => ({weekStart, items}))}
         keyOf={({id}) => id}
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   hours: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: color.turquoise},
   time: {fontFamily: fontFamily.bold},
-  // a tag keeps a distance of its own
+  // makes up for the margin that each tag has
   tags: {flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.micro, marginHorizontal: -spacing.micro},
 });

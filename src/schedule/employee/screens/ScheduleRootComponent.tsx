@@ -19,7 +19,7 @@ import {MyAvailabilitiesTab} from './MyAvailabilitiesTab';
 import {RequestContainer} from './RequestContainer';
 import {ShiftContainer} from './ShiftContainer';
 
-/** What an employee works, could work, and is asked to. Its tabs are loaded together, whenever it is shown. */
+/** The employee's shifts, availabilities and requests, one tab each. All are loaded whenever the screen is shown. */
 export const ScheduleRootComponent = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -31,7 +31,7 @@ export const ScheduleRootComponent = () => {
   useFocusEffect(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
   useFocusEffect(
     useCallback(() => {
-      // who takes a shift may have been given it, also when the answer was lost
+      // a shift that the user has just accepted may be theirs now, even if the answer was lost
       if (userId && !isAnswering) void dispatch(fetchAllShiftsForSelf(userId));
     }, [dispatch, userId, isAnswering]),
   );

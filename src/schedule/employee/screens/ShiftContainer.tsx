@@ -18,7 +18,7 @@ import {SectionCard} from '../components/SectionCard';
 import {isUnread, ShiftSlotItem} from '../components/ShiftSlotItem';
 import {TickBar} from '../components/TickBar';
 
-/** The shifts that the user has been given, and whether they have seen them. */
+/** The shifts that the user has been assigned. The user ticks those that they have seen. */
 export const ShiftContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -36,16 +36,16 @@ export const ShiftContainer = () => {
       .flatMap(sections => Object.values(sections).flat())
       .flatMap(({ShiftSlot}) => (isUnread(ShiftSlot) ? [ShiftSlot.id] : [])),
   );
-  // a tick lasts until the service has taken it, or the shift is gone
+  // a tick disappears once the service has saved it, or when the shift is gone
   const checked = ticked.filter(id => unread.has(id));
   const refresh = () => void dispatch(fetchAllShiftsForSelf(userId));
   const [isSending, setIsSending] = useState(false);
   const ackShifts = async () => {
     setIsSending(true);
     if (await dispatch(readShiftSlots(checked))) {
-      // the user has to see it anew when the manager changes it
+      // a shift that the manager changes later must come back without its tick
       setTicked(held => held.filter(id => !checked.includes(id)));
-      // a list that was on its way before still calls them unread
+      // a list that was requested before still calls them unread
       if (isLoading) refresh();
     }
     setIsSending(false);

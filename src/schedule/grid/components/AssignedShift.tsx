@@ -17,12 +17,12 @@ import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
 import {sltFullNameByUserId, sltRoleById} from '@/store/team/selectors';
 import {AssignShiftTourZone} from './AssignShiftTourZone';
 
-/** The corner of a slot at whose time the person is planned elsewhere too. */
+/** A red corner: the person has another shift at the same time. */
 const ClashTag = () => <View testID="ClashTag" style={styles.clash} />;
 
 interface AssignedShiftProps {
   shiftSlot: TimedSlot;
-  /** Somebody of another section works it. */
+  /** The slot belongs to a person of another section. */
   isSupportStaff?: boolean;
 }
 

@@ -12,13 +12,13 @@ import {DayOffApplicationCell, DayOffCell} from './leaveCells';
 interface DayCellProps {
   userId: string;
   dateKey: DateKey;
-  /** What the person works that day. */
+  /** The person's slots on that day. */
   shiftsOfUser: readonly TimedSlot[];
-  /** The place of the person's row. */
+  /** The index of the person's row. */
   userIdx: number;
 }
 
-/** All that one person has on one day. */
+/** A person's shifts and leave on one day, and the button to add more. */
 export const DayCell = ({userId, dateKey, shiftsOfUser, userIdx}: DayCellProps) => {
   const ofDay = {userId, dateKey};
   const dayOffs = useTypedSelector(state => getUserDayDayOffs(state, ofDay));

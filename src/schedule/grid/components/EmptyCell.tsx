@@ -26,11 +26,11 @@ import {AssignShiftTourZone} from './AssignShiftTourZone';
 
 interface EmptyCellProps {
   dateKey: DateKey;
-  /** Whom to assign; absent for staff of other sections. */
+  /** The person to assign; missing in the row for staff of other sections. */
   userId?: string;
-  /** The place of the person's row. */
+  /** The index of the person's row. */
   userIdx?: number;
-  /** The cell holds something else already. */
+  /** The day holds something else already, so the button is small. */
   short?: boolean;
   /** The person has said that they could work that day. */
   isAvailable?: boolean;
@@ -38,7 +38,7 @@ interface EmptyCellProps {
 
 const TUESDAY = 2;
 
-/** The way to assign a shift, or leave, on a day. */
+/** The button that assigns a shift or leave on a day. */
 export const EmptyCell = ({dateKey, userId, userIdx, short, isAvailable}: EmptyCellProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

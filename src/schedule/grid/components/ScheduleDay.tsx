@@ -23,14 +23,14 @@ import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
 
-/** The mark of a day that somebody has written a note for. */
+/** Marks a day that has a note. */
 const NoteLabel = () => (
   <View style={styles.note}>
     <Icon name="file-text" size={12} color={theme.color.gray1} />
   </View>
 );
 
-/** The head of a column. Where the day has a note or a special rate, it leads to what is special. */
+/** The day above a column of the week grid. When it has a note or a special rate, a tap opens the details. */
 export const ScheduleDay = ({dateKey}: {dateKey: DateKey}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -2,7 +2,7 @@ import {Children, type ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {theme} from '@/common/theme';
 
-/** A row of the week grid: seven children of one width. */
+/** Lays out seven children, one for each day of the week, in columns of the same width. */
 export const DayColumn = ({children}: {children: ReactNode}) => (
   <View style={styles.row}>
     {Children.map(children, child => (
@@ -11,7 +11,7 @@ export const DayColumn = ({children}: {children: ReactNode}) => (
   </View>
 );
 
-/** Greys the days that can't be changed any more. */
+/** Greys the locked days at the beginning of the week. */
 export const LockedLayer = ({numOfLockedColumns}: {numOfLockedColumns: number}) => {
   const columns = Math.min(Math.max(numOfLockedColumns, 0), 7);
   return <View pointerEvents="none" style={[styles.locked, {width: `${(columns / 7) * 100}%`}]} />;

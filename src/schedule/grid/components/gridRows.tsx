@@ -21,16 +21,16 @@ import {EmptyCell} from './EmptyCell';
 import {DayColumn} from './gridLayout';
 
 interface OfWeek {
-  /** Its seven days. */
+  /** The seven days of the week. */
   weekRange: readonly DateKey[];
 }
 interface UserShiftListRowProps extends OfWeek {
   user: User;
-  /** The place of the row. */
+  /** The index of the row. */
   userIdx: number;
 }
 
-/** A person's week, with the hours that it comes to. */
+/** The row of one person: their week, and the sum of its hours. */
 export const UserShiftListRow = memo(function UserShiftListRow({user, weekRange, userIdx}: UserShiftListRowProps) {
   const {t} = useTranslation();
   const {uid: userId} = user;
@@ -65,7 +65,7 @@ export const UserShiftListRow = memo(function UserShiftListRow({user, weekRange,
   );
 });
 
-/** What staff of other sections work here. */
+/** The row of the staff of other sections who work here. */
 export const SupportStaffShiftRow = memo(function SupportStaffShiftRow({weekRange}: OfWeek) {
   const {t} = useTranslation();
   const sectionId = useTypedSelector(sltCurrentSectionId);

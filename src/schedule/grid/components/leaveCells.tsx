@@ -16,7 +16,7 @@ import {ScheduleRoutes} from '@/store/navigation/routes';
 interface LeaveCardProps {
   typeId: string;
   hours: number;
-  /** The granted days that the leave uses. */
+  /** The grant that the leave uses. */
   dayOffAdjustmentBalanceId?: string | null;
   onPress: () => void;
   children?: ReactNode;
@@ -43,7 +43,7 @@ const LeaveCard = ({typeId, hours, dayOffAdjustmentBalanceId, onPress, children}
   );
 };
 
-/** A day of leave that a manager has given. */
+/** A day of leave that a manager has assigned. */
 export const DayOffCell = ({dayOff}: {dayOff: DayOff}) => {
   const navigate = useNavigate();
   const {typeId, hours, dayOffAdjustmentBalanceId} = dayOff;
@@ -62,7 +62,7 @@ interface DayOffApplicationCellProps {
   dateKey: DateKey;
 }
 
-/** What somebody has asked for on a day, answered or not. */
+/** One day of a leave application, whether approved or pending. */
 export const DayOffApplicationCell = ({dayOffApplication, dateKey}: DayOffApplicationCellProps) => {
   const navigate = useNavigate();
   const {id, typeId, status, hoursPerDay = 0, dayTypeBreakdowns, dayOffAdjustmentBalanceId} = dayOffApplication;

@@ -105,7 +105,7 @@ const StaffRows = ({weekRange, hasWeek, isRefreshing, onRefresh}: StaffRowsProps
     <AssignShiftTourZone
       zone={1}
       text={'Just like a calendar, each column represents a day in a week.\n\nLet’s start assigning on a day!'}
-      // a few rows leave their explanation room below them
+      // below a few rows there is room for the tour's explanation
       style={isOnTour && !hasWeek && staff.length <= 3 ? undefined : styles.screen}
     >
       <FlatList
@@ -116,7 +116,7 @@ const StaffRows = ({weekRange, hasWeek, isRefreshing, onRefresh}: StaffRowsProps
         scrollEnabled={!isOnTour}
         refreshing={isRefreshing}
         onRefresh={onRefresh}
-        // each row holds some forty controls, and all of them change with the week
+        // each row holds some forty controls, which all change with the week: only those near the screen are kept
         windowSize={5}
       />
     </AssignShiftTourZone>

@@ -8,11 +8,11 @@ import {SHIFT_COLOR} from '@/model/shift';
 
 interface ColorPickerProps {
   value: string | null;
-  /** Null when the chosen colour is taken back. */
+  /** Gets null when the chosen colour is tapped again. */
   onChange: (field: 'color', color: string | null) => void;
 }
 
-/** The colour by which a shift is told from others. */
+/** Chooses the colour of a shift. */
 export const ColorPicker = ({value, onChange}: ColorPickerProps) => {
   const {t} = useTranslation();
   return (

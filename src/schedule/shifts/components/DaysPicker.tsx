@@ -9,14 +9,14 @@ const DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 interface DaysPickerProps {
   /** The Monday of the week. */
   weekStart: DateKey;
-  /** 1 for Monday. */
+  /** ISO weekdays: 1 is Monday. */
   selectedDays: readonly number[];
   updateSelectedDays: (isoWeekday: number, wasSelected: boolean) => void;
-  /** Days that stay selected. */
+  /** Days that are selected and can't be changed. */
   disabledDays?: readonly number[];
 }
 
-/** On which days of its week a shift takes place. */
+/** Chooses the days of a week on which a shift takes place. */
 export const DaysPicker = ({weekStart, selectedDays, updateSelectedDays, disabledDays = []}: DaysPickerProps) => {
   const {t} = useTranslation();
   return (

@@ -20,11 +20,11 @@ interface RoleSelectorProps extends Pick<
   'updateRoleType' | 'updateRoleCount' | 'addRoleRow' | 'removeRoleRow'
 > {
   selectedRoles: readonly RoleRow[];
-  /** Whether the shift may have several roles and seats; one for a single person has not. */
+  /** False for a shift for one person, which has one role and one slot. */
   multipleRoles: boolean;
 }
 
-/** The jobs of a shift, and how many people it needs for each. */
+/** The roles of a shift, and how many people it needs for each. */
 export const MultipleRoleSelector = ({addRoleRow, ...others}: RoleSelectorProps) => {
   const {t} = useTranslation();
   const {selectedRoles, multipleRoles} = others;

@@ -24,11 +24,11 @@ interface NewShiftFieldsProps {
   dateKey?: DateKey;
   /** The person who will get the shift. Their role is the first one in the form. */
   userId?: string;
-  /** A shift for one person has one seat, on one day. */
+  /** The shift is for one person: it has one slot, on one day. */
   isEmployeeScheduling?: boolean;
 }
 
-/** The fields of a new shift: for one person on one day, or with several seats on several days of a week. */
+/** The fields of a new shift: for one person on one day, or with several slots on several days of a week. */
 export const NewShiftFields = ({
   shiftFormState: form,
   setShiftFormState,

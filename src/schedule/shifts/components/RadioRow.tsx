@@ -11,7 +11,7 @@ interface RadioRowProps {
   children: ReactNode;
 }
 
-/** One of several rows of which a single one is chosen. */
+/** A row with a radio button. */
 export const RadioRow = ({label, isSelected, onPress, children}: RadioRowProps) => (
   <Touchable
     accessibilityRole="radio"

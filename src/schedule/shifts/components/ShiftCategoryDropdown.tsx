@@ -11,7 +11,7 @@ interface ShiftCategoryDropdownProps {
   handleChange: (shiftCategoryId: string | null) => void;
 }
 
-/** The template that fills the form. */
+/** Chooses the shift category, which then fills in the form. */
 export const ShiftCategoryDropdown = ({shiftCategoryId, handleChange}: ShiftCategoryDropdownProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

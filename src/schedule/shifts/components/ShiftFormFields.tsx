@@ -14,10 +14,10 @@ interface ShiftFormFieldsProps {
   multipleRoles: boolean;
 }
 
-/** What every form of a shift asks for: when, with which break, and who. */
+/** The fields that every form of a shift has: its times, break, roles and name. */
 export const ShiftFormFields = ({shiftFormState, operations, multipleRoles}: ShiftFormFieldsProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  // there a shift is named after its category
+  // organisations that plan by category name a shift after it
   const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);
   const {timeStart, timeEnd, breakTime, isScheduledBreak, breakTimeStart, breakTimeEnd} = shiftFormState;
   const {onChange} = operations;

@@ -35,7 +35,7 @@ import {useSlotForm} from './useSlotForm';
 export interface ShiftSlotParameters {
   shiftId: string;
   shiftSlotId: string;
-  /** Of the week that holds it. */
+  /** The status of the shift's week. */
   status?: WeekStatus;
 }
 

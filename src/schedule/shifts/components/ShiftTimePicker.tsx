@@ -6,16 +6,16 @@ import {useTimePicker} from '@/common/pickers/useTimePicker';
 interface ShiftTimePickerProps {
   currentStartTime: Moment;
   currentEndTime: Moment;
-  /** After a new start it is told the end too: that stays within the day after it. */
+  /** Also called for the end after the start has changed, since a shift lasts a day at most. */
   onChange: (field: 'timeStart' | 'timeEnd', time: Moment) => void;
-  /** In place of the form's own. */
+  /** The heading; "TIMING" by default. */
   label?: string;
   disabled?: boolean;
   /** Marks times that are not saved yet. */
   isChanged?: boolean;
 }
 
-/** When a shift begins and ends, and how long it is. */
+/** Chooses the start and the end of a shift, and shows its length. */
 export const ShiftTimePicker = ({
   currentStartTime,
   currentEndTime,

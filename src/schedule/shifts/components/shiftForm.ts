@@ -17,29 +17,29 @@ import {
   moveBreakIntoShift,
 } from '@/store/schedule/shifts/shiftBreaks';
 
-/** A role, with the number of its seats. */
+/** A role, with the number of its slots. */
 export type RoleRow = Pick<Role, 'id' | 'name'> & {count: number};
 
-/** A shift that is being made or changed. Its times are read in the organisation's zone. */
+/** The state of a form that creates or changes a shift. Its times are in the organisation's time zone. */
 export interface ShiftFormState {
   timeStart: Moment;
   timeEnd: Moment;
   selectedRoles: readonly RoleRow[];
-  /** 1 for Monday, in the order in which they were picked. */
+  /** ISO weekdays (1 is Monday), in the order in which they were picked. */
   selectedDays: readonly number[];
   name: string;
   color: string | null;
   /** In minutes, as typed. */
   breakTime: string;
   isScheduledBreak: boolean;
-  /** Counts only for a scheduled break. */
+  /** Ignored unless the break is scheduled. */
   breakTimeStart: Moment;
   breakTimeEnd: Moment;
   shiftCategoryId: string | null;
 }
 export type SetShiftFormState = (change: (held: ShiftFormState) => ShiftFormState) => void;
 
-/** Begins with the hours at which the person can work that day, if they have stated some. */
+/** Returns the state of a new form. It begins with the person's available hours on that day, if there are any. */
 export const createShiftFormState = (
   momenttz: OrgMomenttz,
   dateKey?: DateKey,
@@ -67,11 +67,11 @@ export const createShiftFormState = (
   };
 };
 
-/** The clock time of one time on the day of another. */
+/** Returns the time of day of `clock` on the date of `day`. */
 const clockOn = (day: Moment, clock: Moment) =>
   day.clone().set({hour: clock.hour(), minute: clock.minute(), second: 0, millisecond: 0});
 
-/** What a category fills in: all but the day and the roles. */
+/** Returns the fields that a shift category fills in: all but the day and the roles. */
 export const constructShiftCategoryPayload = (
   momenttz: OrgMomenttz,
   category: ShiftCategory,
@@ -98,7 +98,7 @@ export const constructShiftCategoryPayload = (
   return {...filled, breakTimeStart: start, breakTimeEnd: end, isScheduledBreak: true};
 };
 
-/** The form's shift for the service; with a day it takes place then, at the same hours. */
+/** Turns the form into a shift for the service. With a `day`, the shift moves to that day and keeps its hours. */
 export const toShift = (form: ShiftFormState, day?: Moment) => {
   const {timeStart, timeEnd, isScheduledBreak, selectedRoles, selectedDays: _days, ...rest} = form;
   const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(form);
@@ -117,6 +117,6 @@ export const toShift = (form: ShiftFormState, day?: Moment) => {
   };
 };
 
-/** The picked days of the week that begins on a Monday. */
+/** Returns the dates of the picked weekdays in the week that begins on `monday`. */
 export const daysOfWeek = (momenttz: OrgMomenttz, monday: DateKey, isoWeekdays: readonly number[]) =>
   isoWeekdays.map(weekday => momenttz(monday).add(weekday - 1, 'days'));

@@ -34,7 +34,7 @@ export const createSlotFormState = (slot: ShiftSlot, shift: Shift, momenttz: Org
   };
 };
 
-/** The form's slot for the service, which keeps its times as minutes after those of the shift. */
+/** Turns the form into changes for the service, which keeps a slot's times in minutes after those of its shift. */
 export const toSlotChanges = (form: SlotFormState, {timeStart, timeEnd}: Shift) => {
   const {breakOverride, isScheduledBreak, note, shiftTagIds} = form;
   const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(form);

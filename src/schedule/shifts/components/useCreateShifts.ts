@@ -11,13 +11,13 @@ import {toShift, type ShiftFormState} from './shiftForm';
 
 type Purpose = Pick<ShiftCreation, 'userId' | 'isSupportStaff' | 'navigateOnShiftCreation'>;
 
-/** Sends the shifts of a form: one for each day, or one at the form's own times. */
+/** Creates the shifts of a form: one for each given day, or a single one at the form's own times. */
 export const useCreateShifts = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const [isSending, setIsSending] = useState(false);
 
-  /** Tells of each shift whether it was created; nothing when there is a `fault`, which the user is told. */
+  /** Returns for each shift whether it was created. When there is a `fault`, it only shows that to the user. */
   const create = async (
     fault: string | undefined,
     form: ShiftFormState,
@@ -32,7 +32,7 @@ export const useCreateShifts = () => {
     const creations = days.map((day, index) => ({
       ...toShift(form, day),
       ...purpose,
-      // the choice of staff opens for the last one: it must not turn to another day under the manager's hand
+      // each shift would open the choice of staff anew, while the manager is choosing: only the last one does
       isSupportStaff: isSupportStaff && index === days.length - 1,
     }));
     const answers = await dispatch(

@@ -6,7 +6,7 @@ import {sltShiftCategoriesList} from '@/store/schedule/shifts/shiftCategorySelec
 import {getRolesArray} from '@/store/team/selectors';
 import {constructShiftCategoryPayload, type SetShiftFormState, type ShiftFormState} from './shiftForm';
 
-/** What the fields of a shift's form change. */
+/** Returns the functions with which the fields of a shift form change its state. */
 export const useShiftFormOperations = (setShiftFormState: SetShiftFormState) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const roles = useTypedSelector(getRolesArray);

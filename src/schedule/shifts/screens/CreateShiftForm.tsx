@@ -26,7 +26,7 @@ import {NewShiftFields} from '../components/NewShiftFields';
 import {createShiftFormState, daysOfWeek} from '../components/shiftForm';
 import {useCreateShifts} from '../components/useCreateShifts';
 
-/** New shifts for a week, or one for a person on a day. */
+/** Creates a shift on several days of a week, or a shift for one person on one day. */
 export const CreateShiftForm = () => {
   const {t} = useTranslation();
   const params = useScreenParams(ScheduleRoutes.CREATE_SHIFT_FORM);

@@ -8,9 +8,9 @@ import {openAddress} from '@/platform/links';
 
 interface AutoScheduleLockErrorModalProps {
   closeModal: () => void;
-  /** Who has the schedule filled at the moment. */
+  /** The person who is running the automatic scheduling. */
   userName: string;
-  /** Whole minutes; null when nobody knows. */
+  /** In whole minutes; null when it is not known. */
   timeRemaining: number | null;
   buttonText?: string;
   onPress?: () => void;

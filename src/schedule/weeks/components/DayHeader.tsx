@@ -15,7 +15,7 @@ interface DayHeaderProps {
   status?: WeekStatus;
 }
 
-/** A day of the week, what makes it special, and who is away. */
+/** The heading of a day: its date, its special rate, and the staff who are away. */
 export const DayHeader = ({day, dateKey, sectionId, status}: DayHeaderProps) => (
   <View>
     <View style={styles.band}>

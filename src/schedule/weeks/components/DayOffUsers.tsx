@@ -23,7 +23,7 @@ import {getFullName} from '@/store/team/users';
 interface UserOnLeaveProps {
   userId: string;
   typeId: string;
-  /** Of the application behind the leave. */
+  /** The status of the application, for leave that was applied for. */
   applicationStatus?: DayOffApplicationStatus;
   onPress: () => void;
 }
@@ -69,7 +69,7 @@ const isTakenOn =
   ({dayTypeBreakdowns}: DayOffApplication) =>
     dayTypeBreakdowns.find(({date}) => date === dateKey)?.dayType !== DayType.REMOVE;
 
-/** Who is away on a day, or would like to be. */
+/** The staff who have leave on a day, or have applied for it. */
 export const DayOffUsers = ({dateKey}: {dateKey: DateKey}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -13,7 +13,7 @@ interface ExportModalProps {
   sharePDF: (withHours: boolean) => void;
 }
 
-/** In which form a schedule is shared. */
+/** Chooses the file format in which a schedule is shared. */
 export const ExportModal = ({closeModal, shareCSV, sharePDF}: ExportModalProps) => {
   const {t} = useTranslation();
   const [exportType, setExportType] = useState<'PDF' | 'CSV'>('PDF');

@@ -26,7 +26,7 @@ const FilterBar = ({showModal, updateProps}: WithModal) => {
   const userIds = useTypedSelector(getFilterUserIds);
   const contractTypes = useTypedSelector(getFilterContractTypes);
   const roleIds = useTypedSelector(getFilterRoleIds);
-  // ticks that were not confirmed stay for the next look, as long as the bar is open
+  // ticks that were not confirmed are kept until the list is opened again
   const [ticked, setTicked] = useState(userIds);
 
   const toggle = (type: ContractType) =>
@@ -77,7 +77,7 @@ const FilterBar = ({showModal, updateProps}: WithModal) => {
   );
 };
 
-/** Chooses whom the manager looks for: they come first wherever somebody can be assigned. */
+/** Filters the staff by contract, person and role. Those who match come first wherever somebody can be assigned. */
 export const FilterHeader = withModal(FilterBar);
 
 const styles = StyleSheet.create({

@@ -8,12 +8,12 @@ import {Touchable} from '@/common/Touchable';
 
 interface PreviewOptionsProps {
   closeModal: () => void;
-  /** Of the user: with a single one there is no choice. */
+  /** With a single section, "All sections" is not offered. */
   numberOfSections: number;
   handlePreviewSection: (multiOutlet?: true) => void;
 }
 
-/** Which schedule to preview. */
+/** Chooses whose schedule to preview: that of this section, or of all. */
 export const PreviewOptions = ({closeModal, numberOfSections, handlePreviewSection}: PreviewOptionsProps) => {
   const {t} = useTranslation();
   const row = (text: string, multiOutlet?: true) => (

@@ -16,7 +16,7 @@ interface PublishModalProps {
   start?: DateKey;
 }
 
-/** Asks before the staff are told of their shifts. */
+/** Asks before a week is published to the staff. */
 export const PublishModal = ({closeModal, onPublish, start}: PublishModalProps) => {
   const {t} = useTranslation();
   const currentSectionName = useTypedSelector(sltCurrentSectionName);

@@ -10,7 +10,7 @@ import {getFilterRoleIds} from '@/store/schedule/weeks/weekDetailFilter';
 import type {Dispatch} from '@/store/storeAccess';
 import {getRolesArray} from '@/store/team/selectors';
 
-/** The jobs that the manager is looking for. For `withModal`. */
+/** Chooses the roles to filter by. To be opened through `withModal`. */
 export const RoleListModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

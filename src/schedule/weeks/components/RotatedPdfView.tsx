@@ -9,7 +9,7 @@ const fail = (error: unknown) => {
   showToast(error instanceof Error ? error.message : String(error));
 };
 
-/** Shows a page that is wider than high on the whole of a phone's screen: turned by a quarter. */
+/** Shows a landscape page on the whole of a phone's screen, turned by 90 degrees. */
 export const RotatedPdfView = ({source}: {source: string}) => {
   const [{width, height}, setSize] = useState({width: 0, height: 0});
   const turned = {

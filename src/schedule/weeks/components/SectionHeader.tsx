@@ -33,7 +33,7 @@ interface SectionHeaderProps {
   below?: ReactNode;
 }
 
-/** The header of a schedule's first screen. Nothing for those whose sections have no schedule. */
+/** The header of a schedule's first screen. Hidden when none of the user's sections has a schedule. */
 export const SectionHeader = ({children, below}: SectionHeaderProps) => {
   const hasSections = useTypedSelector(sltNonCicoSections).length > 0;
   if (!useIsFocused() || !hasSections) return null;

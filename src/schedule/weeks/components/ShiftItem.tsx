@@ -27,7 +27,7 @@ import {getWeekColors} from './weekColors';
 
 type Slots = ShiftWithEntities['ShiftSlots'];
 
-/** Who sits there by name, then the open seats by role. */
+/** Sorts the taken slots by the person's name, and the open ones after them by role. */
 const sortShiftSlots = (slots: Slots, lookup: UserRoleLookup) =>
   [...slots].sort(
     by(
@@ -85,11 +85,11 @@ interface ShiftItemProps {
   start: DateKey;
   status?: WeekStatus;
   isCarouselOpen: boolean;
-  /** Opens the carousel of this shift; without a shift it closes the one that is open. */
+  /** Opens the staff panel of a shift. An empty id closes the one that is open. */
   toggleCarousel: (shiftId: string) => void;
 }
 
-/** A shift of the week with its seats. */
+/** A shift of the week with its slots. */
 export const ShiftItem = memo(function ShiftItem({
   shift,
   start,
@@ -148,7 +148,7 @@ export const ShiftItem = memo(function ShiftItem({
 });
 
 const {color, fontFamily, fontSizes, spacing} = theme;
-// The whole card opens the shift, but for its seats: what only shows lets the finger through.
+// A tap on the card opens the shift, and a tap on a slot does not. So all that is no slot lets taps through.
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',

@@ -10,7 +10,7 @@ import {createRequestsForWeek} from '@/store/schedule/assigning/weekRequests';
 import type {WeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** Asks the part-timers for their availability, until the week is published. */
+/** The button that asks part-timers for their availability. It disappears once the week is published. */
 export const WeekDetailFooter = ({week: {id = '', status, Shifts}}: {week: WeekWithEntities}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -3,11 +3,11 @@ import {ButtonStatus} from '@/common/buttons/RoundedButton';
 import {confirmation} from '@/common/modals/confirmation';
 import {GenericModal} from '@/common/modals/GenericModal';
 
-// The staff already see the week: a change of its seats is confirmed first.
+// Modals that ask before a slot of a published week is changed, since the staff already see it.
 
 interface PublishedAssignProps {
   closeModal: () => void;
-  /** The person is to be removed, not added. */
+  /** True to remove the person from the shift, false to add them. */
   userAssigned: boolean;
   toggleEmployeeToShift: () => void;
 }

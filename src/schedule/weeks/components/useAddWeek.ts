@@ -8,7 +8,7 @@ import {loadLaterWeeks} from '@/store/schedule/weeks/weekListOperations';
 import {getNextWeek, sltHasNext, sltSortedWeeks, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** Gives what opens the creation of the section's next week. It does nothing as long as later weeks may still come. */
+/** Returns a function that opens the creation of the section's next week, unless later weeks are still loading. */
 export const useAddWeek = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
@@ -19,7 +19,7 @@ export const useAddWeek = () => {
   const isShiftBased = useTypedSelector(sltShiftBasedWorkerEnabled);
   return () => {
     const week = getNextWeek(isLoading, hasNext, weeks, momenttz);
-    // a page of the later weeks has failed
+    // the later weeks could not be loaded: try again before a week is added
     if (!week) return isLoading ? undefined : void dispatch(loadLaterWeeks());
     const isFirst = isShiftBased && !weeks.length;
     navigate(isFirst ? ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE : ScheduleRoutes.CREATE_SPLASH, {week});

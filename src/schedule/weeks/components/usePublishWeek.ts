@@ -10,7 +10,7 @@ import {ScheduleRoutes} from '@/store/navigation/routes';
 import {publishWeek} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** Gives what publishes a week once the user has confirmed it. The success has a screen of its own, for those who wait. */
+/** Returns a function that asks whether to publish a week, and publishes it. Those who wait see a success screen. */
 export const usePublishWeek = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

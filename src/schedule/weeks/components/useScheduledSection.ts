@@ -5,7 +5,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {changeCurrentSectionAttempt} from '@/store/profile/actions';
 import {sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
 
-/** Keeps the app on a section with a schedule while the screen is in focus. Tells whether the user has one at all. */
+/** Switches the app to a section with a schedule while the screen is in focus. Returns whether the user has one. */
 export const useScheduledSection = () => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();

@@ -23,7 +23,7 @@ const staffChoices = [
   {setting: 'NONE', text: 'Don’t Copy Staff'},
 ] as const;
 
-/** Copies the viewed week to one of the next ones. The copy is shown once it is made. */
+/** Copies the viewed week to one of the next weeks, and then opens the copy. */
 export const CopyWeekForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -31,7 +31,7 @@ export const CopyWeekForm = () => {
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {id: cloneWeekId} = useTypedSelector(state => sltWeekFromDateKey(state, {dateKey: getDateKey(viewed)}));
   const isBusy = useTypedSelector(sltWeeksLoading);
-  // a copy becomes the viewed week while this screen is still leaving
+  // the copy becomes the viewed week while this screen is still closing: the choice must not change then
   const [offered] = useState(() =>
     Array.from({length: WEEKS_OFFERED}, (_item, index) => getDateKey(viewed.clone().add(index + 1, 'weeks'))),
   );

@@ -22,7 +22,7 @@ import {
 import type {Dispatch} from '@/store/storeAccess';
 import {fetchUserSections} from '@/store/team/operations';
 
-/** In place of the page below as long as nobody knows which sections the manager has. */
+/** Stands in for the page until the manager's sections are known. */
 const SectionsLoader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -38,7 +38,7 @@ const SectionsLoader = () => {
   return <NotLoadedLine text={t('The schedule could not be loaded.')} retry={load} />;
 };
 
-/** What managers see whose sections are clocked without a schedule. */
+/** Tells managers that none of their sections uses the schedule. */
 export const NoScheduledSectionsPage = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -19,7 +19,7 @@ const views: readonly {view: MobileScheduleViewType; text: string}[] = [
   {view: MobileScheduleViewTypes.SHIFT, text: 'Shift'},
 ];
 
-/** Whether the Schedule tab opens by employee or by shift. The tab begins anew once the choice is saved. */
+/** Chooses whether the Schedule tab is arranged by employee or by shift. Saving the choice restarts the tab. */
 export const ScheduleSetting = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -48,7 +48,7 @@ const WeekItem = (week: Week) => {
   );
 };
 
-/** The schedules of the current section, for those who plan shift by shift. */
+/** The weeks of the current section, for managers who plan shift by shift. */
 export const WeekList = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
