@@ -1,20 +1,18 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {DayType} from '@/model/leave';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {getDayOffUpdating} from '@/store/leave/dayOffSelectors';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
-import {Button, BUTTON_SIZES} from '../buttons/Button';
 import {Field} from '../forms/Field';
 import {FramedInput} from '../forms/FramedInput';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {BaseTipCard, LockedTipCard, TipCardType, UnauthorizedTipCard} from '../labels/tipCards';
+import {ActionBar} from '../layout/ActionBar';
 import {KeyboardScreen} from '../layout/KeyboardScreen';
 import {BasePickerField} from '../pickers/BasePickerField';
-import {Spinner} from '../placeholders/Spinner';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {EmptyLeaveText} from './EmptyLeaveText';
@@ -34,7 +32,6 @@ interface DayOffFormProps extends DayOffOfPerson {
 /** Assigns leave to a person for one day, or changes it. Only managers and owners can edit the form. */
 export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
   const {t} = useTranslation();
-  const {bottom} = useSafeAreaInsets();
   const {userId, dateKey, dayOff} = leave;
   const form = useDayOffForm(leave);
   const {values, types, taken, isFullyOff} = form;
@@ -97,18 +94,7 @@ export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
         {userId && types.hasFewTypes && values.typeId === NONE_LEAVE_TYPE ? <EmptyLeaveText /> : null}
       </KeyboardScreen>
       {isManager && (
-        <View style={[styles.bar, {paddingBottom: bottom}]}>
-          {isSending ? (
-            <Spinner height={50} style={styles.spinner} />
-          ) : (
-            <Button
-              size={BUTTON_SIZES.FULL}
-              text={t('Save')}
-              disabled={disabled || !form.canSave}
-              onPress={form.submit}
-            />
-          )}
-        </View>
+        <ActionBar text={t('Save')} isBusy={isSending} disabled={disabled || !form.canSave} onPress={form.submit} />
       )}
     </View>
   );
@@ -119,6 +105,4 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   warning: {color: color.red},
   disabled: {backgroundColor: color.gray4},
-  bar: {flexDirection: 'row', backgroundColor: color.white},
-  spinner: {flex: 1},
 });

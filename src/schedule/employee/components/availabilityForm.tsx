@@ -2,10 +2,9 @@ import type {Moment} from 'moment';
 import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {useCloseForm} from '@/common/hooks/navigation';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TimeOverride} from '@/common/pickers/TimeOverride';
 import {theme} from '@/common/theme';
@@ -72,7 +71,6 @@ interface AvailabilityScreenProps {
 /** Stays open, with all that was filled in, until the availability is saved. */
 export const AvailabilityScreen = ({buttonText, isReady, save, children}: AvailabilityScreenProps) => {
   const close = useCloseForm();
-  const {bottom} = useSafeAreaInsets();
   const [isSending, setIsSending] = useState(false);
   const submit = async () => {
     setIsSending(true);
@@ -82,14 +80,7 @@ export const AvailabilityScreen = ({buttonText, isReady, save, children}: Availa
   return (
     <View style={styles.screen}>
       <KeyboardScreen style={isSending && styles.sending}>{children}</KeyboardScreen>
-      <View style={[styles.bar, {paddingBottom: bottom}]}>
-        <Button
-          size={BUTTON_SIZES.FULL}
-          text={buttonText}
-          disabled={isSending || !isReady}
-          onPress={() => void submit()}
-        />
-      </View>
+      <ActionBar text={buttonText} disabled={isSending || !isReady} onPress={() => void submit()} />
     </View>
   );
 };
@@ -98,5 +89,4 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
   // what is changed now would be lost when the form closes
   sending: {opacity: 0.5, pointerEvents: 'none'},
-  bar: {flexDirection: 'row'},
 });
