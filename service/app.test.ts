@@ -21,7 +21,7 @@ import {
 } from 'firebase/storage';
 import {startTestService, type TestService} from './testing';
 
-// Node's build of the client leaves phone numbers out
+// the client's build for Node.js can't sign in with a phone number
 const {
   connectAuthEmulator,
   initializeAuth,
@@ -49,7 +49,7 @@ afterEach(async () => {
   await service.stop();
 });
 
-/** As the app does: with a code, then with the custom token that it gives. */
+/** Signs in as the app does: the one-time code brings a custom token. */
 const signIn = async (phoneNumber: string) => {
   const {body} = await service.send('POST', '/otp/verify', {phoneNumber, otp: '123456'});
   return (await signInWithCustomToken(auth, body)).user;
@@ -74,7 +74,7 @@ test('the official client signs in with a custom token, a phone code and an e-ma
   await expect(signInWithEmailLink(auth, email, link)).rejects.toMatchObject({code: 'auth/invalid-action-code'});
 });
 
-test('the database tells listeners what changes, and keeps people to their own', async () => {
+test('the database tells listeners of each change, and denies people the notifications of others', async () => {
   const user = await signIn('+6581000002');
   const database = getDatabase(app, `${service.address}?ns=rostiva`);
   connectDatabaseEmulator(database, 'localhost', service.port);
@@ -111,7 +111,7 @@ test('the database tells listeners what changes, and keeps people to their own',
   goOffline(database);
 });
 
-test('the file store keeps what a signed-in person uploads, under its path and behind a link', async () => {
+test('a signed-in person uploads a file and gets it back, by its path and by a link', async () => {
   const store = getStorage(app);
   connectStorageEmulator(store, 'localhost', service.port);
   const file = fileRef(store, 'photos/a b.txt');
@@ -143,7 +143,7 @@ test('a call needs a token, the right organisation and, where managers decide, a
   expect((await manager('PUT', '/organisations/information/matcha-stand', {name: 'Ours'})).status).toBe(403);
 });
 
-test('a scene tells the next calls how to end, and a reset signs nobody out', async () => {
+test('a scene decides how the next calls end, and a reset signs nobody out', async () => {
   const owner = service.as('u1');
   const tell = (answer: object) => service.send('POST', '/demo/answer', answer);
   const names = async () => (await owner('GET', '/roles')).body.map(({name}: {name: string}) => name);

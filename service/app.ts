@@ -7,13 +7,13 @@ import {createDatabase, type Database} from './database';
 import {placeOf} from './demo/staff';
 import {serveFileStore} from './fileStore';
 import {serveIdentity} from './identity';
-import {serveIntake, servePages} from './intake';
 import {Refusal, type Call, type Resource} from './resource';
 import {publicResources, resources} from './resources';
 import {createState, type State} from './state';
 import {answerAsTold, serveSteering} from './steering';
+import {serveTelemetry} from './telemetry';
 import {readIdToken} from './tokens';
-import {serveWebApplication} from './webApplication';
+import {serveWebPages} from './webPages';
 
 type Caller = Pick<Call, 'userId' | 'organisationId' | 'accessLevel'>;
 
@@ -26,14 +26,13 @@ const createApp = (state: State, database: Database) => {
   });
   app.use(answerAsTold(state));
 
-  serveWebApplication(app, state); // first: the other pages answer for every address
-  servePages(app);
-  serveIntake(app, state);
+  serveWebPages(app, state);
+  serveTelemetry(app, state);
   serveIdentity(app, state);
   serveFileStore(app, state);
   serveSteering(app, state);
 
-  /** The caller works where the token says, with the access level of the moment. */
+  /** The token names the caller and the organisation; the access level is that of the moment. */
   const callerOf = ({req}: Context): Caller => {
     const token = readIdToken(state.demo, req.header('authorization'));
     if (!token) throw new Refusal(401, 'The token is missing or has expired');
@@ -53,7 +52,7 @@ const createApp = (state: State, database: Database) => {
           demo: state.demo,
           parameters: req.param() as Record<string, string>,
           query: req.query(),
-          body: await req.json<Call['body']>().catch(() => ({})),
+          body: await req.json<never>().catch(() => ({}) as never),
           origin: new URL(req.url).origin,
           language: req.header('accept-language') ?? '',
         });
@@ -73,7 +72,7 @@ const createApp = (state: State, database: Database) => {
   return app;
 };
 
-/** The local service that stands in for all hosted ones. Port 0 takes any. */
+/** Starts the local service, which stands in for all hosted ones. Port 0 takes any free port. */
 export const startService = async ({port = 8090, now}: {port?: number; now?: Date} = {}) => {
   const state = createState(now);
   const database = createDatabase(state);

@@ -5,11 +5,11 @@ import type {Demo} from './demo';
 import {where} from './demo/table';
 import type {State} from './state';
 import {readIdToken} from './tokens';
-import {claimOf} from './users';
+import {claimOf} from './userReplies';
 
 type Tree = {[key: string]: unknown};
 
-/** What a person may see of the database: nothing is kept twice, all of it comes from the records of the moment. */
+/** The part of the database that a person may see. It is not stored, but made from the records of the moment. */
 const treeFor = (demo: Demo, uid: string): Tree => {
   if (!demo.people.has(uid)) return {};
   const places = where(demo.orgUsers, {userId: uid}).filter(({status}) => status !== 'INACTIVE');
@@ -44,17 +44,17 @@ interface Request {
 interface Client {
   socket: WebSocket;
   uid: string;
-  /** What each path that it listens to was told last. */
+  /** For each path that the client listens to, the value that it was sent last, as JSON. */
   told: Map<string, string | undefined>;
 }
 
-/** The hosted realtime database, as its client speaks to it. */
+/** Answers for the hosted realtime database. */
 export const createDatabase = (state: State) => {
   const sockets = new WebSocketServer({noServer: true});
   const clients = new Set<Client>();
   const send = ({socket}: Client, message: object) => socket.send(JSON.stringify(message));
 
-  /** Tells a client what has changed of the values that it listens to. */
+  /** Sends a client the values that it listens to and that have changed. */
   const update = (client: Client) => {
     const tree = treeFor(state.demo, client.uid);
     for (const [path, told] of client.told) {
@@ -67,7 +67,7 @@ export const createDatabase = (state: State) => {
   };
   const publish = () => clients.forEach(update);
 
-  /** People write to their own notifications and to nothing else. */
+  /** People may write to their own notifications, and to nothing else. */
   const write = ({uid}: Client, path: string, value: unknown) => {
     const [kind, owner, ...keys] = partsOf(path);
     const last = keys.pop();

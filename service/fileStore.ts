@@ -3,7 +3,7 @@ import {randomUUID} from 'node:crypto';
 import type {State} from './state';
 import {readIdToken} from './tokens';
 
-/** The file of an upload: the second part of its body. */
+/** Reads an uploaded file, which is the second part of the request's body. */
 const readUpload = (body: Buffer, header = '') => {
   const boundary = `--${/boundary="?([^";]+)/.exec(header)?.[1]}`;
   const part = body.indexOf(boundary, boundary.length);
@@ -15,7 +15,23 @@ const readUpload = (body: Buffer, header = '') => {
   };
 };
 
-/** The hosted file store, as its client asks it. */
+/** Whoever has the link can download the file. */
+export const downloadLink = (origin: string, bucket: string, name: string, token: string) =>
+  `${origin}/v0/b/${bucket}/o/${encodeURIComponent(name)}?alt=media&token=${token}`;
+
+/** Stores a text as a file, and returns the link for its download. */
+export const publishFile = (
+  {state, origin}: {state: State; origin: string},
+  name: string,
+  text: string,
+  contentType = 'text/csv',
+) => {
+  const token = randomUUID();
+  state.files.set(name, {content: new TextEncoder().encode(text), contentType, token});
+  return downloadLink(origin, 'exports', name, token);
+};
+
+/** Answers for the hosted file store. */
 export const serveFileStore = (app: Hono, state: State) => {
   const refuse = (context: Context, code: 403 | 404) =>
     context.json({error: {code, message: code === 404 ? 'Not found' : 'Permission denied'}}, code);
@@ -39,7 +55,7 @@ export const serveFileStore = (app: Hono, state: State) => {
   app.get('/v0/b/:bucket/o/:name', context => {
     const name = context.req.param('name');
     const file = state.files.get(name);
-    // a link opens with its token, the client with its user's
+    // a link brings the file's token, the client that of its user
     if (!isSignedIn(context) && (!file || context.req.query('token') !== file.token)) return refuse(context, 403);
     if (!file || context.req.query('alt') !== 'media') return describe(context, name);
     return context.body(file.content, 200, {'Content-Type': file.contentType});
@@ -50,7 +66,7 @@ export const serveFileStore = (app: Hono, state: State) => {
     return state.files.delete(context.req.param('name')) ? context.body(null, 204) : refuse(context, 404);
   });
 
-  // a link that was signed for one file takes it without a token, and then shows it to everybody
+  // the app sends a file to the address that was signed for it; after that everybody can read it there
   app.put('/uploads/:name', async context => {
     const file = state.files.get(context.req.param('name'));
     if (!file || context.req.query('signature') !== file.token) return refuse(context, 403);

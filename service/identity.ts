@@ -6,12 +6,12 @@ import {createIdToken, LIFETIME, readToken} from './tokens';
 
 const BASE = '/identitytoolkit.googleapis.com/v1';
 
-/** The hosted identity service, as its client asks it. */
+/** Answers for the hosted identity service. */
 export const serveIdentity = (app: Hono, state: State) => {
   const refuse = (context: Context, message: string) =>
     context.json({error: {code: 400, message, errors: [{message}]}}, 400);
 
-  /** Signs a person in; without one, the client hears why. */
+  /** Signs a person in. If there is none, the client gets the refusal. */
   const signIn = (context: Context, uid: string | undefined, refusal: string) =>
     uid && state.demo.people.has(uid)
       ? context.json({

@@ -1,10 +1,9 @@
 import type {ContentfulStatusCode} from 'hono/utils/http-status';
-import {randomUUID} from 'node:crypto';
 import type {Demo} from './demo';
 import type {Row, Table} from './demo/table';
 import type {State} from './state';
 
-/** A refusal in the service's own form. */
+/** An answer throws this; the app gets it as an error body in the service's own form. */
 export class Refusal extends Error {
   constructor(
     readonly statusCode: ContentfulStatusCode,
@@ -17,11 +16,11 @@ export class Refusal extends Error {
 }
 
 /** One call, with the person who makes it. */
-export interface Call<Body = Record<string, unknown>> {
+export interface Call<Body = unknown> {
   state: State;
   demo: Demo;
   userId: string;
-  /** Empty for somebody who works nowhere. */
+  /** Empty for a person who works nowhere. */
   organisationId: string;
   accessLevel: string;
   parameters: Record<string, string>;
@@ -29,63 +28,66 @@ export interface Call<Body = Record<string, unknown>> {
   body: Body;
   /** The service's own address. */
   origin: string;
-  /** That of the caller's phone. */
+  /** The language of the caller's phone. */
   language: string;
 }
-/** Taken from a method, so that an answer may say which body it expects. */
-export type Answer = {answer(call: Call): unknown}['answer'];
-/** The calls of one resource, by method and path: {'GET /roles': …}. */
+/** An answer that reads the body names the fields that it expects: `(call: Call<{name: string}>) => …`. */
+export type Answer = (call: Call<never>) => unknown;
+/** The answers of one resource, by method and path: {'GET /roles': …}. So a search for a path finds its answer. */
 export type Resource = Record<string, Answer>;
 
 export const isManager = ({accessLevel}: Pick<Call, 'accessLevel'>) =>
   accessLevel === 'manager' || accessLevel === 'owner';
-export const demandManager = (call: Pick<Call, 'accessLevel'>) => {
-  if (!isManager(call)) throw new Refusal(403, 'Only managers can do this');
+export const demandManager = (call: Pick<Call, 'accessLevel'>, refusal = 'Only managers can do this') => {
+  if (!isManager(call)) throw new Refusal(403, refusal);
 };
-/** Only managers and owners may. */
+/** An answer for managers and owners only. */
 export const forManagers =
   (answer: Answer): Answer =>
   call => {
     demandManager(call);
     return answer(call);
   };
+/** Employees see their own records, everybody above them sees all. */
+export const maySee = ({userId, accessLevel}: Pick<Call, 'userId' | 'accessLevel'>, owner: string) =>
+  owner === userId || accessLevel !== 'employee';
+
+/** Returns a request on which nobody has decided yet, and refuses every other one. */
+export const demandPending = <Request extends {status: string}>(
+  request: Request,
+  refusal = 'This request has already been decided',
+) => {
+  if (request.status !== 'PENDING') throw new Refusal(400, refusal);
+  return request;
+};
 
 type Caller = Pick<Call, 'organisationId' | 'parameters'>;
 
 export const ofOrganisation = <Kept extends Row>({organisationId}: Caller, table: Table<Kept>): Kept[] =>
   [...table.values()].filter(row => row.organisationId === organisationId);
 
-/** A record of the caller's organisation, by default the one that the path names; another's is not to be found. */
+/** Returns the value if there is one; else the call ends as "Not found". */
+export const found = <Value>(value: Value | false | undefined): Value => {
+  if (!value) throw new Refusal(404, 'Not found');
+  return value;
+};
+/** Finds a record of the caller's organisation, by default the one that the path names. */
 export const findRow = <Kept extends Row>(call: Caller, table: Table<Kept>, id = call.parameters.id): Kept => {
   const row = table.get(id ?? '');
-  if (!row || (row.organisationId && row.organisationId !== call.organisationId)) throw new Refusal(404, 'Not found');
-  return row;
+  return found((!row?.organisationId || row.organisationId === call.organisationId) && row);
 };
-/** A record that is the caller's own. */
+/** Finds a record that is the caller's own. */
 export const findOwn = <Kept extends Row & {userId: string}>(
   {userId, parameters}: Pick<Call, 'userId' | 'parameters'>,
   table: Table<Kept>,
   id = parameters.id,
 ): Kept => {
   const row = table.get(id ?? '');
-  if (row?.userId !== userId) throw new Refusal(404, 'Not found');
-  return row;
+  return found(row?.userId === userId && row);
 };
 
-/** Lays over a record those of the named fields that were sent. */
+/** Changes a record: takes over those of the named fields that were sent. */
 export const change = <Kept extends object>(row: Kept, sent: Partial<Kept>, ...fields: (keyof Kept)[]): Kept => {
   for (const field of fields) if (sent[field] !== undefined) row[field] = sent[field] as Kept[keyof Kept];
   return row;
-};
-
-/** Puts a text where the app can download it, and gives the link. */
-export const publishFile = (
-  {state, origin}: Pick<Call, 'state' | 'origin'>,
-  name: string,
-  text: string,
-  contentType = 'text/csv',
-) => {
-  const token = randomUUID();
-  state.files.set(name, {content: new TextEncoder().encode(text), contentType, token});
-  return `${origin}/v0/b/exports/o/${encodeURIComponent(name)}?alt=media&token=${token}`;
 };

@@ -1,6 +1,6 @@
 import {createDemo} from './demo';
 
-/** What a test told the next matching calls to be answered with. */
+/** The answer that a scene wants for the next matching calls. */
 export interface ToldAnswer {
   method: string;
   path: string;
@@ -17,7 +17,7 @@ export interface ToldAnswer {
 const begin = (now: Date) => ({
   demo: createDemo(now),
   told: [] as ToldAnswer[],
-  /** What has left the app or the service since the last reset. */
+  /** Everything that the app or the service has sent to others since the last reset. */
   sent: {
     events: [] as unknown[],
     crashReports: [] as unknown[],
@@ -27,7 +27,7 @@ const begin = (now: Date) => ({
   files: new Map<string, {content: Uint8Array<ArrayBuffer>; contentType: string; token: string}>(),
   /** The phone numbers that one-time codes were sent to, by session. */
   phoneSessions: new Map<string, string>(),
-  /** Whom the codes of sign-in links sign in. */
+  /** The ids of the users whom the codes in sign-in links sign in. */
   emailCodes: new Map<string, string>(),
 });
 
@@ -40,5 +40,5 @@ export const createState = (now = new Date()) => ({
 });
 export type State = ReturnType<typeof createState>;
 
-/** The code that every sign-in takes. */
+/** Every sign-in accepts this code. */
 export const ONE_TIME_CODE = process.env.ONE_TIME_CODE ?? '123456';

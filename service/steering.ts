@@ -8,7 +8,7 @@ import {ONE_TIME_CODE, type State, type ToldAnswer} from './state';
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-/** Breaks the line in mid-answer. Where nothing had come yet, a browser would send the call again by itself. */
+/** Breaks the line in mid-answer. Had nothing been answered yet, a browser would send the call again by itself. */
 const loseAnswer = (context: Context) => {
   const {outgoing} = context.env as HttpBindings;
   outgoing.writeHead(200, {'Content-Length': 1});
@@ -17,7 +17,7 @@ const loseAnswer = (context: Context) => {
   return RESPONSE_ALREADY_SENT;
 };
 
-/** An answer that a scene has told comes before every other. */
+/** Gives the answer that a scene has asked for, if there is one, in place of the real one. */
 export const answerAsTold =
   (state: State): MiddlewareHandler =>
   async (context, next) => {

@@ -1,6 +1,6 @@
 import {startService} from './app';
 
-/** A running service, and the calls of its people: each brings a token of the moment. */
+/** Starts a service, and sends calls to it as one of its people, each with a new token. */
 export const startTestService = async (now?: string) => {
   const service = await startService({port: 0, ...(now && {now: new Date(now)})});
   const address = `http://localhost:${service.port}`;

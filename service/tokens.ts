@@ -1,7 +1,7 @@
 import type {Demo} from './demo';
 import {placeOf} from './demo/staff';
 
-// Tokens carry their user and are not signed: a restart signs nobody out, and nothing here is worth stealing.
+// Tokens carry their user, so that a restart signs nobody out. They are not signed: nothing here is worth stealing.
 
 const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
 const createToken = (claims: object) => `${encode({alg: 'none', typ: 'JWT'})}.${encode(claims)}.`;
@@ -10,7 +10,7 @@ interface Claims {
   user_id?: string;
   orgId?: string;
   exp?: number;
-  /** In a custom token. */
+  /** Only in a custom token. */
   uid?: string;
 }
 
@@ -22,7 +22,7 @@ export const readToken = (token: string): Claims => {
   }
 };
 
-/** Who holds a valid ID token, whatever stands before it in the header. */
+/** Reads a valid ID token from a header, whatever stands before it: the user, and the organisation that it names. */
 export const readIdToken = ({people}: Demo, header = '') => {
   const {user_id: userId = '', orgId = '', exp = 0} = readToken(header.replace(/^\w+ /, ''));
   return people.has(userId) && exp * 1000 > Date.now() ? {userId, orgId} : undefined;

@@ -1,9 +1,9 @@
 import moment from 'moment-timezone';
-import {detailOf, minutesBetween, recordReply} from './attendance';
+import {detailOf, minutesBetween, recordReply} from './attendanceReplies';
 import type {Demo} from './demo';
-import type {ShiftSlot} from './demo/attendance';
+import type {StoredSlot} from './demo/attendance';
 
-// What the attendance of a shift is worth.
+// The hours that count for a shift, as planned and as worked.
 
 const breakdown = (minutes = 0, breakMinutes = 0) => {
   const worked = Math.max(0, minutes - breakMinutes) / 60;
@@ -12,12 +12,12 @@ const breakdown = (minutes = 0, breakMinutes = 0) => {
 };
 type Breakdown = ReturnType<typeof breakdown>;
 
-/** How the hours came about. Where it is wanted, clock times close to the plan count as planned. */
-export const workHours = (demo: Demo, slot: ShiftSlot) => {
+/** Where the organisation wants it, clock times close to the plan count as planned. */
+export const workHours = (demo: Demo, slot: StoredSlot) => {
   const {id: workableId, ClockInRecord, ClockOutRecord, ...record} = recordReply(demo, slot);
   const {shouldShowRoundedTimesheetTime: enableRounding, ...detail} = detailOf(demo, slot.organisationId);
   const {earlyClockInLimit, lateClockInLimit, earlyClockOutLimit, lateClockOutLimit} = detail;
-  const round = (planned: string, early: number, late: number, time?: string) => {
+  const round = (planned: string, early: number, late: number, time?: string | null) => {
     const minutesLate = moment(time).diff(planned, 'minutes', true);
     return time && enableRounding && -early <= minutesLate && minutesLate <= late ? planned : time;
   };
@@ -45,9 +45,9 @@ export const workHours = (demo: Demo, slot: ShiftSlot) => {
   };
 };
 
-export const scheduledHours = (demo: Demo, slot: ShiftSlot) =>
+export const scheduledHours = (demo: Demo, slot: StoredSlot) =>
   breakdown(minutesBetween(slot.timeStart, slot.timeEnd), demo.shifts.get(slot.shiftId)?.breakTime ?? 0);
-export const actualHours = (demo: Demo, slot: ShiftSlot) => {
+export const actualHours = (demo: Demo, slot: StoredSlot) => {
   const {roundedClockInClockOutTimes, actualHours: worked} = workHours(demo, slot);
   const {timeIn, timeOut} = roundedClockInClockOutTimes;
   return timeIn && timeOut ? breakdown(minutesBetween(timeIn, timeOut), worked.breaktimeHours * 60) : breakdown();

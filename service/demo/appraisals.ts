@@ -7,12 +7,12 @@ import type {
   AppraisalSection,
   AppraisalTemplate,
   ScorePoint,
-} from '../../src/model/appraisal';
+} from '@/model/appraisal';
 import {MATCHA} from './people';
-import {table} from './table';
+import {table, type OfOrganisation} from './table';
+import {daysFrom} from './times';
 
-type OfOrganisation = {organisationId: string};
-/** Its parts may be kept as JSON texts. */
+/** The service stores some parts of a template as JSON texts. */
 type Template = Omit<AppraisalTemplate, 'form' | 'scoreScale'> & {
   form: (AppraisalSection | string)[];
   scoreScale: (ScorePoint | string)[];
@@ -59,10 +59,10 @@ const MEI_LING = {userId: 'u2', orgUserDetailId: `${MATCHA}-u2`};
 const REN = {userId: 'u42', orgUserDetailId: `${MATCHA}-u42`};
 const SAKURA = `${MATCHA}-u41`;
 
-/** Matcha Stand reviews its staff: one cycle has reviews to write, the other one has results to read. */
+/** Matcha Stand reviews its staff. One cycle has reviews to write, the other one has results to read. */
 export const createAppraisals = (now: Date) => {
-  const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 60 * 60 * 1000).toISOString();
-  const cycle = (id: string, cycleName: string, days: number): AppraisalReviewCycle & OfOrganisation => ({
+  const daysAgo = (days: number) => daysFrom(now, -days);
+  const cycle = (id: string, cycleName: string, days: number): OfOrganisation<AppraisalReviewCycle> => ({
     id,
     organisationId: MATCHA,
     cycleName,

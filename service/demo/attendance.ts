@@ -1,137 +1,72 @@
-import moment from 'moment-timezone';
+import moment, {type Moment} from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
-import type {ClockRecordType} from '../../src/model/clockRecord';
-import type {ClockRequestStatus} from '../../src/model/clockRequest';
-import type {EditAttendanceRequestStatus} from '../../src/model/editAttendanceRequest';
-import type {AttendanceMethod} from '../../src/model/section';
-import type {RequestAvailability, RequestType} from '../../src/model/shiftRequest';
-import type {WeekStatus} from '../../src/model/week';
-import type {WorkMoreRequestStatus} from '../../src/model/workMoreRequest';
-import {add, table} from './table';
+import type {CicoValidation, ClockRecord} from '@/model/clockRecord';
+import type {ClockRequest} from '@/model/clockRequest';
+import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
+import type {Section} from '@/model/section';
+import type {Shift} from '@/model/shift';
+import type {BreakRecord, ShiftRecord} from '@/model/shiftRecord';
+import type {ShiftAvailabilityRequest} from '@/model/shiftRequest';
+import type {ShiftSlot} from '@/model/shiftSlot';
+import type {Week} from '@/model/week';
+import type {WorkMoreRequest} from '@/model/workMoreRequest';
+import {add, table, type OfOrganisation, type Stored} from './table';
 
 // Planned work, and what people clocked. Times are ISO texts.
 
-/** An outlet, as far as work depends on it. */
-export type Outlet = {id: string; organisationId: string; attendanceMethod: AttendanceMethod};
-export type Week = {id: string; organisationId: string; sectionId: string; start: string; status: WeekStatus};
-type Span = {timeStart: string; timeEnd: string; breakTimeStart: string | null; breakTimeEnd: string | null};
-export type Shift = Span & {
-  id: string;
-  organisationId: string;
-  sectionId: string;
-  weekId: string;
-  breakTime: number;
-  attendanceMethod: AttendanceMethod;
-  name: string;
-  color: string;
-  shiftCategoryId: string | null;
-};
-export type ShiftSlot = Span & {
-  id: string;
-  organisationId: string;
-  sectionId: string;
-  shiftId: string;
-  roleId: string;
-  userId: string | null;
-  breakOverride: number | null;
-  read: string | null;
-  note: string | null;
-};
-/** That somebody take a shift. */
-export type ShiftRequest = {
-  id: string;
-  organisationId: string;
-  sectionId: string;
-  shiftId: string;
-  userId: string;
-  type: RequestType;
-  availability: RequestAvailability;
-};
-type BreakRecord = {
-  id: string;
-  timeStart: string;
-  timeEnd: string | null;
-  /** In minutes. */
-  duration: number | null;
-  createdAt: string;
-  /** "Rostiva" when nobody did. */
-  endedBy: string | null;
-  CicoValidation: object[];
-};
-/** What somebody worked, in a slot or without one. */
-export type Attendance = {
-  id: string;
-  organisationId: string;
-  clockInId: string | null;
-  clockOutId: string | null;
+/** The fields of an outlet that its shifts depend on. */
+export type Outlet = Required<Pick<Section, 'id' | 'organisationId' | 'attendanceMethod'>>;
+export type StoredWeek = Stored<Week>;
+export type StoredShift = Stored<Shift>;
+export type StoredSlot = Stored<ShiftSlot, 'timeStartModifiedAfterPublished' | 'timeEndModifiedAfterPublished'>;
+export type StoredShiftRequest = OfOrganisation<Stored<ShiftAvailabilityRequest, 'updatedAt'>> & {sectionId: string};
+
+type WorkedOut = 'clockInTime' | 'clockOutTime' | 'clockedBreakDuration' | 'breakDuration' | 'breakOngoing' | 'status';
+export type StoredShiftRecord = Stored<ShiftRecord, WorkedOut> & {
   BreakRecords: BreakRecord[];
-};
-export type ShiftRecord = Attendance & {
-  shiftSlotId: string;
-  acknowledgedAt: string | null;
-  /** In minutes: a manager's, in place of what was clocked. */
-  breakDurationOverride: number | null;
   specialTagIds: readonly string[];
 };
-export type ClockRequest = Attendance & {
-  requesterId: string;
-  sectionId: string;
-  status: ClockRequestStatus;
-  createdAt: string;
-  approverId: string | null;
-  approvedAt: string | null;
-};
-export type ClockRecord = {
-  id: string;
-  recordType: ClockRecordType;
-  time: string;
-  createdAt: string;
-  createdBy: string;
-  sectionId: string;
+/** One person's clock-in, clock-out and breaks, in a slot or without one. */
+export type Attendance = Pick<StoredShiftRecord, 'id' | 'organisationId' | 'clockInId' | 'clockOutId' | 'BreakRecords'>;
+export type StoredClockRequest = Stored<ClockRequest> & Attendance & {requesterId: string};
+export type StoredClockRecord = Stored<ClockRecord, 'workMoreRequestId' | 'shiftSlotId'> & {
   shiftSlotId: string | null;
-  clockRequestId: string | null;
-  CicoValidation: object | null;
-};
-/** A wish about one shift record, on which a manager decides. */
-type Wish<Status> = {
-  id: string;
-  organisationId: string;
-  shiftRecordId: string;
-  userId: string;
-  status: Status;
-  createdAt: string;
-};
-export type WorkMoreRequest = Wish<WorkMoreRequestStatus> & {time: string; reason: string | null; clockOutId: string};
-export type EditAttendanceRequest = Wish<EditAttendanceRequestStatus> & {
-  clockInTime: string;
-  clockOutTime: string | null;
-  remarks: string;
+  CicoValidation: CicoValidation | null;
 };
 
+type Decision = 'approverId' | 'approvedBy' | 'approvedAt' | 'rejectedBy' | 'rejectedAt';
+export type StoredWorkMoreRequest = OfOrganisation<Stored<WorkMoreRequest, Decision>>;
+export type StoredEditAttendanceRequest = OfOrganisation<Stored<EditAttendanceRequest, Decision>>;
+
 export const createAttendance = () => ({
-  weeks: table<Week>(),
-  shifts: table<Shift>(),
-  shiftSlots: table<ShiftSlot>(),
-  shiftRecords: table<ShiftRecord>(),
-  clockRecords: table<ClockRecord>(),
-  clockRequests: table<ClockRequest>(),
-  workMoreRequests: table<WorkMoreRequest>(),
-  editAttendanceRequests: table<EditAttendanceRequest>(),
+  weeks: table<StoredWeek>(),
+  shifts: table<StoredShift>(),
+  shiftSlots: table<StoredSlot>(),
+  shiftRecords: table<StoredShiftRecord>(),
+  clockRecords: table<StoredClockRecord>(),
+  clockRequests: table<StoredClockRequest>(),
+  workMoreRequests: table<StoredWorkMoreRequest>(),
+  editAttendanceRequests: table<StoredEditAttendanceRequest>(),
 });
 export type AttendanceTables = ReturnType<typeof createAttendance>;
 
 /** A section has one schedule a week. */
-export const weekId = ({sectionId, start}: Pick<Week, 'sectionId' | 'start'>) => `week-${sectionId}-${start}`;
-export const addWeek = ({weeks}: AttendanceTables, week: Omit<Week, 'id'>) => add(weeks, {id: weekId(week), ...week});
+export const weekId = ({sectionId, start}: Pick<StoredWeek, 'sectionId' | 'start'>) => `week-${sectionId}-${start}`;
+export const addWeek = ({weeks}: AttendanceTables, week: Omit<StoredWeek, 'id'>) =>
+  add(weeks, {id: weekId(week), ...week});
 
-/** One more seat in a shift. */
-export const addSlot = ({shiftSlots}: AttendanceTables, shift: Shift, slot: Partial<ShiftSlot> & {roleId: string}) => {
+/** Adds a seat to a shift. */
+export const addSlot = (
+  {shiftSlots}: AttendanceTables,
+  shift: StoredShift,
+  slot: Partial<StoredSlot> & {roleId: string},
+) => {
   const {id: shiftId, organisationId, sectionId, timeStart, timeEnd, breakTimeStart, breakTimeEnd} = shift;
   const ofShift = {shiftId, organisationId, sectionId, timeStart, timeEnd, breakTimeStart, breakTimeEnd};
   return add(shiftSlots, {...ofShift, userId: null, breakOverride: null, read: null, note: null, ...slot});
 };
 
-interface Work extends Partial<Pick<Shift, 'breakTime' | 'breakTimeStart' | 'breakTimeEnd' | 'name'>> {
+interface Work extends Partial<Pick<StoredShift, 'breakTime' | 'breakTimeStart' | 'breakTimeEnd' | 'name'>> {
   /** Ends the ids of shift and slot. */
   key?: string;
   /** Null for an open seat. */
@@ -141,7 +76,7 @@ interface Work extends Partial<Pick<Shift, 'breakTime' | 'breakTimeStart' | 'bre
   timeEnd: string;
 }
 
-/** A shift for one person. Its week is published, unless it stands there already. */
+/** Adds a shift for one person, and returns its slot. A week that is not there yet is added as a published one. */
 export const addShift = (
   tables: AttendanceTables,
   {id: sectionId, organisationId, attendanceMethod}: Outlet,
@@ -168,10 +103,61 @@ export const addShift = (
   return addSlot(tables, shift, {id: `slot-${key}`, roleId, userId});
 };
 
-/** The attendance of a slot; it begins with nothing clocked. */
-export const recordOf = ({shiftRecords}: AttendanceTables, {id: shiftSlotId, organisationId}: ShiftSlot) => {
+/** The attendance of a slot. It begins with nothing clocked. */
+export const recordOf = ({shiftRecords}: AttendanceTables, {id: shiftSlotId, organisationId}: StoredSlot) => {
   const id = `record-${shiftSlotId}`;
   const nothing = {clockInId: null, clockOutId: null, acknowledgedAt: null, breakDurationOverride: null};
   const empty = {...nothing, BreakRecords: [], specialTagIds: []};
   return shiftRecords.get(id) ?? add(shiftRecords, {id, organisationId, shiftSlotId, ...empty});
 };
+
+/** Adds a clock event, which is noted at the time at which it happens unless `createdAt` differs. */
+export const addClockRecord = (
+  {clockRecords}: AttendanceTables,
+  {
+    time,
+    ...fields
+  }: Pick<StoredClockRecord, 'recordType' | 'createdBy' | 'sectionId'> & Partial<StoredClockRecord> & {time: string},
+) =>
+  add(clockRecords, {
+    time,
+    createdAt: time,
+    shiftSlotId: null,
+    clockRequestId: null,
+    CicoValidation: null,
+    ...fields,
+  });
+
+/** Adds a clock-in without a shift, on which a manager is to decide. */
+export const addClockRequest = (
+  {clockRequests}: AttendanceTables,
+  request: Pick<StoredClockRequest, 'organisationId' | 'sectionId' | 'requesterId' | 'clockInId' | 'createdAt'> &
+    Partial<StoredClockRequest>,
+) =>
+  add(clockRequests, {
+    status: 'PENDING',
+    clockOutId: null,
+    BreakRecords: [],
+    approverId: null,
+    approvedAt: null,
+    ...request,
+  });
+
+/** A break that has just begun. */
+export const newBreak = (id: string, timeStart: string): BreakRecord => ({
+  id,
+  timeStart,
+  timeEnd: null,
+  duration: null,
+  createdAt: timeStart,
+  endedBy: null,
+  CicoValidation: [],
+});
+
+/** The two tools by which the demo's days are filled with work. */
+export interface Planner {
+  /** Adds a shift for the person whose id begins the key. */
+  work: (key: string, start: Moment, end: Moment, place?: {sectionId?: string; breakAt?: Moment}) => StoredSlot;
+  /** Lets the person in a slot clock in or out, some minutes after the planned time or before it. */
+  clock: (slot: StoredSlot, recordType: 'CLOCK_IN' | 'CLOCK_OUT', minutesLate?: number) => void;
+}

@@ -1,10 +1,11 @@
-import type {Claim, ClaimType} from '../../src/model/claim';
+import type {Claim, ClaimType} from '@/model/claim';
 import {KOPI, MATCHA, ORCHARD} from './people';
-import {table} from './table';
+import {table, type OfOrganisation} from './table';
+import {daysFrom} from './times';
 
-/** Money spent for the organisation: the kinds that it pays back, and what the staff have asked for so far. */
+/** Money that staff have spent for the organisation: the kinds that it pays back, and the claims so far. */
 export const createClaims = (now: Date) => {
-  const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 60 * 60 * 1000).toISOString();
+  const daysAgo = (days: number) => daysFrom(now, -days);
   const claimType = (id: string, organisationId: string, name: string, status: ClaimType['status'] = 'ACTIVE') => ({
     id,
     organisationId,
@@ -41,7 +42,7 @@ export const createClaims = (now: Date) => {
       claimType('uniform', KOPI, 'Uniform', 'INACTIVE'),
       claimType('meals', MATCHA, 'Meals'),
     ]),
-    claims: table<Claim & {organisationId: string}>([
+    claims: table<OfOrganisation<Claim>>([
       claim('taxi', 'u4', 1, 18.4, 'City Cab', {remarks: 'Last train missed after closing'}),
       claim('milk', 'u4', 12, 32.5, 'Corner Mart', {
         claimTypeId: 'supplies',

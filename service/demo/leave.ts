@@ -1,10 +1,10 @@
 import type {Moment} from 'moment';
-import type {DayOff, DayOffApplication} from '../../src/model/leave';
-import type {DayOffBalanceAuditItem} from '../../src/model/leaveAudit';
-import type {DayOffAdjustmentBalance} from '../../src/model/leaveBalance';
-import type {DayOffType} from '../../src/model/leaveType';
+import type {DayOff, DayOffApplication} from '@/model/leave';
+import type {DayOffBalanceAuditItem} from '@/model/leaveAudit';
+import type {DayOffAdjustmentBalance} from '@/model/leaveBalance';
+import type {DayOffType} from '@/model/leaveType';
 import {KOPI} from './people';
-import {table} from './table';
+import {table, type OfMember, type OfOrganisation} from './table';
 
 const yearly = (days: number): Partial<DayOffType> => ({
   entitlementPeriod: 'ANNUAL',
@@ -32,7 +32,7 @@ export const leaveTypes = [
   leaveType('lieu', 'Off in Lieu', 'OIL', {entitlementPeriod: 'ADJUSTMENTS_ONLY', entitlement: null}),
 ];
 
-/** Applications, and the days that were granted: one application of each kind. */
+/** An application for leave of each kind, the days of leave, and the days in lieu that were granted. */
 export const createLeave = (now: Moment) => {
   const day = (days: number) => now.clone().add(days, 'days').format('YYYY-MM-DD');
   const application = (
@@ -40,7 +40,7 @@ export const createLeave = (now: Moment) => {
     from: number,
     to: number,
     others: Partial<DayOffApplication>,
-  ): DayOffApplication & {organisationId: string} => {
+  ): OfOrganisation<DayOffApplication> => {
     const dates = Array.from({length: to - from + 1}, (_, index) => day(from + index));
     return {
       startDate: day(from),
@@ -70,7 +70,7 @@ export const createLeave = (now: Moment) => {
     leaveApplications: table([
       accepted,
       application('wedding', 3, 4, {reason: 'My sister’s wedding'}),
-      // at work at this moment
+      // the applicant is at work at this moment
       application('unwell', 0, 0, {
         userId: 'u5',
         reason: 'I feel unwell and would like to go home at noon',
@@ -90,7 +90,7 @@ export const createLeave = (now: Moment) => {
         rejectedAt: now.clone().subtract(2, 'days').toISOString(),
       }),
     ]),
-    leaveDays: table<DayOff & {organisationId: string}>([
+    leaveDays: table<OfOrganisation<DayOff>>([
       {
         id: 'movers-day',
         userId: 'u4',
@@ -113,7 +113,7 @@ export const createLeave = (now: Moment) => {
         applicationId: null,
       },
     ]),
-    leaveGrants: table<DayOffAdjustmentBalance & {organisationId: string; userId: string}>([
+    leaveGrants: table<OfMember<DayOffAdjustmentBalance>>([
       {
         id: 'national-day',
         organisationId: KOPI,
@@ -126,7 +126,7 @@ export const createLeave = (now: Moment) => {
         expireAt: null,
       },
     ]),
-    leaveAudit: table<DayOffBalanceAuditItem & {organisationId: string}>([
+    leaveAudit: table<OfOrganisation<DayOffBalanceAuditItem>>([
       {
         id: 'movers-accepted',
         organisationId: KOPI,

@@ -1,14 +1,15 @@
-import type {Moment} from 'moment';
+import type {UserNotification} from '@/model/notification';
 import {accounts, KOPI} from './people';
+import {hoursFrom} from './times';
 
-/** Each person's feed, as the realtime database holds it. */
-export const createNotifications = (now: Moment) => {
-  const entry = (hoursAgo: number, title: string, message: string, read = false) => ({
+/** Each person's notifications by their ids, as the realtime database holds them. */
+export const createNotifications = (now: Date) => {
+  const entry = (hoursAgo: number, title: string, message: string, read = false): Omit<UserNotification, 'id'> => ({
     title,
     message,
     read,
     orgId: KOPI,
-    createdAt: now.clone().subtract(hoursAgo, 'hours').toISOString(),
+    createdAt: hoursFrom(now, -hoursAgo),
   });
   const createFeed = () => ({
     welcome: entry(50, 'Welcome to Kopi Corner', 'Your shifts and leave are all in here.', true),

@@ -1,14 +1,14 @@
-import type {AccessLevel, AccountStatus, ContractType} from '../../src/model/user';
+import type {AccessLevel, AccountStatus, ContractType} from '@/model/user';
 
 interface Membership {
   accessLevel: AccessLevel;
   contractType: ContractType;
-  /** Working there, unless it says something else. */
+  /** Active when left out. */
   status?: AccountStatus;
   sectionIds: string[];
   roleIds: string[];
 }
-/** Somebody as the demo begins with them. */
+/** A person as the demo begins with them. */
 export interface Account {
   uid: string;
   phoneNumber: string;
@@ -19,7 +19,7 @@ export interface Account {
   /** By organisation. */
   memberships: Record<string, Membership>;
   completedSignUp: boolean;
-  /** The guided steps that they have done; all of them when left out. */
+  /** The guided steps that the person has done; all of them when left out. */
   stages?: Record<string, boolean>;
 }
 
@@ -68,7 +68,7 @@ const atMatchaStand = (number: number, name: string, accessLevel: AccessLevel, w
   memberships: {[MATCHA]: {accessLevel, contractType: 'fulltime', sectionIds: [GINZA], roleIds: ['server']}},
 });
 
-/** In a business that has just been signed up. */
+/** A person in a business that has just signed up. */
 const newcomer = (number: number, name: string, who: string, accessLevel: AccessLevel, roleId: string): Account => ({
   ...person(number, name, who),
   memberships: {[NOODLE]: {accessLevel, contractType: 'fulltime', sectionIds: [LAVENDER], roleIds: [roleId]}},
@@ -116,7 +116,7 @@ export const accounts: Account[] = [
   atMatchaStand(41, 'Sakura|Ito', 'manager', 'manager of Matcha Stand, which has a wall and rewards'),
 ];
 
-/** Colleagues who make the lists look like a shop's, but whom nobody signs in as. */
+/** Nobody signs in as these colleagues: they make the lists look like a shop's. */
 export const colleagues: Account[] = [
   person(21, 'Daniel|Wong', '', 'employee', {roleIds: ['cook']}),
   person(22, 'Nurul|Huda', '', 'employee', {contractType: 'parttime', roleIds: ['cashier', 'barista']}),

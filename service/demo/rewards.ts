@@ -1,12 +1,9 @@
-import type {EngagementCoinHistory} from '../../src/model/coin';
-import type {RedemptionApplication, RedemptionHistory, WogiVirtualCard} from '../../src/model/redemption';
-import type {EngagementReward, WogiProduct, WogiProductLine} from '../../src/model/reward';
-import type {UserFeedback} from '../../src/model/userFeedback';
+import type {EngagementCoinHistory} from '@/model/coin';
+import type {RedemptionApplication, RedemptionHistory, WogiVirtualCard} from '@/model/redemption';
+import type {EngagementReward, WogiProduct, WogiProductLine} from '@/model/reward';
 import {MATCHA} from './people';
-import {table} from './table';
-
-type OfOrganisation = {organisationId: string};
-type OfMember = OfOrganisation & {userId: string};
+import {table, type OfMember, type OfOrganisation} from './table';
+import {daysFrom} from './times';
 
 const brands = [
   {id: 'books', name: 'Paper & Ink', catalogName: 'Books', cardUsage: 'ONE_TIME', color: '#3F91CB'},
@@ -38,9 +35,9 @@ const online = {
   redemptionOnlineSteps: 'Enter the code when you pay.',
 };
 
-/** Mei Ling's coins at Matcha Stand, what they can buy, and what they have bought. */
+/** Mei Ling's coins at Matcha Stand, the rewards and gift cards that they can buy, and those that they have bought. */
 export const createRewards = (now: Date) => {
-  const daysAgo = (days: number) => new Date(now.getTime() - days * 24 * 60 * 60 * 1000).toISOString();
+  const daysAgo = (days: number) => daysFrom(now, -days);
   const mine = {organisationId: MATCHA, userId: 'u2'};
   const coins = (
     days: number,
@@ -122,7 +119,7 @@ export const createRewards = (now: Date) => {
   const year = now.getFullYear();
 
   return {
-    coinHistories: table<EngagementCoinHistory & OfMember>([
+    coinHistories: table<OfMember<EngagementCoinHistory>>([
       coins(40, 'TOP_UP', 150, undefined, {remark: 'Welcome!'}),
       coins(21, 'CHALLENGE', 120, 'On time for a month'),
       coins(20, 'REWARD_REQUEST_CREATED', -40, 'Tote bag'),
@@ -132,14 +129,14 @@ export const createRewards = (now: Date) => {
       coins(5, 'REWARD_REQUEST_DECLINED', 50, 'Cinema tickets', {remark: 'The cinema has closed, sorry!'}),
       coins(3, 'REWARD_REQUEST_CREATED', -60, 'Cash bonus'),
     ]),
-    rewards: table<EngagementReward & OfOrganisation>([
+    rewards: table<OfOrganisation<EngagementReward>>([
       reward('mug', 'A mug of your own', 120, {description: 'With your name on it, and the first tea for free.'}),
       reward('apron', 'An apron with your name', 300),
       reward('cash', 'Cash bonus', 60, {type: 'CASH', cashRewardAmount: 10, description: 'Paid with your salary.'}),
       reward('day-off', 'A day off', 500, {type: 'OIL'}),
       reward('umbrella', 'Umbrella', 90, {quantity: 0}),
     ]),
-    redemptions: table<RedemptionApplication & OfMember & {rewardId: string}>([
+    redemptions: table<OfMember<RedemptionApplication> & {rewardId: string}>([
       redemption('tote-bag', 'Tote bag', 40, 20, 'FULFILLED'),
       redemption('cinema', 'Cinema tickets', 50, 6, 'DECLINED'),
       redemption('bonus', 'Cash bonus', 60, 3, 'APPROVED', {
@@ -151,7 +148,7 @@ export const createRewards = (now: Date) => {
         hasCreatorSeenLastStatusChange: false,
       }),
     ]),
-    redemptionHistories: table<RedemptionHistory & OfMember & {applicationId: string}>([
+    redemptionHistories: table<OfMember<RedemptionHistory> & {applicationId: string}>([
       step('tote-bag', 20, 'PENDING'),
       step('tote-bag', 18, 'FULFILLED', {remarks: 'It hangs in your locker.'}),
       step('cinema', 6, 'PENDING'),
@@ -163,11 +160,10 @@ export const createRewards = (now: Date) => {
       brands.map(brand => ({...brand, brandLogo: logoOf(brand), description: `Gift cards for ${brand.name}.`})),
     ),
     giftCardProducts: table<WogiProduct & {productLineId: string}>(products),
-    /** Their links name the service's own address. */
-    giftCards: table<Omit<WogiVirtualCard, 'voucherUrl'> & OfMember>([
+    /** A card's link is made for each reply, since it names the service's own address. */
+    giftCards: table<OfMember<Omit<WogiVirtualCard, 'voucherUrl'>>>([
       bought('g7k2m9', 'market-5', 13, 'FULFILLED'),
       bought('p4x8w1', 'rides-15', 30, 'REFUNDED'),
     ]),
-    userFeedback: table<Omit<UserFeedback, 'route'> & OfMember & {id: string}>(),
   };
 };

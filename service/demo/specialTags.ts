@@ -1,7 +1,8 @@
-import type {SpecialTag} from '../../src/model/specialTag';
+import type {SpecialTag, TagType} from '@/model/specialTag';
 import {KOPI} from './people';
+import type {OfOrganisation} from './table';
 
-const tag = (id: string, name: string, tagType: SpecialTag['ruleSet']['tagType']) => ({
+const tag = (id: string, name: string, tagType: TagType): OfOrganisation<SpecialTag> => ({
   id,
   organisationId: KOPI,
   name,
@@ -9,7 +10,7 @@ const tag = (id: string, name: string, tagType: SpecialTag['ruleSet']['tagType']
   ruleSet: {tagType},
 });
 
-/** What managers can attach to a shift. */
+/** The tags that managers can attach to a shift. */
 export const specialTags = [
   tag('training', 'Training', 'COUNT_HOURS'),
   tag('night', 'Night allowance', 'COUNT_HOURS'),

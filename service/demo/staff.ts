@@ -1,55 +1,32 @@
-import type {DayOffApprovalGroup} from '../../src/model/leave';
-import type {MobileScheduleViewType} from '../../src/model/orgUserDetail';
-import type {AccessLevel, AccountStatus, ContractType} from '../../src/model/user';
-import type {UserSettings} from '../../src/model/userSettings';
+import type {OrgUserDetail} from '@/model/orgUserDetail';
+import type {UserRole} from '@/model/role';
+import type {SectionUser, User} from '@/model/user';
+import type {UserSettings} from '@/model/userSettings';
 import {accounts, colleagues} from './people';
-import {add, table, where, type Row} from './table';
+import {add, table, where, type OfOrganisation, type Stored} from './table';
 
 export interface Person {
-  /** As colleagues see them. */
-  profile: {
-    uid: string;
-    firstName: string;
-    lastName: string;
-    email: string | null;
-    phoneNumber: string;
-    address: string | null;
-    photoURL: string | null;
-    completedSignUp: boolean;
-  };
+  /** The fields that colleagues see, too. */
+  profile: Stored<User, 'orgUser' | 'organisations'> & {phoneNumber: string};
   fcmToken: string | null;
-  /** Where they are working at the moment: the ID token names it. */
+  /** The organisation in which the person is working at the moment: the ID token names it. */
   organisationId: string | null;
-  /** When what the ID token says changed last. */
+  /** When the claims of the ID token changed last. */
   claimsUpdatedAt: number | null;
   settings: UserSettings;
-  /** The guided steps that they have finished or skipped. */
+  /** The guided steps that the person has finished or skipped. */
   stages: Record<string, boolean>;
 }
+
+type Terms = Required<Pick<NonNullable<User['orgUser']>, 'accessLevel' | 'contractType' | 'status'>>;
 /** A person's place in an organisation. */
-export interface OrgUser extends Row {
-  organisationId: string;
-  userId: string;
-  accessLevel: AccessLevel;
-  contractType: ContractType;
-  status: AccountStatus;
-  joinDate: string;
-  resignDate: string | null;
-  isCasual: boolean;
-  allowSubmitEAR: boolean;
-  defaultLeaveHour: number;
-  firstDayOffApprovalGroup: DayOffApprovalGroup;
-  secondDayOffApprovalGroup?: DayOffApprovalGroup | null;
-  mobileScheduleDefaultView: MobileScheduleViewType;
-}
-/** That a person belongs to a section, or can do a job. */
-type Link<Field extends string> = Record<'id' | 'organisationId' | 'userId' | Field, string>;
+export type OrgUser = OfOrganisation<OrgUserDetail> & Terms;
 
 const emptyStaff = () => ({
   people: new Map<string, Person>(),
   orgUsers: table<OrgUser>(),
-  sectionUsers: table<Link<'sectionId'>>(),
-  userRoles: table<Link<'roleId'>>(),
+  sectionUsers: table<OfOrganisation<SectionUser>>(),
+  userRoles: table<OfOrganisation<UserRole>>(),
 });
 type Staff = ReturnType<typeof emptyStaff>;
 
@@ -74,18 +51,21 @@ export const normalPhone = (phoneNumber: string) => phoneNumber.replace(/[^+\d]/
 export const findByPhone = ({people}: Pick<Staff, 'people'>, phoneNumber = '') =>
   [...people.values()].find(({profile}) => profile.phoneNumber === normalPhone(phoneNumber));
 
-/** Whoever listens to a person's claims fetches a new ID token. */
+/** Notes that a person's claims have changed: whoever listens to them fetches a new ID token. */
 export const renewClaims = (person: Person) => {
   person.claimsUpdatedAt = Math.max(Date.now(), (person.claimsUpdatedAt ?? 0) + 1);
 };
 
-/** A person's place in an organisation, unless they have left it. */
+/** The id of a person's place in an organisation. */
+export const placeId = (organisationId: string | null | undefined, userId: string) => `${organisationId}-${userId}`;
+
+/** A person's place in an organisation, unless the person has left it. */
 export const placeOf = (
   {orgUsers}: Pick<Staff, 'orgUsers'>,
   organisationId: string | null | undefined,
   userId: string,
 ) => {
-  const place = orgUsers.get(`${organisationId}-${userId}`);
+  const place = orgUsers.get(placeId(organisationId, userId));
   return place?.status === 'INACTIVE' ? undefined : place;
 };
 
@@ -94,7 +74,7 @@ export const joinSection = ({sectionUsers}: Staff, organisationId: string, secti
 export const giveRole = ({userRoles}: Staff, organisationId: string, roleId: string, userId: string) =>
   add(userRoles, {id: `${roleId}-${userId}`, organisationId, roleId, userId});
 
-/** Gives a person a place in an organisation. Who had none works there from now on. */
+/** Gives a person a place in an organisation. A person who works nowhere yet works there from now on. */
 export const employ = (
   staff: Staff,
   organisationId: string,
@@ -106,7 +86,7 @@ export const employ = (
   sectionIds.forEach(sectionId => joinSection(staff, organisationId, sectionId, userId));
   roleIds.forEach(roleId => giveRole(staff, organisationId, roleId, userId));
   return add(staff.orgUsers, {
-    id: `${organisationId}-${userId}`,
+    id: placeId(organisationId, userId),
     organisationId,
     userId,
     accessLevel: 'employee',
@@ -125,8 +105,8 @@ export const employ = (
   });
 };
 
-/** Whoever leaves the organisation that they are working in goes on in another one, if there is one. */
-export const leave = (staff: Staff, place: OrgUser) => {
+/** Ends a person's place. A person who was working there goes on in another organisation, if there is one. */
+export const endPlace = (staff: Staff, place: OrgUser) => {
   place.status = 'INACTIVE';
   const person = staff.people.get(place.userId);
   if (person?.organisationId !== place.organisationId) return;

@@ -1,18 +1,18 @@
-import type {WallPost, WallPostComment} from '../../src/model/wallPost';
+import type {WallPost, WallPostComment} from '@/model/wallPost';
 import {GINZA, MATCHA} from './people';
-import {table} from './table';
+import {table, type OfOrganisation} from './table';
+import {hoursFrom} from './times';
 
-export type Post = Omit<WallPost, 'likeCount' | 'hasLiked' | 'commentCount'> & {
-  organisationId: string;
-  /** Who likes it. */
+export type StoredPost = OfOrganisation<Omit<WallPost, 'likeCount' | 'hasLiked' | 'commentCount'>> & {
+  /** The users who like it. */
   likes: string[];
 };
 
 const MEI_LING = `${MATCHA}-u2`;
 
-/** What the members of an organisation tell each other. */
+/** Posts and comments on the wall of Matcha Stand. */
 export const createWall = (now: Date) => {
-  const hoursAgo = (hours: number) => new Date(now.getTime() - hours * 60 * 60 * 1000).toISOString();
+  const hoursAgo = (hours: number) => hoursFrom(now, -hours);
   const post = (id: string, authorId: string, hours: number, content: string, sectionId: string | null = null) => ({
     id,
     organisationId: MATCHA,
@@ -24,7 +24,7 @@ export const createWall = (now: Date) => {
     likes: [],
   });
   return {
-    wallPosts: table<Post>([
+    wallPosts: table<StoredPost>([
       post('welcome', 'Rostiva', 200, 'Welcome to your wall! Share news, photos and thanks with your team.'),
       post('whisks', MEI_LING, 30, 'The new whisks have arrived. They are in the second drawer.', GINZA),
       post('festival', 'Rostiva', 3, 'The Ginza festival is this weekend: expect long queues.'),
@@ -38,7 +38,7 @@ export const createWall = (now: Date) => {
         createdAt: hoursAgo(199),
       },
     ]),
-    /** When each member has looked at the wall last. */
+    /** When each member looked at the wall last. */
     wallViews: new Map<string, string>([[MEI_LING, hoursAgo(24)]]),
   };
 };

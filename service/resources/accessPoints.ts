@@ -1,11 +1,11 @@
 import {randomUUID} from 'node:crypto';
-import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
-
-type Named = Call<{name: string; address: string; sectionId: string}>;
+import type {AccessPoint} from '@/model/accessPoint';
+import type {StoredSection} from '../demo/organisations';
+import {findRow, forManagers, found, ofOrganisation, type Call, type Resource} from '../resource';
 
 const sectionOf = (call: Call, id?: string) => findRow(call, call.demo.sections, id);
 
-const register = (section: ReturnType<typeof sectionOf>, name: string, addresses: readonly string[]) => {
+const register = (section: StoredSection, name: string, addresses: readonly string[]) => {
   const added = addresses.map(address => ({id: randomUUID(), sectionId: section.id, name, address}));
   section.AccessPoints = [...section.AccessPoints, ...added];
   return added;
@@ -14,7 +14,7 @@ const register = (section: ReturnType<typeof sectionOf>, name: string, addresses
 /** The Wi-Fi networks that prove a clock-in at an outlet. */
 export const accessPoints: Resource = {
   'GET /v2/access-points/:id': forManagers(call => sectionOf(call).AccessPoints),
-  'POST /v2/access-points': forManagers((call: Named) => {
+  'POST /v2/access-points': forManagers((call: Call<Omit<AccessPoint, 'id'>>) => {
     const {name, address, sectionId} = call.body;
     return register(sectionOf(call, sectionId), name, [address])[0];
   }),
@@ -24,13 +24,11 @@ export const accessPoints: Resource = {
   }),
   'DELETE /v2/access-points/:id': forManagers(call => {
     const {id} = call.parameters;
-    for (const section of ofOrganisation(call, call.demo.sections)) {
-      const removed = section.AccessPoints.find(point => point.id === id);
-      if (!removed) continue;
-      section.AccessPoints = section.AccessPoints.filter(point => point !== removed);
-      return removed;
-    }
-    throw new Refusal(404, 'Not found');
+    const has = ({AccessPoints}: StoredSection) => AccessPoints.some(point => point.id === id);
+    const section = found(ofOrganisation(call, call.demo.sections).find(has));
+    const removed = section.AccessPoints.find(point => point.id === id);
+    section.AccessPoints = section.AccessPoints.filter(point => point !== removed);
+    return removed;
   }),
   'DELETE /all/access-points/:id': forManagers(call => {
     sectionOf(call).AccessPoints = [];

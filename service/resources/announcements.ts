@@ -1,20 +1,22 @@
-import {localDate} from '../attendance';
-import {newRecipient, type Demo} from '../demo';
+import {localDate} from '../attendanceReplies';
+import type {DemoRow} from '../demo';
+import {newRecipient} from '../demo/announcements';
 import type {OrgUser} from '../demo/staff';
-import {add, where} from '../demo/table';
+import {add, removeWhere, where} from '../demo/table';
+import {publishFile} from '../fileStore';
 import {
   findOwn,
   findRow,
   forManagers,
+  found,
   isManager,
   ofOrganisation,
-  publishFile,
   Refusal,
   type Call,
   type Resource,
 } from '../resource';
 
-type Announcement = Demo['announcements'] extends Map<string, infer Kept> ? Kept : never;
+type Announcement = DemoRow<'announcements'>;
 type Creation = Pick<Announcement, 'message' | 'attachmentLinks' | 'isCompulsory'> & {
   sectionIds: string[];
   contractType?: OrgUser['contractType'];
@@ -26,7 +28,7 @@ const reply = (call: Pick<Call, 'demo'>, announcement: Announcement) => ({
   ...announcement,
   AnnouncementRecipients: recipientsOf(call, announcement.id),
 });
-/** Managers see all of them, everybody else those that they receive. */
+/** Managers see all announcements, everybody else those that they receive. */
 const isVisible = (call: Call, {id}: Announcement) =>
   isManager(call) || recipientsOf(call, id).some(({userId}) => userId === call.userId);
 
@@ -47,8 +49,7 @@ export const announcements: Resource = {
   },
   'GET /announcement/:id': call => {
     const announcement = findRow(call, call.demo.announcements);
-    if (!isVisible(call, announcement)) throw new Refusal(404, 'Not found');
-    return reply(call, announcement);
+    return reply(call, found(isVisible(call, announcement) && announcement));
   },
   'POST /announcement': forManagers((call: Call<Creation>) => {
     const {demo, organisationId, userId: createdBy, body} = call;
@@ -69,7 +70,7 @@ export const announcements: Resource = {
   }),
   'DELETE /announcement/:id': forManagers(call => {
     const {id} = findRow(call, call.demo.announcements);
-    recipientsOf(call, id).forEach(row => call.demo.announcementRecipients.delete(row.id));
+    removeWhere(call.demo.announcementRecipients, {announcementId: id});
     call.demo.announcements.delete(id);
   }),
   'POST /announcement/:id/export': call => {
@@ -82,8 +83,8 @@ export const announcements: Resource = {
     return publishFile(call, `announcements/${id}.csv`, ['Name,Acknowledged', ...lines].join('\n'));
   },
 
-  /** Marks the caller's row read and, when asked to, acknowledged. */
-  'PATCH /recipient/:id': call => {
+  /** Notes that the caller has read an announcement or, when asked to, has acknowledged it. */
+  'PATCH /recipient/:id': (call: Call<{acknowledge?: boolean}>) => {
     const row = findOwn(call, call.demo.announcementRecipients);
     row.isRead = true;
     if (call.body.acknowledge) row.acknowledgedAt ??= call.demo.time().toISOString();

@@ -1,14 +1,14 @@
-import type {WrittenReview} from '../../src/store/engagement/actions';
-import type {Demo} from '../demo';
+import type {WrittenReview} from '@/store/engagement/actions';
+import type {DemoRow} from '../demo';
+import {placeId} from '../demo/staff';
 import {add, where} from '../demo/table';
-import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {findRow, found, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
-type Reviewee = Demo['appraisalReviewees'] extends Map<string, infer Kept> ? Kept : never;
-type Cycle = Demo['appraisalCycles'] extends Map<string, infer Kept> ? Kept : never;
+type Reviewee = DemoRow<'appraisalReviewees'>;
+type Cycle = DemoRow<'appraisalCycles'>;
 
-const ownPlace = ({organisationId, userId}: Call) => `${organisationId}-${userId}`;
 const mayWrite = (call: Call, {reviewerOudId, reviewType, userId}: Reviewee) =>
-  reviewerOudId === ownPlace(call) || (reviewType === 'SELF' && userId === call.userId);
+  reviewerOudId === placeId(call.organisationId, call.userId) || (reviewType === 'SELF' && userId === call.userId);
 
 const withReview = ({demo}: Call, reviewee: Reviewee) => ({
   ...reviewee,
@@ -26,7 +26,7 @@ const withReviewees = (call: Call, cycle: Cycle) => ({
     withReview(call, reviewee),
   ),
 });
-/** Who reviews or is reviewed in it. */
+/** Whether the caller reviews somebody or is reviewed in a cycle. */
 const takesPart = (call: Call, {id}: Cycle) =>
   where(call.demo.appraisalReviewees, {reviewCycleId: id}).some(
     reviewee => reviewee.userId === call.userId || mayWrite(call, reviewee),
@@ -40,8 +40,7 @@ export const appraisals: Resource = {
       .map(cycle => withReviewees(call, cycle)),
   'GET /appraisals/review-cycles/:id': call => {
     const cycle = findRow(call, call.demo.appraisalCycles);
-    if (!takesPart(call, cycle)) throw new Refusal(404, 'Not found');
-    return withReviewees(call, cycle);
+    return withReviewees(call, found(takesPart(call, cycle) && cycle));
   },
   'GET /appraisals/goals/:id/weightages': call =>
     where(call.demo.appraisalWeightages, {orgUserDetailId: findRow(call, call.demo.orgUsers).id}),

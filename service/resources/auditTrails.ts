@@ -1,8 +1,7 @@
-import type {AuditTrail} from '../../src/store/timesheet/timecard/auditTrailsApi';
-import type {ShiftRecord, ShiftSlot} from '../demo/attendance';
+import type {AuditTrail} from '@/store/timesheet/timecard/auditTrailsApi';
+import type {StoredShiftRecord, StoredSlot} from '../demo/attendance';
 import {add} from '../demo/table';
-import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
-import {isVisible} from './clockRequests';
+import {findRow, found, maySee, ofOrganisation, type Call, type Resource} from '../resource';
 
 type Audited = Pick<AuditTrail, 'auditableId' | 'auditableType' | 'beforeChange' | 'afterChange'>;
 
@@ -12,15 +11,15 @@ const byCaller = ({demo, organisationId, userId}: Call) => ({
   userId,
 });
 
-/** Remembers what the caller has changed on a slot or its attendance. */
+/** Notes a change that the caller has made to a slot or its attendance. */
 export const auditChange = (call: Call, change: Audited) => {
   const {userId: changedBy, ...now} = byCaller(call);
   add(call.demo.auditTrails, {...now, ...change, changedBy});
 };
-/** Remembers how a slot was planned before. */
-export const auditSlot = (call: Call, before: ShiftSlot, after: ShiftSlot) => {
+/** Notes how a slot was planned before the caller changed it. */
+export const auditSlot = (call: Call, before: StoredSlot, after: StoredSlot) => {
   const fields = (['timeStart', 'timeEnd', 'breakOverride'] as const).filter(field => before[field] !== after[field]);
-  const of = (slot: ShiftSlot) => Object.fromEntries(fields.map(field => [field, slot[field]]));
+  const of = (slot: StoredSlot) => Object.fromEntries(fields.map(field => [field, slot[field]]));
   if (!fields.length) return;
   auditChange(call, {
     auditableId: after.id,
@@ -29,8 +28,8 @@ export const auditSlot = (call: Call, before: ShiftSlot, after: ShiftSlot) => {
     afterChange: of(after),
   });
 };
-/** Gives an attendance other tags, and remembers which the caller has set and taken away. */
-export const setTags = (call: Call, record: ShiftRecord, after: readonly string[]) => {
+/** Gives an attendance other tags, and notes which of them the caller has set and taken away. */
+export const setTags = (call: Call, record: StoredShiftRecord, after: readonly string[]) => {
   const {id: taggableId, specialTagIds: before} = record;
   const {userId: createdBy, ...now} = byCaller(call);
   const note = (action: 'ADD' | 'REMOVE') => (shiftTagId: string) =>
@@ -40,12 +39,12 @@ export const setTags = (call: Call, record: ShiftRecord, after: readonly string[
   record.specialTagIds = after;
 };
 
-/** Only who may see a timecard reads what happened to it. */
+/** The audit trail of a timecard is for those who may see the timecard. */
 const demandVisible = (call: Call) => {
   const {demo, parameters} = call;
   const slotId = demo.shiftRecords.get(parameters.id ?? '')?.shiftSlotId ?? parameters.id;
   const {userId} = findRow(call, demo.shiftSlots, slotId);
-  if (!isVisible(call, userId ?? '')) throw new Refusal(404, 'Not found');
+  found(maySee(call, userId ?? ''));
 };
 
 export const auditTrails: Resource = {

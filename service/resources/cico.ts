@@ -1,11 +1,19 @@
 import moment from 'moment-timezone';
-import {AttendanceMethods} from '../../src/model/section';
-import type {CicoActionType} from '../../src/store/cico/actionTypes';
-import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendance';
-import {addShift, recordOf, type Attendance, type ClockRecord, type ShiftSlot} from '../demo/attendance';
+import type {CicoActionType} from '@/store/cico/actionTypes';
+import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendanceReplies';
+import {
+  addClockRecord,
+  addClockRequest,
+  addShift,
+  newBreak,
+  recordOf,
+  type Attendance,
+  type StoredClockRecord,
+  type StoredSlot,
+} from '../demo/attendance';
 import {add, where} from '../demo/table';
-import {demandProof} from '../proofs';
-import {findRow, Refusal, type Answer, type Call, type Resource} from '../resource';
+import {demandPending, findRow, Refusal, type Call, type Resource} from '../resource';
+import {demandProof, type ClockAction} from './clockProofs';
 
 const refusals = {
   'CICO-1': 'It is too early to clock in to this shift',
@@ -23,46 +31,50 @@ const demand = (isGiven: unknown, message: string) => {
   if (!isGiven) throw new Refusal(400, message);
 };
 
-const ownSlot = (call: Call, id = String(call.body.shiftSlotId)) => {
+type ClockCall = Call<ClockAction>;
+
+const ownSlot = (call: ClockCall, id = call.body.shiftSlotId) => {
   const slot = findRow(call, call.demo.shiftSlots, id);
   refuseIf(!slot.userId, 'CICO-20');
   refuseIf(slot.userId !== call.userId, 'CICO-19');
   return {slot, record: recordOf(call.demo, slot)};
 };
-const ownRequest = (call: Call) => {
-  const request = findRow(call, call.demo.clockRequests, String(call.body.clockRequestId));
+const ownRequest = (call: ClockCall) => {
+  const request = findRow(call, call.demo.clockRequests, call.body.clockRequestId);
   if (request.requesterId !== call.userId) throw new Refusal(403, 'This clock-in belongs to somebody else');
-  demand(request.status === 'PENDING', 'Your manager has already decided on this clock-in');
-  return request;
+  return demandPending(request, 'Your manager has already decided on this clock-in');
 };
 
 const clock = (
-  {demo, userId, body}: Call,
-  record: Pick<ClockRecord, 'recordType' | 'sectionId'> & Partial<ClockRecord>,
-): ClockRecord => {
+  {demo, userId, body}: ClockCall,
+  record: Pick<StoredClockRecord, 'recordType' | 'sectionId'> & Partial<StoredClockRecord> & {time?: string},
+) => {
   const now = demo.time().toISOString();
+  const {geoData, attachmentLink} = body;
   const proof = {
-    ...(Boolean(body.geoData) && {CicoGeoData: body.geoData}),
-    ...(Boolean(body.attachmentLink) && {CicoPhoto: {attachmentLink: body.attachmentLink}}),
+    ...(geoData && {CicoGeoData: geoData}),
+    ...(attachmentLink && {CicoPhoto: {attachmentLink}}),
   };
-  return add(demo.clockRecords, {
+  return addClockRecord(demo, {
     time: now,
     createdAt: now,
     createdBy: userId,
-    shiftSlotId: null,
-    clockRequestId: null,
     CicoValidation: Object.keys(proof).length ? proof : null,
     ...record,
   });
 };
-const clockSlot = (call: Call, {id, sectionId}: ShiftSlot, recordType: ClockRecord['recordType'], time?: string) =>
-  clock(call, {recordType, sectionId, shiftSlotId: id, ...(time && {time})});
-const slotClocked = ({demo}: Call, record: ClockRecord, slot: ShiftSlot) => ({
+const clockSlot = (
+  call: ClockCall,
+  {id, sectionId}: StoredSlot,
+  recordType: StoredClockRecord['recordType'],
+  time?: string,
+) => clock(call, {recordType, sectionId, shiftSlotId: id, ...(time && {time})});
+const slotClocked = ({demo}: Call, record: StoredClockRecord, slot: StoredSlot) => ({
   ...record,
   ShiftSlot: slotReply(demo, slot),
 });
 
-/** Work without a schedule begins only for who works nowhere else. */
+/** Refuses somebody who is clocked in already. */
 const demandFree = ({demo, userId}: Call) => {
   const isOpen = ({clockInId, clockOutId}: Attendance) =>
     clockInId !== null && clockOutId === null && demo.clockRecords.get(clockInId)?.createdBy === userId;
@@ -74,10 +86,8 @@ const runningBreak = ({BreakRecords}: Attendance) => BreakRecords.find(({timeEnd
 const startBreak = ({demo}: Call, attendance: Attendance) => {
   demand(attendance.clockInId && !attendance.clockOutId, 'Please clock in before you take a break');
   demand(!runningBreak(attendance), 'You are already on a break');
-  const now = demo.time().toISOString();
-  const running = {timeEnd: null, duration: null, endedBy: null, CicoValidation: []};
   const id = `break-${attendance.id}-${attendance.BreakRecords.length + 1}`;
-  attendance.BreakRecords.push({id, timeStart: now, createdAt: now, ...running});
+  attendance.BreakRecords.push(newBreak(id, demo.time().toISOString()));
 };
 const endBreak = (attendance: Attendance, time: moment.MomentInput, endedBy: string) => {
   const running = runningBreak(attendance);
@@ -89,36 +99,33 @@ const endBreak = (attendance: Attendance, time: moment.MomentInput, endedBy: str
 const stopBreak = ({demo, userId}: Call, attendance: Attendance) =>
   demand(endBreak(attendance, demo.time(), userId), 'You are not on a break');
 
-/** A further clock-out takes the place of the one before. */
-const finish = (attendance: Attendance, {id, time}: ClockRecord) => {
+/** Ends an attendance, and a break that is still running. A further clock-out takes the place of the one before. */
+const finish = (attendance: Attendance, {id, time}: StoredClockRecord) => {
   endBreak(attendance, time, 'Rostiva');
   attendance.clockOutId = id;
 };
 
-const slotToLeave = (call: Call) => {
+const slotToLeave = (call: ClockCall) => {
   const {slot, record} = ownSlot(call);
   refuseIf(!record.clockInId, 'CICO-18');
   refuseIf(call.demo.time().diff(slot.timeEnd, 'hours', true) > 12, 'CICO-5');
   return {slot, record};
 };
 
-const onBreakOf =
-  (change: (call: Call, attendance: Attendance) => void): Answer =>
-  call => {
-    const {shiftSlotId} = findRow(call, call.demo.shiftRecords, String(call.body.shiftRecordId));
-    const {slot, record} = ownSlot(call, shiftSlotId);
-    change(call, record);
-    return recordReply(call.demo, slot);
-  };
-const onUnscheduledBreakOf =
-  (change: (call: Call, attendance: Attendance) => void): Answer =>
-  call => {
-    const request = ownRequest(call);
-    change(call, request);
-    return attendanceReply(call.demo, request);
-  };
+type BreakChange = (call: ClockCall, attendance: Attendance) => void;
+const onBreakOf = (change: BreakChange) => (call: ClockCall) => {
+  const {shiftSlotId} = findRow(call, call.demo.shiftRecords, call.body.shiftRecordId);
+  const {slot, record} = ownSlot(call, shiftSlotId);
+  change(call, record);
+  return recordReply(call.demo, slot);
+};
+const onUnscheduledBreakOf = (change: BreakChange) => (call: ClockCall) => {
+  const request = ownRequest(call);
+  change(call, request);
+  return attendanceReply(call.demo, request);
+};
 
-const actions: Record<CicoActionType, Answer> = {
+const actions: Record<CicoActionType, (call: ClockCall) => unknown> = {
   CLOCK_IN: call => {
     const {slot, record} = ownSlot(call);
     const {enablePreventEarlyClockIn, earlyClockInLimit} = detailOf(call.demo, slot.organisationId);
@@ -147,9 +154,8 @@ const actions: Record<CicoActionType, Answer> = {
       const end = moment.min(demo.time(), moment(slot.timeEnd)).toISOString();
       finish(record, clockSlot(call, slot, 'CLOCK_OUT_AUTO', end));
     }
-    for (const earlier of demo.workMoreRequests.values()) {
-      if (earlier.shiftRecordId === record.id && earlier.status === 'PENDING') earlier.status = 'OUTDATED';
-    }
+    const earlier = where(demo.workMoreRequests, {shiftRecordId: record.id, status: 'PENDING'});
+    for (const request of earlier) request.status = 'OUTDATED';
     // counts as the clock-out once a manager has approved it
     const clockOut = clockSlot(call, slot, 'CLOCK_OUT_FOR_WMA');
     add(demo.workMoreRequests, {
@@ -157,7 +163,7 @@ const actions: Record<CicoActionType, Answer> = {
       shiftRecordId: record.id,
       userId,
       time: clockOut.time,
-      reason: (body.reason as string | null) ?? null,
+      reason: body.reason ?? null,
       status: 'PENDING',
       clockOutId: clockOut.id,
       createdAt: clockOut.createdAt,
@@ -167,11 +173,8 @@ const actions: Record<CicoActionType, Answer> = {
 
   AUTO_APPROVED_CLOCK_IN: call => {
     const {demo, userId, organisationId, body} = call;
-    const section = findRow(call, demo.sections, String(body.sectionId));
-    demand(
-      section.attendanceMethod === AttendanceMethods.AUTO_APPROVE,
-      'Your manager approves clock-ins at this outlet',
-    );
+    const section = findRow(call, demo.sections, body.sectionId);
+    demand(section.attendanceMethod === 'AUTO_APPROVE', 'Your manager approves clock-ins at this outlet');
     demandFree(call);
     const now = demo.time();
     const slot = addShift(demo, section, detailOf(demo, organisationId).timezone, {
@@ -190,27 +193,22 @@ const actions: Record<CicoActionType, Answer> = {
     refuseIf(!record.clockInId, 'CICO-18');
     const clockOut = clockSlot(call, slot, 'CLOCK_OUT');
     finish(record, clockOut);
-    // such a shift lasts as long as somebody works
-    for (const planned of [slot, findRow(call, call.demo.shifts, slot.shiftId)]) planned.timeEnd = clockOut.time;
+    // such a shift lasts as long as the person works
+    for (const planned of [slot, findRow(call, call.demo.shifts, slot.shiftId)]) planned.timeEnd = clockOut.createdAt;
     return slotClocked(call, clockOut, slot);
   },
 
   CLOCK_IN_REQUEST: call => {
     const {demo, userId, organisationId, body} = call;
-    const {id: sectionId} = findRow(call, demo.sections, String(body.sectionId));
+    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
     demandFree(call);
     const clockIn = clock(call, {recordType: 'CLOCK_IN', sectionId});
-    const request = add(demo.clockRequests, {
+    const request = addClockRequest(demo, {
       organisationId,
       sectionId,
       requesterId: userId,
-      status: 'PENDING',
       clockInId: clockIn.id,
-      clockOutId: null,
-      BreakRecords: [],
       createdAt: clockIn.createdAt,
-      approverId: null,
-      approvedAt: null,
     });
     clockIn.clockRequestId = request.id;
     return attendanceReply(demo, request);
@@ -229,8 +227,9 @@ const actions: Record<CicoActionType, Answer> = {
 
 /** Clocking in and out, and breaks. */
 export const cico: Resource = {
-  'POST /cico': call => {
-    const action = Object.hasOwn(actions, String(call.body.type)) && actions[call.body.type as CicoActionType];
+  'POST /cico': (call: ClockCall) => {
+    const {type} = call.body;
+    const action = Object.hasOwn(actions, type) && actions[type];
     if (!action) throw new Refusal(400, 'This is no clock action');
     demandProof(call);
     return action(call);

@@ -1,17 +1,17 @@
-import type {ClaimApprover, NewClaim} from '../../src/model/claim';
+import type {ClaimApprover, NewClaim} from '@/model/claim';
 import {add, where} from '../demo/table';
-import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {demandPending, findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
 const approvers: ClaimApprover = {firstApproverType: 'SECTION_MANAGERS', secondApproverType: null};
 const rates = {'Standard-Rated Purchases': 9, 'No Tax': 0};
 
-/** What the staff have spent and want back. */
+/** Money that the staff have spent and want back. */
 export const claims: Resource = {
   'GET /claim-types': call => ofOrganisation(call, call.demo.claimTypes),
   'GET /claim-approvers/own': () => approvers,
   'GET /claims/own': ({demo, userId, organisationId}) =>
     where(demo.claims, {userId, organisationId}).filter(({status}) => status !== 'WITHDRAWN'),
-  'POST /claims': (call: Call<Pick<NewClaim, keyof NewClaim>>) => {
+  'POST /claims': (call: Call<NewClaim>) => {
     const {taxCategory, ...claim} = call.body;
     if (findRow(call, call.demo.claimTypes, claim.claimTypeId).status !== 'ACTIVE')
       throw new Refusal(400, 'This claim type is not in use any more');
@@ -25,9 +25,8 @@ export const claims: Resource = {
       ClaimTaxCategory: taxCategory && {category: taxCategory, rateInPercent: rates[taxCategory]},
     });
   },
-  'POST /claims/:id/withdraw': call => {
-    const claim = findOwn(call, call.demo.claims);
-    if (claim.status !== 'PENDING') throw new Refusal(400, 'Only a pending claim can be withdrawn');
-    return Object.assign(claim, {status: 'WITHDRAWN'});
-  },
+  'POST /claims/:id/withdraw': call =>
+    Object.assign(demandPending(findOwn(call, call.demo.claims), 'Only a pending claim can be withdrawn'), {
+      status: 'WITHDRAWN',
+    }),
 };

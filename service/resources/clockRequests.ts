@@ -1,28 +1,26 @@
 import moment from 'moment-timezone';
-import {attendanceReply, detailOf, localTime} from '../attendance';
-import {addShift, addSlot, recordOf, type ClockRequest, type Shift} from '../demo/attendance';
+import {attendanceReply, detailOf, localTime} from '../attendanceReplies';
+import {addShift, addSlot, recordOf, type StoredClockRequest, type StoredShift} from '../demo/attendance';
 import {where} from '../demo/table';
-import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {demandPending, findRow, forManagers, maySee, ofOrganisation, type Call, type Resource} from '../resource';
 
-const clockInTime = ({demo}: Call, {clockInId}: ClockRequest) => demo.clockRecords.get(clockInId ?? '')?.time ?? '';
+const clockInTime = ({demo}: Call, {clockInId}: StoredClockRequest) =>
+  demo.clockRecords.get(clockInId ?? '')?.time ?? '';
 
-/** What the caller may see: employees their own. */
-export const isVisible = ({userId, accessLevel}: Call, owner: string) => owner === userId || accessLevel !== 'employee';
-
-/** A pending request, decided now. */
-const decide = (call: Call, status: ClockRequest['status']) => {
-  const request = findRow(call, call.demo.clockRequests, call.parameters.id);
-  if (request.status !== 'PENDING') throw new Refusal(400, 'This clock request has already been decided');
-  request.status = status;
-  return request;
+const decide = (call: Call, status: StoredClockRequest['status']) => {
+  const request = findRow(call, call.demo.clockRequests);
+  return Object.assign(demandPending(request, 'This clock request has already been decided'), {status});
 };
 
-/** Somebody's seat in a shift: the one that waits for a clock-in, or one more. */
-const seatIn = ({demo}: Call, shift: Shift, userId: string, roleId: string) => {
+/** Finds the person's seat in a shift that still waits for a clock-in, or adds one. */
+const seatIn = ({demo}: Call, shift: StoredShift, userId: string, roleId: string) => {
   const seats = where(demo.shiftSlots, {shiftId: shift.id, userId});
   const free = seats.find(slot => !recordOf(demo, slot).clockInId);
   return free ? Object.assign(free, {roleId}) : addSlot(demo, shift, {roleId, userId});
 };
+
+/** Names the shift that the clock-in belongs to, or the times of a new one. */
+type Approval = {roleId: string; shiftId?: string} & Partial<Pick<StoredShift, 'timeStart' | 'timeEnd' | 'breakTime'>>;
 
 /** Clock-ins without a shift, on which a manager decides. */
 export const clockRequests: Resource = {
@@ -42,7 +40,7 @@ export const clockRequests: Resource = {
     return ofOrganisation(call, call.demo.clockRequests)
       .filter(
         request =>
-          isVisible(call, request.requesterId) &&
+          maySee(call, request.requesterId) &&
           (!requesterId || request.requesterId === requesterId) &&
           (!statuses || request.status === statuses) &&
           (!timeStart || !moment(clockInTime(call, request)).isBefore(timeStart)) &&
@@ -52,19 +50,19 @@ export const clockRequests: Resource = {
       .map(request => attendanceReply(call.demo, request));
   },
   'POST /clock-requests/:id/reject': forManagers(call => attendanceReply(call.demo, decide(call, 'REJECTED'))),
-  'POST /clock-requests/:id/approve': forManagers(call => {
+  'POST /clock-requests/:id/approve': forManagers((call: Call<Approval>) => {
     const {demo, userId, organisationId, body} = call;
-    const {shiftId, roleId, timeStart, timeEnd, breakTime} = body as Record<string, string> & {breakTime?: number};
+    const {shiftId, roleId, timeStart = '', timeEnd = '', breakTime} = body;
     const shift = shiftId ? findRow(call, demo.shifts, shiftId) : undefined;
     const request = decide(call, 'APPROVED');
     const {requesterId, sectionId, clockInId, clockOutId, BreakRecords} = request;
     const slot = shift
-      ? seatIn(call, shift, requesterId, roleId ?? '')
+      ? seatIn(call, shift, requesterId, roleId)
       : addShift(demo, findRow(call, demo.sections, sectionId), detailOf(demo, organisationId).timezone, {
           userId: requesterId,
-          roleId: roleId ?? '',
-          timeStart: timeStart ?? '',
-          timeEnd: timeEnd ?? '',
+          roleId,
+          timeStart,
+          timeEnd,
           breakTime,
         });
     Object.assign(recordOf(demo, slot), {clockInId, clockOutId, BreakRecords});

@@ -1,23 +1,25 @@
-import type {DayOff} from '../../src/model/leave';
-import type {DayOffFields} from '../../src/store/leave/actions';
-import {localDate, slotReply} from '../attendance';
+import type {DayOff} from '@/model/leave';
+import type {DayOffFields} from '@/store/leave/actions';
+import type {DayOffApproval} from '@/store/leave/applicationsApi';
+import {localDate, slotReply} from '../attendanceReplies';
+import {placeId} from '../demo/staff';
 import {add, where} from '../demo/table';
-import {change, findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
-import {isVisible} from './clockRequests';
+import {change, findRow, forManagers, maySee, Refusal, type Call, type Resource} from '../resource';
 
 const FIELDS = ['typeId', 'dayType', 'reason', 'hours', 'date', 'dayOffAdjustmentBalanceId'] as const;
 
-interface ClashDecision {
-  ignoreClashingShiftSlots?: boolean;
-  unassignClashingShiftSlots?: boolean;
-}
-
-/** Who works on these days keeps the shifts, or loses them, as the manager says: until then the leave is refused. */
+/**
+ * Decides about the shifts that a person has on days of leave. The manager says whether they are kept or taken off;
+ * until then the leave is refused.
+ */
 export const settleShifts = (
   {demo, organisationId}: Pick<Call, 'demo' | 'organisationId'>,
   userId: string,
   dates: readonly string[],
-  {ignoreClashingShiftSlots, unassignClashingShiftSlots}: ClashDecision,
+  {
+    ignoreClashingShiftSlots,
+    unassignClashingShiftSlots,
+  }: Pick<DayOffApproval, 'ignoreClashingShiftSlots' | 'unassignClashingShiftSlots'>,
 ) => {
   const slots = where(demo.shiftSlots, {organisationId, userId}).filter(({timeStart}) =>
     dates.includes(localDate(demo, organisationId, timeStart)),
@@ -31,20 +33,20 @@ export const settleShifts = (
   return {unassignedShiftSlots: slots.map(slot => slotReply(demo, slot))};
 };
 
-/** Leave that managers give. */
+/** Days of leave, and how managers give them. */
 export const dayOffs: Resource = {
-  /** Everybody's, unless people are named; to employees only their own. */
+  /** The leave of everybody, or of one person. Employees may ask only for their own. */
   'GET /dayOffs': call => {
     const {demo, organisationId, query} = call;
     const {from = '', to = '9999', userIds} = query;
-    if (!isVisible(call, userIds ?? '')) throw new Refusal(403, 'Only managers can see this');
+    if (!maySee(call, userIds ?? '')) throw new Refusal(403, 'Only managers can see this');
     return where(demo.leaveDays, {organisationId, ...(userIds && {userId: userIds})})
       .filter(({date}) => from.slice(0, 10) <= date && date <= to.slice(0, 10))
       .map(day => ({...day, DayOffApplication: demo.leaveApplications.get(day.applicationId ?? '') ?? null}));
   },
   'POST /dayOffs': forManagers((call: Call<DayOffFields & {userId: string}>) => {
     const {demo, organisationId, body} = call;
-    const {userId} = findRow(call, demo.orgUsers, `${organisationId}-${body.userId}`);
+    const {userId} = findRow(call, demo.orgUsers, placeId(organisationId, body.userId));
     const {date, dayType} = body;
     const clashingDayOffs = where(demo.leaveDays, {organisationId, userId, date}).filter(
       other => [other.dayType, dayType].includes('FULLDAY') || other.dayType === dayType,

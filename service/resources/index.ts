@@ -4,71 +4,71 @@ import {announcements} from './announcements';
 import {appraisals} from './appraisals';
 import {attendanceRequests} from './attendanceRequests';
 import {auditTrails} from './auditTrails';
-import {calendar} from './calendar';
+import {challenges} from './challenges';
 import {cico} from './cico';
 import {claims} from './claims';
 import {clockRequests} from './clockRequests';
+import {dayAvailabilities} from './dayAvailabilities';
+import {dayOffApplications} from './dayOffApplications';
+import {dayOffBalances} from './dayOffBalances';
 import {dayOffs} from './dayOffs';
-import {engagement} from './engagement';
-import {leave} from './leave';
-import {leaveApprovals} from './leaveApprovals';
-import {offers} from './offers';
-import {onboarding} from './onboarding';
+import {fixedReplies, publicReplies} from './fixedReplies';
+import {joinRequests} from './joinRequests';
 import {organisations} from './organisations';
 import {ownUser} from './ownUser';
 import {payslips} from './payslips';
-import {referral} from './referral';
+import {requests} from './requests';
+import {rewards} from './rewards';
 import {roles} from './roles';
+import {schedule} from './schedule';
 import {sections} from './sections';
-import {publicSettings, settings} from './settings';
+import {sectionSales} from './sectionSales';
 import {shiftFields} from './shiftFields';
+import {shiftRecords} from './shiftRecords';
 import {shifts} from './shifts';
 import {shiftSlots} from './shiftSlots';
 import {signIn, signOut} from './signIn';
 import {staff} from './staff';
-import {startUp} from './startUp';
-import {storefront} from './storefront';
 import {timesheets} from './timesheets';
 import {uploads} from './uploads';
 import {wall} from './wall';
-import {weekPlanning} from './weekPlanning';
 import {weeks} from './weeks';
 
-/** A new resource joins here. */
+/** All calls that need a token. Each file beside this one answers for one resource, and a new one joins here. */
 export const resources: Resource = {
   ...accessPoints,
   ...announcements,
   ...appraisals,
   ...attendanceRequests,
   ...auditTrails,
-  ...calendar,
+  ...challenges,
   ...cico,
   ...claims,
   ...clockRequests,
+  ...dayAvailabilities,
+  ...dayOffApplications,
+  ...dayOffBalances,
   ...dayOffs,
-  ...engagement,
-  ...leave,
-  ...leaveApprovals,
-  ...offers,
-  ...onboarding,
+  ...fixedReplies,
+  ...joinRequests,
   ...organisations,
   ...ownUser,
   ...payslips,
-  ...referral,
+  ...requests,
+  ...rewards,
   ...roles,
+  ...schedule,
   ...sections,
-  ...settings,
+  ...sectionSales,
   ...shiftFields,
+  ...shiftRecords,
   ...shifts,
   ...shiftSlots,
   ...signOut,
   ...staff,
-  ...startUp,
-  ...storefront,
   ...timesheets,
   ...uploads,
   ...wall,
-  ...weekPlanning,
   ...weeks,
 };
-export const publicResources: Resource = {...publicSettings, ...signIn};
+export const publicResources: Resource = {...publicReplies, ...signIn};

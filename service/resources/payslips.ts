@@ -1,11 +1,12 @@
 import moment from 'moment-timezone';
 import {randomUUID} from 'node:crypto';
-import type {PayrunParticipant} from '../../src/model/payroll';
-import type {OwnPaymentsReply} from '../../src/store/claims/payslipsApi';
+import type {PayrunParticipant} from '@/model/payroll';
+import type {OwnPaymentsReply} from '@/store/claims/payslipsApi';
+import {downloadLink} from '../fileStore';
 import {pdf} from '../pdf';
 import {findRow, type Call, type Resource} from '../resource';
 
-/** The link of the caller's payslip: whoever has it can read it. */
+/** The link of one of the caller's payslips, which is made when it is asked for first. */
 const payslipUrl = ({state, origin, userId, organisationId}: Call, title: string) => {
   const name = `payslips/${organisationId}/${userId}/${title}.pdf`;
   const file = state.files.get(name) ?? {
@@ -14,10 +15,10 @@ const payslipUrl = ({state, origin, userId, organisationId}: Call, title: string
     token: randomUUID(),
   };
   state.files.set(name, file);
-  return `${origin}/v0/b/payslips/o/${encodeURIComponent(name)}?alt=media&token=${file.token}`;
+  return downloadLink(origin, 'payslips', name, file.token);
 };
 
-/** The months of the asked year that are paid: everybody has worked here for a year. */
+/** The paid months of the year that is asked for. Everybody has worked here for one year. */
 const paidMonths = (call: Call) => {
   const {timezone} = findRow(call, call.demo.organisations, call.organisationId).detail;
   const now = call.demo.time().tz(timezone);

@@ -1,4 +1,4 @@
-import {giveRole} from '../demo/staff';
+import {giveRole, placeId} from '../demo/staff';
 import {add, where} from '../demo/table';
 import {findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
@@ -19,7 +19,7 @@ export const roles: Resource = {
     ofOrganisation(call, call.demo.userRoles).filter(({userId}) => userId === call.parameters.id),
   'POST /userRoles': forManagers((call: Call<{userId: string; roleId: string}>) => {
     const {demo, organisationId, body} = call;
-    const {userId} = findRow(call, demo.orgUsers, `${organisationId}-${body.userId}`);
+    const {userId} = findRow(call, demo.orgUsers, placeId(organisationId, body.userId));
     return giveRole(demo, organisationId, findRow(call, demo.roles, body.roleId).id, userId);
   }),
   'DELETE /userRoles/:id': forManagers(call => {

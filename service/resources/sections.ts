@@ -1,12 +1,13 @@
-import {joinSection} from '../demo/staff';
+import type {StoredSection} from '../demo/organisations';
+import {joinSection, placeId} from '../demo/staff';
 import {where} from '../demo/table';
 import {findRow, forManagers, ofOrganisation, type Call, type Resource} from '../resource';
 
 export const sections: Resource = {
   'GET /sections': call => ofOrganisation(call, call.demo.sections),
-  'PATCH /sections/:id': forManagers(call => {
+  'PATCH /sections/:id': forManagers((call: Call<Partial<StoredSection>>) => {
     const section = Object.assign(findRow(call, call.demo.sections), call.body);
-    // a new business has begun with what it chooses first
+    // the first method that a new business chooses counts as the one that it began with
     const flags = call.demo.organisations.get(call.organisationId)?.detail.flags;
     if (flags) flags.initialAttendanceMethod ??= section.attendanceMethod;
     return section;
@@ -20,7 +21,7 @@ export const sections: Resource = {
     const {demo, organisationId, body} = call;
     const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
     return body.users
-      .map(({userId}) => findRow(call, demo.orgUsers, `${organisationId}-${userId}`))
+      .map(({userId}) => findRow(call, demo.orgUsers, placeId(organisationId, userId)))
       .map(({userId}) => joinSection(demo, organisationId, sectionId, userId));
   }),
   'POST /section-users/bulk-destroy': forManagers((call: Call<{userIds: string[]; sectionId: string}>) => {

@@ -1,14 +1,20 @@
+import type {ShiftFieldAnswer} from '@/model/shiftField';
+import type {UserFeedback} from '@/model/userFeedback';
 import {placeOf} from '../demo/staff';
 import {add} from '../demo/table';
 import {findRow, ofOrganisation, type Call, type Resource} from '../resource';
 
-/** The slot or the clock request that answers belong to. */
-const subjectOf = (call: Call, {shiftSlotId, clockRequestId}: Record<string, unknown>) =>
-  shiftSlotId
-    ? {shiftSlotId: findRow(call, call.demo.shiftSlots, String(shiftSlotId)).id, clockRequestId: null}
-    : {shiftSlotId: null, clockRequestId: findRow(call, call.demo.clockRequests, String(clockRequestId)).id};
+/** The answers belong to a slot or to a clock request. */
+type Subject = {shiftSlotId?: string; clockRequestId?: string};
+type NewAnswers = Subject & {fieldResponses: {shiftFieldId: string; value: ShiftFieldAnswer}[]};
+type ChangedAnswers = {requests: {shiftFieldResponseId: string; answer: ShiftFieldAnswer}[]};
 
-/** What staff are asked after a shift, and what they answered. */
+const subjectOf = (call: Call, {shiftSlotId, clockRequestId}: Subject) =>
+  shiftSlotId
+    ? {shiftSlotId: findRow(call, call.demo.shiftSlots, shiftSlotId).id, clockRequestId: null}
+    : {shiftSlotId: null, clockRequestId: findRow(call, call.demo.clockRequests, clockRequestId).id};
+
+/** Questions that the staff are asked after a shift, their answers, and their feedback. */
 export const shiftFields: Resource = {
   'GET /shift-fields': ({demo, userId}) =>
     [...demo.shiftFields.values()].filter(field => placeOf(demo, field.organisationId, userId)),
@@ -21,10 +27,10 @@ export const shiftFields: Resource = {
       ),
     };
   },
-  'POST /shift-field-responses': call => {
+  'POST /shift-field-responses': (call: Call<NewAnswers>) => {
     const {demo, organisationId, userId, body} = call;
     const subject = subjectOf(call, body);
-    return (body.fieldResponses as {shiftFieldId: string; value: unknown}[]).map(({shiftFieldId, value}) =>
+    return body.fieldResponses.map(({shiftFieldId, value}) =>
       add(demo.shiftFieldResponses, {
         ...subject,
         organisationId,
@@ -34,10 +40,16 @@ export const shiftFields: Resource = {
       }),
     );
   },
-  'PATCH /shift-field-responses': call =>
-    (call.body.requests as {shiftFieldResponseId: string; answer: unknown}[]).map(({shiftFieldResponseId, answer}) =>
+  'PATCH /shift-field-responses': (call: Call<ChangedAnswers>) =>
+    call.body.requests.map(({shiftFieldResponseId, answer}) =>
       Object.assign(findRow(call, call.demo.shiftFieldResponses, shiftFieldResponseId), {
         value: {fieldResponse: answer},
       }),
     ),
+
+  'POST /engagement/user-feedback': (call: Call<Omit<UserFeedback, 'route'>>) => {
+    const {demo, organisationId, userId, body} = call;
+    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
+    add(demo.userFeedback, {...body, organisationId, userId, sectionId});
+  },
 };

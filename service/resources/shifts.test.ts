@@ -61,3 +61,14 @@ test('leave and shifts of one day keep each other out until the manager decides'
   });
   expect((await assign(true)).body.userId).toBe('u21');
 });
+
+test('a person who works elsewhere at that time gets no seat, unless the manager insists', async () => {
+  const manager = service.as('u2');
+  const seat = {shiftId: 'shift-u4', roleId: 'barista', userId: 'u5'};
+  expect(await manager('POST', '/shiftslots', {...seat, ignoreClash: false})).toMatchObject({
+    status: 409,
+    body: {message: expect.any(String), data: {clashingShiftSlots: [{id: 'slot-u5'}]}},
+  });
+  expect((await manager('POST', '/shiftslots', {...seat, ignoreClash: true})).body).toMatchObject({userId: 'u5'});
+  expect((await service.as('u5')('GET', '/own-clockable-shift-slots')).body).toHaveLength(2);
+});

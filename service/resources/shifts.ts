@@ -1,12 +1,22 @@
 import moment from 'moment-timezone';
-import type {DirectAssignment, ShiftCreation, ShiftFields} from '../../src/store/schedule/actions';
-import {assign} from '../assignment';
-import {detailOf, localDate, shiftReply, slotReply} from '../attendance';
+import type {DirectAssignment, ShiftCreation, ShiftFields} from '@/store/schedule/actions';
+import {detailOf, localDate, shiftReply, slotReply} from '../attendanceReplies';
 import type {Demo} from '../demo';
-import {addSlot, type Shift, type ShiftSlot} from '../demo/attendance';
-import {add, where} from '../demo/table';
-import {change, findRow, forManagers, isManager, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {addSlot, type StoredShift, type StoredSlot} from '../demo/attendance';
+import {add, removeWhere, where} from '../demo/table';
+import {
+  change,
+  demandManager,
+  findRow,
+  forManagers,
+  ofOrganisation,
+  Refusal,
+  type Call,
+  type Resource,
+} from '../resource';
+import {assign, assignNewSlot} from './shiftSlots';
 
+/** A person's slots in published weeks, each inside its shift. */
 const ofPerson = ({demo, organisationId}: Call, userId: string) =>
   where(demo.shiftSlots, {organisationId, userId}).flatMap(slot => {
     const shift = demo.shifts.get(slot.shiftId);
@@ -14,13 +24,13 @@ const ofPerson = ({demo, organisationId}: Call, userId: string) =>
     return week?.status === 'published' ? [{...shift, Week: week, ShiftSlots: [slotReply(demo, slot)]}] : [];
   });
 
-const directReply = (demo: Demo, slot: ShiftSlot) => {
-  const shift = demo.shifts.get(slot.shiftId) as Shift;
+const directReply = (demo: Demo, slot: StoredSlot) => {
+  const shift = demo.shifts.get(slot.shiftId) as StoredShift;
   return {...slotReply(demo, slot), Shift: shiftReply(demo, shift)};
 };
 
-/** The shift as it takes place on another day. Where it does not yet, it is made. */
-const equalShiftOn = ({demo, organisationId}: Call, shift: Shift, date: string): Shift => {
+/** Finds the same shift on another day, or makes it there. */
+const equalShiftOn = ({demo, organisationId}: Call, shift: StoredShift, date: string): StoredShift => {
   const days = moment(date).diff(localDate(demo, organisationId, shift.timeStart), 'days');
   if (!days) return shift;
   const {timezone} = detailOf(demo, organisationId);
@@ -36,10 +46,10 @@ const equalShiftOn = ({demo, organisationId}: Call, shift: Shift, date: string):
   return equal ?? add(demo.shifts, {...fields, ...moved, ...window});
 };
 
-const hasClocked = (demo: Demo, {id}: ShiftSlot) => where(demo.clockRecords, {shiftSlotId: id}).length > 0;
+const hasClocked = (demo: Demo, {id}: StoredSlot) => where(demo.clockRecords, {shiftSlotId: id}).length > 0;
 
-/** As many seats of each role as were asked for; nobody loses theirs. */
-const fillRoles = (demo: Demo, shift: Shift, roles: ShiftFields['Roles']) => {
+/** Adds and removes open seats until each role has as many as were asked for. Taken seats stay. */
+const fillRoles = (demo: Demo, shift: StoredShift, roles: ShiftFields['Roles']) => {
   const slots = where(demo.shiftSlots, {shiftId: shift.id});
   const seats = [...new Set([...roles.map(({id}) => id), ...slots.map(({roleId}) => roleId)])].map(roleId => ({
     roleId,
@@ -56,30 +66,29 @@ const fillRoles = (demo: Demo, shift: Shift, roles: ShiftFields['Roles']) => {
   }
 };
 
-const readFields = ({Roles: _seats, breakTime, ...fields}: Partial<ShiftFields>): Partial<Shift> => ({
-  ...(fields as Partial<Shift>),
+const readFields = ({Roles: _seats, breakTime, ...fields}: Partial<ShiftFields>): Partial<StoredShift> => ({
+  ...(fields as Partial<StoredShift>),
   ...(breakTime != null && {breakTime: Number(breakTime)}),
 });
-const demandOrder = ({timeStart, timeEnd}: Pick<Shift, 'timeStart' | 'timeEnd'>) => {
+const demandOrder = ({timeStart, timeEnd}: Pick<StoredShift, 'timeStart' | 'timeEnd'>) => {
   if (!(Date.parse(timeStart) < Date.parse(timeEnd))) throw new Refusal(400, 'A shift has to end after it starts');
 };
 
 export const shifts: Resource = {
-  /** Somebody's published shifts; else those of the organisation, or of one section, that begin in a range. */
+  /** The published shifts of one person, or all shifts that begin in a range, in one section or everywhere. */
   'GET /v2/shifts': call => {
     const {demo, userId, accessLevel, query} = call;
     const {start = '', end = '9999', sectionId, allSections} = query;
     const isOwn = query.userId ? query.userId === userId : !query.start;
-    if (!isOwn && !isManager(call) && (query.userId || accessLevel !== 'supervisor')) {
-      throw new Refusal(403, 'Only managers can see this');
-    }
+    const isForSupervisors = !query.userId && accessLevel === 'supervisor';
+    if (!isOwn && !isForSupervisors) demandManager(call, 'Only managers can see this');
     if (isOwn || query.userId) return ofPerson(call, query.userId ?? userId);
     return ofOrganisation(call, demo.shifts)
       .filter(shift => allSections === 'true' || shift.sectionId === sectionId)
       .filter(({timeStart}) => start <= timeStart && timeStart <= end)
       .map(shift => shiftReply(demo, shift));
   },
-  /** What the staff of a section work in other ones, by day. */
+  /** The shifts of a section's staff in other sections. */
   'GET /other-sections-shifts/:id': forManagers(call => {
     const {demo, organisationId, query} = call;
     const {id: sectionId} = findRow(call, demo.sections);
@@ -94,13 +103,13 @@ export const shifts: Resource = {
       })
       .map(shift => shiftReply(demo, shift));
   }),
-  'POST /v2/shifts': forManagers((call: Call<ShiftCreation & Record<string, unknown>>) => {
+  'POST /v2/shifts': forManagers((call: Call<ShiftCreation>) => {
     const {demo, organisationId, body} = call;
     const {id: weekId} = findRow(call, demo.weeks, body.weekId);
     const {id: sectionId, attendanceMethod} = findRow(call, demo.sections, body.sectionId);
     demandOrder(body);
     if (!body.Roles.some(({count}) => count > 0)) throw new Refusal(400, 'A shift needs at least one role');
-    const shift: Shift = add(demo.shifts, {
+    const shift: StoredShift = add(demo.shifts, {
       name: '',
       color: '94E0E3',
       breakTime: 0,
@@ -112,12 +121,12 @@ export const shifts: Resource = {
       weekId,
       sectionId,
       attendanceMethod,
-    } as Shift);
+    } as StoredShift);
     fillRoles(demo, shift, body.Roles);
     return shiftReply(demo, shift);
   }),
-  /** The seats keep their distance from the shift's start and end. */
-  'PUT /v2/shifts/:id': forManagers((call: Call<Partial<ShiftFields> & Record<string, unknown>>) => {
+  /** When the shift moves, its seats keep their distance from its start and end. */
+  'PUT /v2/shifts/:id': forManagers((call: Call<Partial<ShiftFields>>) => {
     const {demo, body} = call;
     const shift = findRow(call, demo.shifts);
     const {timeStart, timeEnd} = shift;
@@ -143,26 +152,20 @@ export const shifts: Resource = {
     const shift = findRow(call, demo.shifts);
     const slots = where(demo.shiftSlots, {shiftId: shift.id});
     if (slots.some(slot => hasClocked(demo, slot))) throw new Refusal(400, 'Staff have clocked in for this shift');
-    slots.forEach(({id}) => demo.shiftSlots.delete(id));
-    where(demo.shiftRequests, {shiftId: shift.id}).forEach(({id}) => demo.shiftRequests.delete(id));
+    removeWhere(demo.shiftSlots, {shiftId: shift.id});
+    removeWhere(demo.shiftRequests, {shiftId: shift.id});
     demo.shifts.delete(shift.id);
     return {id: shift.id};
   }),
-  /** Takes an open seat of the role that day, or one more. Whoever sits elsewhere in the shift moves. */
-  'POST /shifts/direct-assign': forManagers((call: Call<DirectAssignment & Record<string, unknown>>) => {
+  /** Gives a person an open or a new seat of the role on that day, in place of a former seat in the shift. */
+  'POST /shifts/direct-assign': forManagers((call: Call<DirectAssignment>) => {
     const {demo, body} = call;
     const {roleId, userId} = body;
     const shift = equalShiftOn(call, findRow(call, demo.shifts, body.shiftId), body.date);
     const slots = where(demo.shiftSlots, {shiftId: shift.id});
     const former = slots.find(slot => slot.userId === userId);
     const open = slots.find(slot => !slot.userId && slot.roleId === roleId);
-    const slot = open ?? addSlot(demo, shift, {roleId: findRow(call, demo.roles, roleId).id});
-    try {
-      assign(call, slot);
-    } catch (error) {
-      if (!open) demo.shiftSlots.delete(slot.id);
-      throw error;
-    }
+    const slot = open ? assign(call, open) : assignNewSlot(call, shift, findRow(call, demo.roles, roleId).id);
     if (former) former.userId = null;
     return {
       assignedSlot: directReply(demo, slot),

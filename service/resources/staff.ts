@@ -1,7 +1,7 @@
 import {randomUUID} from 'node:crypto';
-import type {NewUser} from '../../src/store/team/usersApi';
-import {localDate} from '../attendance';
-import {addPerson, employ, findByPhone, leave, normalPhone, renewClaims, type OrgUser} from '../demo/staff';
+import type {NewUser} from '@/store/team/usersApi';
+import {localDate} from '../attendanceReplies';
+import {addPerson, employ, endPlace, findByPhone, normalPhone, placeId, renewClaims, type OrgUser} from '../demo/staff';
 import {where} from '../demo/table';
 import {
   change,
@@ -14,14 +14,14 @@ import {
   type Call,
   type Resource,
 } from '../resource';
-import {userReply} from '../users';
+import {userReply} from '../userReplies';
 
-/** What nobody but a manager changes about somebody's employment. */
+/** The terms of an employment that only managers change. */
 const MANAGED = ['joinDate', 'resignDate', 'isCasual', 'allowSubmitEAR', 'defaultLeaveHour'] as const;
 
 type Caller = Pick<Call, 'demo' | 'organisationId' | 'parameters'>;
 
-/** People by their ids, as the staff list keeps them. */
+/** The people at these places, by their ids. */
 const usersOf = ({demo, organisationId}: Caller, places: readonly OrgUser[]) =>
   Object.fromEntries(
     places.flatMap(({userId}) => {
@@ -30,11 +30,11 @@ const usersOf = ({demo, organisationId}: Caller, places: readonly OrgUser[]) =>
     }),
   );
 
-/** A colleague's place in the organisation, also after they have left it. */
-const placeIn = (call: Caller, userId = call.parameters.id) =>
-  findRow(call, call.demo.orgUsers, `${call.organisationId}-${userId}`);
+/** A colleague's place in the organisation, also after the colleague has left it. */
+const placeIn = (call: Caller, userId = call.parameters.id ?? '') =>
+  findRow(call, call.demo.orgUsers, placeId(call.organisationId, userId));
 
-/** What the ID token says has changed. */
+/** Lets a person fetch a new ID token, since the claims have changed. */
 const renew = ({demo}: Caller, {userId}: OrgUser) => {
   const person = demo.people.get(userId);
   if (person) renewClaims(person);
@@ -62,7 +62,7 @@ const addToStaff = (call: Caller, sectionId: string, user: NewUser) => {
 
 export const staff: Resource = {
   'GET /staff': call => usersOf(call, ofOrganisation(call, call.demo.orgUsers)),
-  /** Those who share a section with the caller. */
+  /** The colleagues who share a section with the caller. */
   'GET /staff-for-my-team': call => {
     const links = ofOrganisation(call, call.demo.sectionUsers);
     const sections = new Set(links.filter(({userId}) => userId === call.userId).map(({sectionId}) => sectionId));
@@ -78,7 +78,7 @@ export const staff: Resource = {
     const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
     for (const {phoneNumber} of body.newUsers) {
       const uid = findByPhone(demo, phoneNumber)?.profile.uid;
-      if (demo.orgUsers.has(`${organisationId}-${uid}`)) {
+      if (uid && demo.orgUsers.has(placeId(organisationId, uid))) {
         throw new Refusal(400, `${phoneNumber} is already in your staff list`);
       }
     }
@@ -92,7 +92,7 @@ export const staff: Resource = {
   'POST /staff/remove': (call: Call<{userId: string}>) => {
     const {userId} = call.body;
     if (userId !== call.userId) demandManager(call);
-    leave(call.demo, placeIn(call, userId));
+    endPlace(call.demo, placeIn(call, userId));
   },
   'POST /staff/reactivate': forManagers((call: Call<{userId: string}>) => {
     const place = placeIn(call, call.body.userId);
@@ -115,6 +115,6 @@ export const staff: Resource = {
     if (isManager(call)) change(OrgUserDetail, call.body, ...MANAGED);
     return {OrgUserDetail, mobileScheduleDefaultView: OrgUserDetail.mobileScheduleDefaultView};
   },
-  /** No demo organisation is a client of the hiring product. */
+  /** Staff from the hiring product: no demo organisation is its client. */
   'GET /talvio/org-user-details': forManagers(() => []),
 };

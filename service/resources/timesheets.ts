@@ -1,23 +1,12 @@
 import moment from 'moment-timezone';
-import type {TimecardUpdate} from '../../src/store/timesheet/timesheetsApi';
-import {attendanceReply, localDate, recordReply, slotReply, tagsOf} from '../attendance';
+import {localDate, recordReply, slotReply} from '../attendanceReplies';
 import type {Demo} from '../demo';
-import {recordOf, type ShiftSlot} from '../demo/attendance';
-import {specialTags} from '../demo/specialTags';
+import type {StoredSlot} from '../demo/attendance';
 import {placeOf} from '../demo/staff';
-import {add, where} from '../demo/table';
-import {
-  findRow,
-  forManagers,
-  isManager,
-  ofOrganisation,
-  publishFile,
-  Refusal,
-  type Call,
-  type Resource,
-} from '../resource';
+import {where} from '../demo/table';
+import {publishFile} from '../fileStore';
+import {forManagers, isManager, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 import {actualHours, scheduledHours, summed, workHours} from '../workHours';
-import {auditChange, setTags} from './auditTrails';
 
 interface Days {
   from?: string;
@@ -34,37 +23,20 @@ const leaveOn = (call: Call, {from = '', to = ''}: Days) =>
   ofOrganisation(call, call.demo.leaveDays).filter(({date}) => from <= date && date <= to);
 
 const LONGEST_RANGE = 92;
-/** Everybody whose hours a manager may ask for, those of one outlet or all. */
+/** The staff whose hours a manager may ask for, in one outlet or in all. */
 const staffOf = ({demo, organisationId}: Call, sectionId?: string) => {
   const members = where(demo.sectionUsers, {organisationId, ...(sectionId && {sectionId})});
   return new Set(members.map(({userId}) => userId).filter(userId => placeOf(demo, organisationId, userId)));
 };
 
-/** Clocked in and never out, or with a wish that nobody has decided on. */
-const needsAttention = (demo: Demo, slot: ShiftSlot) => {
+/** Whether the person clocked in and never out, or has made a request on which nobody has decided. */
+const needsAttention = (demo: Demo, slot: StoredSlot) => {
   const {clockInId, clockOutId, WorkMoreRequests, EditAttendanceRequests} = recordReply(demo, slot);
   const isForgotten = clockInId && !clockOutId && demo.time().isAfter(slot.timeEnd);
   return isForgotten || [...WorkMoreRequests, ...EditAttendanceRequests].some(({status}) => status === 'PENDING');
 };
 
-/** A corrected time takes the place of the clocked one; without a time nothing counts any more. */
-const correct = (call: Call, slot: ShiftSlot, side: 'CLOCK_IN' | 'CLOCK_OUT', time: string | null) => {
-  const {demo, userId: createdBy} = call;
-  const {sectionId, id: shiftSlotId} = slot;
-  const {id} = add(demo.clockRecords, {
-    recordType: `${side}_OVERRIDE`,
-    time: time as string,
-    createdAt: demo.time().toISOString(),
-    createdBy,
-    sectionId,
-    shiftSlotId,
-    clockRequestId: null,
-    CicoValidation: null,
-  });
-  recordOf(demo, slot)[side === 'CLOCK_IN' ? 'clockInId' : 'clockOutId'] = id;
-};
-
-/** What people have worked. */
+/** The hours that people have worked. */
 export const timesheets: Resource = {
   'GET /timesheets/roster': forManagers(call => {
     const {from, to, staffSectionIds} = call.query;
@@ -102,9 +74,9 @@ export const timesheets: Resource = {
       Workhours: slots.map(slot => workHours(demo, slot)),
     };
   },
-  'POST /v2/timesheets/csv/detail': forManagers(call => {
+  'POST /v2/timesheets/csv/detail': forManagers((call: Call<Days & {staffSectionIds?: string}>) => {
     const {demo, organisationId, body} = call;
-    const {from, to, staffSectionIds} = body as Days & {staffSectionIds?: string};
+    const {from, to, staffSectionIds} = body;
     const staff = staffOf(call, staffSectionIds);
     const lines = slotsOn(call, {from, to}).flatMap(slot => {
       const person = demo.people.get(slot.userId ?? '')?.profile;
@@ -117,53 +89,5 @@ export const timesheets: Resource = {
     });
     const text = ['Name,Date,Clock in,Clock out,Hours', ...lines].join('\n');
     return publishFile(call, `timesheet-${organisationId}-${from}-${to}.csv`, text);
-  }),
-
-  'POST /shift-records/acknowledge': call => {
-    const {demo, userId, body} = call;
-    const slots = (body.ids as string[]).map(id => {
-      const slot = findRow(call, demo.shiftSlots, findRow(call, demo.shiftRecords, id).shiftSlotId);
-      if (slot.userId !== userId) throw new Refusal(404, 'Not found');
-      return slot;
-    });
-    if (slots.some(({timeEnd}) => moment(timeEnd).isAfter(demo.time()))) {
-      throw new Refusal(400, 'This shift has not ended yet');
-    }
-    return slots.map(slot => {
-      const record = recordOf(demo, slot);
-      record.acknowledgedAt ??= demo.time().toISOString();
-      return recordReply(demo, slot);
-    });
-  },
-  'POST /shift-records/:id/timecard-update': forManagers(call => {
-    const {demo, body} = call;
-    const {clockInTime, clockOutTime, note, breakOverride, specialTagIds} = body as Partial<TimecardUpdate>;
-    const record = findRow(call, demo.shiftRecords);
-    const slot = findRow(call, demo.shiftSlots, record.shiftSlotId);
-    const {ClockInRecord, ClockOutRecord} = attendanceReply(demo, record);
-    // null takes a time away: the clocked one does not count either
-    const start = clockInTime === undefined ? ClockInRecord?.time : clockInTime;
-    const end = clockOutTime === undefined ? ClockOutRecord?.time : clockOutTime;
-    if (start && end && !moment(end).isAfter(start)) throw new Refusal(400, 'The clock-out must be after the clock-in');
-    if (clockInTime !== undefined) correct(call, slot, 'CLOCK_IN', clockInTime);
-    if (clockOutTime !== undefined) correct(call, slot, 'CLOCK_OUT', clockOutTime);
-    if (breakOverride !== undefined) {
-      auditChange(call, {
-        auditableId: record.id,
-        auditableType: 'ShiftRecord',
-        beforeChange: {breakDurationOverride: record.breakDurationOverride},
-        afterChange: {breakDurationOverride: breakOverride},
-      });
-      record.breakDurationOverride = breakOverride;
-    }
-    if (specialTagIds) setTags(call, record, specialTagIds);
-    if (note !== undefined) slot.note = note;
-    return {...recordReply(demo, slot), ShiftSlot: {...slotReply(demo, slot), ShiftRecord: undefined}};
-  }),
-
-  'GET /special-tags': ({organisationId}) => specialTags.filter(tag => tag.organisationId === organisationId),
-  'GET /special-tags/individual-timesheet': forManagers(call => {
-    const record = findRow(call, call.demo.shiftRecords, call.query.taggableIds);
-    return {[record.id]: tagsOf(record)};
   }),
 };

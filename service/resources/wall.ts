@@ -1,8 +1,9 @@
+import {placeId} from '../demo/staff';
 import {add, where} from '../demo/table';
-import type {Post} from '../demo/wall';
-import {findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import type {StoredPost} from '../demo/wall';
+import {findRow, found, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
-const memberOf = ({organisationId, userId}: Call) => `${organisationId}-${userId}`;
+const memberOf = ({organisationId, userId}: Call) => placeId(organisationId, userId);
 
 /** Posts to the whole organisation, and to the caller's own sections. */
 const visiblePosts = (call: Call) => {
@@ -11,12 +12,8 @@ const visiblePosts = (call: Call) => {
     .filter(({sectionId}) => !sectionId || sections.includes(sectionId) || call.accessLevel === 'owner')
     .sort((a, b) => (a.createdAt < b.createdAt ? 1 : -1));
 };
-const findPost = (call: Call) => {
-  const post = visiblePosts(call).find(({id}) => id === call.parameters.id);
-  if (!post) throw new Refusal(404, 'Not found');
-  return post;
-};
-const reply = (call: Call, {likes, ...post}: Post) => ({
+const findPost = (call: Call) => found(visiblePosts(call).find(({id}) => id === call.parameters.id));
+const reply = (call: Call, {likes, ...post}: StoredPost) => ({
   ...post,
   likeCount: likes.length,
   hasLiked: likes.includes(call.userId),
@@ -40,7 +37,7 @@ export const wall: Resource = {
     const post = findPost(call);
     return {...reply(call, post), WallPostComments: where(call.demo.wallComments, {postId: post.id})};
   },
-  'POST /wall/posts': (call: Call<Pick<Post, 'sectionId' | 'content' | 'imageLinks'>>) => {
+  'POST /wall/posts': (call: Call<Pick<StoredPost, 'sectionId' | 'content' | 'imageLinks'>>) => {
     const {sectionId, content, imageLinks} = call.body;
     if (sectionId) findRow(call, call.demo.sections, sectionId);
     const {organisationId} = call;
@@ -60,9 +57,8 @@ export const wall: Resource = {
       createdAt: now(call),
     }),
   'DELETE /wall/comments/:id': call => {
-    const comment = call.demo.wallComments.get(call.parameters.id ?? '');
-    if (comment?.orgUserDetailId !== memberOf(call)) throw new Refusal(404, 'Not found');
-    call.demo.wallComments.delete(comment.id);
+    const own = where(call.demo.wallComments, {id: call.parameters.id, orgUserDetailId: memberOf(call)});
+    call.demo.wallComments.delete(found(own[0]).id);
   },
   'POST /wall/posts/:id/like': call => {
     const post = findPost(call);

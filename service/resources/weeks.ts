@@ -1,27 +1,20 @@
 import moment from 'moment-timezone';
-import {detailOf, weekReply} from '../attendance';
-import {addSlot, addWeek, weekId, type ShiftSlot, type Week} from '../demo/attendance';
+import type {WeekCreation} from '@/store/schedule/actions';
+import {detailOf, weekReply} from '../attendanceReplies';
+import {addSlot, addWeek, weekId, type StoredSlot, type StoredWeek} from '../demo/attendance';
 import {placeOf} from '../demo/staff';
-import {add, where} from '../demo/table';
+import {add, removeWhere, where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
 
-type Creation = {
-  start: string;
-  sectionId: string;
-  /** The week to copy, and whose seats stay taken in the copy. */
-  cloneWeekId?: string;
-  cloneAssignedSlotSetting?: 'NONE' | 'FULLTIME_ONLY' | 'ALL';
-};
-
-const PAGE = 5;
+const PAGE_SIZE = 5;
 
 const TIMES = ['timeStart', 'timeEnd', 'breakTimeStart', 'breakTimeEnd'] as const;
-type Times = Pick<ShiftSlot, (typeof TIMES)[number]>;
+type Times = Pick<StoredSlot, (typeof TIMES)[number]>;
 
 const ofSection = ({demo, organisationId}: Call, sectionId?: string) =>
   where(demo.weeks, {organisationId, sectionId}).sort((one, other) => one.start.localeCompare(other.start));
 
-const copyShifts = ({demo, organisationId, body}: Call<Creation>, from: Week, to: Week) => {
+const copyShifts = ({demo, organisationId, body}: Call<WeekCreation>, from: StoredWeek, to: StoredWeek) => {
   const {timezone} = detailOf(demo, organisationId);
   const days = moment(to.start).diff(from.start, 'days');
   // a shift stays at its hour, also over a change of the clocks
@@ -39,10 +32,10 @@ const copyShifts = ({demo, organisationId, body}: Call<Creation>, from: Week, to
   }
 };
 
-const setStatus = (status: Week['status']) =>
+const setStatus = (status: StoredWeek['status']) =>
   forManagers(call => weekReply(call.demo, Object.assign(findRow(call, call.demo.weeks), {status})));
 
-/** The sections' schedules. */
+/** Each week of a section has a schedule. */
 export const weeks: Resource = {
   'GET /v3/weeks/:id': call => {
     const {start = '', end = '9999'} = call.query;
@@ -51,15 +44,18 @@ export const weeks: Resource = {
       .map(week => weekReply(call.demo, week));
   },
   'GET /v2/weeks/:id': call => weekReply(call.demo, findRow(call, call.demo.weeks)),
-  /** A page of the weeks from a date on, or of those up to it with the latest first. */
+  /** A page of weeks: those from a date on, or those up to it with the latest first. */
   'GET /v2/weeks': call => {
     const {sectionId, from = '', ascending} = call.query;
     const all = ofSection(call, sectionId);
     const left =
       ascending === 'true' ? all.filter(({start}) => start >= from) : all.filter(({start}) => start <= from).reverse();
-    return {data: left.slice(0, PAGE).map(week => weekReply(call.demo, week)), next: left[PAGE]?.start ?? null};
+    return {
+      data: left.slice(0, PAGE_SIZE).map(week => weekReply(call.demo, week)),
+      next: left[PAGE_SIZE]?.start ?? null,
+    };
   },
-  'POST /v2/weeks': forManagers((call: Call<Creation>) => {
+  'POST /v2/weeks': forManagers((call: Call<WeekCreation>) => {
     const {demo, organisationId, body} = call;
     const {start, sectionId, cloneWeekId} = body;
     const place = {organisationId, sectionId: findRow(call, demo.sections, sectionId).id, start};
@@ -79,8 +75,8 @@ export const weeks: Resource = {
     if (slots.some(({id}) => where(demo.clockRecords, {shiftSlotId: id}).length)) {
       throw new Refusal(400, 'Staff have clocked in during this week', {code: 'WEEK-1'});
     }
-    slots.forEach(({id}) => demo.shiftSlots.delete(id));
-    shifts.forEach(({id}) => demo.shifts.delete(id));
+    shifts.forEach(({id}) => removeWhere(demo.shiftSlots, {shiftId: id}));
+    removeWhere(demo.shifts, {weekId: week.id});
     demo.weeks.delete(week.id);
     return {id: week.id};
   }),

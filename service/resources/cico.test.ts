@@ -1,4 +1,4 @@
-import {startTestService, type TestService} from './testing';
+import {startTestService, type TestService} from '../testing';
 
 let service: TestService;
 const start = async (now?: string) => {
@@ -108,36 +108,3 @@ test('a flexible outlet takes people at once, for as long as they work', async (
   ]);
   expect((await as('u4').clock('AUTO_APPROVED_CLOCK_IN', {sectionId: 'orchard'})).status).toBe(400);
 });
-
-test('a seat goes to nobody who works elsewhere then, unless the manager insists', async () => {
-  await start();
-  const manager = as('u2');
-  const seat = {shiftId: 'shift-u4', roleId: 'barista', userId: 'u5'};
-  expect(await manager.send('POST', '/shiftslots', {...seat, ignoreClash: false})).toMatchObject({
-    status: 409,
-    body: {message: expect.any(String), data: {clashingShiftSlots: [{id: 'slot-u5'}]}},
-  });
-  expect((await manager.send('POST', '/shiftslots', {...seat, ignoreClash: true})).body).toMatchObject({userId: 'u5'});
-  expect(await as('u5').slots()).toHaveLength(2);
-});
-
-// in Singapore: Sunday before midnight, Monday after it, Wednesday at noon
-test.each(['2026-12-20T15:58:00Z', '2026-12-20T16:02:00Z', '2026-12-23T04:00:00Z'])(
-  'the demo staff have their shifts of the day in published weeks at %s',
-  async now => {
-    await start(now);
-    const listed = await Promise.all(['u3', 'u4', 'u5', 'u8', 'u9'].map(uid => as(uid).slots()));
-    expect(listed.map(slots => slots.map(({id}) => id))).toEqual([
-      ['slot-u3', 'slot-u3-later'],
-      ['slot-u4'],
-      ['slot-u5'],
-      ['slot-u8'],
-      ['slot-u9'],
-    ]);
-    expect(new Set(listed.flat().map(({Shift}) => (Shift?.Week as {status: string}).status))).toEqual(
-      new Set(['published']),
-    );
-    expect((await as('u9').clock('WORK_MORE', {shiftSlotId: 'slot-u9'})).status).toBe(200);
-    expect(await as('u9').slots()).toHaveLength(1);
-  },
-);

@@ -1,9 +1,18 @@
 import moment, {type Moment} from 'moment-timezone';
-import {recordOf, type AttendanceTables, type ClockRecord, type ShiftSlot} from './attendance';
+import {
+  addClockRecord,
+  addClockRequest,
+  newBreak,
+  recordOf,
+  type AttendanceTables,
+  type Planner,
+  type StoredClockRecord,
+  type StoredSlot,
+} from './attendance';
 import {KOPI, ORCHARD, TAMPINES} from './people';
 import {add} from './table';
 
-/** Weekdays from 1 for Monday, and the hours from and until which somebody works on them. */
+/** The weekdays on which somebody works, from 1 for Monday, and the hours from and until which. */
 const rota: readonly {userId: string; days: readonly number[]; from: number; until: number; sectionId?: string}[] = [
   {userId: 'u3', days: [1, 2, 3, 4, 5], from: 8, until: 17},
   {userId: 'u5', days: [2, 4, 6], from: 12, until: 18},
@@ -17,14 +26,9 @@ const rota: readonly {userId: string; days: readonly number[]; from: number; unt
 const clocksIn = [-4, 0, 3, 22, -2, 1, -6, 5, null, 2, -3];
 const clocksOut = [2, 0, 6, 1, -25, 4, 9, 3, 0, 7, 5, 1];
 
-interface Tools {
-  work: (key: string, start: Moment, end: Moment, place: {sectionId?: string}) => ShiftSlot;
-  clock: (slot: ShiftSlot, recordType: 'CLOCK_IN' | 'CLOCK_OUT', minutesLate?: number) => void;
-}
-
-/** What the staff have worked from a Monday until yesterday, and what of it waits for a manager. */
-export const addWorkedDays = (tables: AttendanceTables, {work, clock}: Tools, monday: Moment, today: Moment) => {
-  const latest: Record<string, ShiftSlot> = {};
+/** The staff's work from a Monday until yesterday, and three requests about it that wait for a manager. */
+export const addPastDays = (tables: AttendanceTables, {work, clock}: Planner, monday: Moment, today: Moment) => {
+  const latest: Record<string, StoredSlot> = {};
   let count = 0;
   for (const day = monday.clone(); day.isBefore(today, 'day'); day.add(1, 'day')) {
     for (const {userId, days, from, until, sectionId} of rota) {
@@ -35,21 +39,12 @@ export const addWorkedDays = (tables: AttendanceTables, {work, clock}: Tools, mo
       count += 1;
       if (late === null) continue;
       clock(slot, 'CLOCK_IN', late);
-      const [timeStart, timeEnd] = [0, 30].map(minute =>
-        day
-          .clone()
-          .hour(from + 4)
-          .minute(minute)
-          .toISOString(),
-      );
+      const pause = day.clone().hour(from + 4);
       recordOf(tables, slot).BreakRecords.push({
-        id: `break-${key}`,
-        timeStart: timeStart ?? '',
-        timeEnd: timeEnd ?? '',
+        ...newBreak(`break-${key}`, pause.toISOString()),
+        timeEnd: pause.clone().add(30, 'minutes').toISOString(),
         duration: 30,
-        createdAt: timeStart ?? '',
         endedBy: userId,
-        CicoValidation: [],
       });
       const hasForgotten = userId === 'u21' && day.isSame(monday);
       if (hasForgotten) continue;
@@ -58,53 +53,46 @@ export const addWorkedDays = (tables: AttendanceTables, {work, clock}: Tools, mo
     }
   }
 
-  const wish = (slot: ShiftSlot) => ({
+  const request = (slot: StoredSlot) => ({
     organisationId: KOPI,
     userId: slot.userId ?? '',
     shiftRecordId: recordOf(tables, slot).id,
     status: 'PENDING' as const,
     createdAt: slot.timeEnd,
   });
-  const after = (slot: ShiftSlot, minutes: number) => moment(slot.timeEnd).add(minutes, 'minutes').toISOString();
-  const record = (fields: Pick<ClockRecord, 'recordType' | 'time' | 'createdBy'> & Partial<ClockRecord>) =>
-    add(tables.clockRecords, {
-      createdAt: fields.time,
-      sectionId: ORCHARD,
-      shiftSlotId: null,
-      clockRequestId: null,
-      CicoValidation: null,
-      ...fields,
-    });
+  const after = (slot: StoredSlot, minutes: number) => moment(slot.timeEnd).add(minutes, 'minutes').toISOString();
 
   const {u3: early, u5: longer} = latest;
   if (longer) {
-    const stay = {time: after(longer, 90), createdBy: 'u5', shiftSlotId: longer.id};
-    const clockOutId = record({recordType: 'CLOCK_OUT_FOR_WMA', ...stay}).id;
+    const stay = {time: after(longer, 90), createdBy: 'u5', sectionId: ORCHARD, shiftSlotId: longer.id};
     add(tables.workMoreRequests, {
       id: 'late-delivery',
-      ...wish(longer),
+      ...request(longer),
       time: stay.time,
       reason: 'The delivery came late',
-      clockOutId,
+      clockOutId: addClockRecord(tables, {recordType: 'CLOCK_OUT_FOR_WMA', ...stay}).id,
     });
   }
   if (early) {
     const times = {clockInTime: early.timeStart, clockOutTime: after(early, 30)};
-    add(tables.editAttendanceRequests, {...wish(early), ...times, remarks: 'My phone was flat'});
+    add(tables.editAttendanceRequests, {...request(early), ...times, remarks: 'My phone was flat'});
   }
   const evening = today.clone().subtract(1, 'day').hour(18);
-  const unplanned = {clockRequestId: 'stand-in', createdBy: 'u22'};
-  add(tables.clockRequests, {
-    id: unplanned.clockRequestId,
+  const clockUnplanned = (recordType: StoredClockRecord['recordType'], time: Moment) =>
+    addClockRecord(tables, {
+      recordType,
+      time: time.toISOString(),
+      createdBy: 'u22',
+      sectionId: ORCHARD,
+      clockRequestId: 'stand-in',
+    }).id;
+  addClockRequest(tables, {
+    id: 'stand-in',
     organisationId: KOPI,
     sectionId: ORCHARD,
-    requesterId: unplanned.createdBy,
-    status: 'PENDING',
-    clockInId: record({recordType: 'CLOCK_IN', time: evening.toISOString(), ...unplanned}).id,
-    clockOutId: record({recordType: 'CLOCK_OUT', time: evening.clone().add(3, 'hours').toISOString(), ...unplanned}).id,
-    BreakRecords: [],
+    requesterId: 'u22',
+    clockInId: clockUnplanned('CLOCK_IN', evening),
+    clockOutId: clockUnplanned('CLOCK_OUT', evening.clone().add(3, 'hours')),
     createdAt: evening.toISOString(),
-    approverId: null,
-    approvedAt: null,
   });
 };

@@ -1,11 +1,18 @@
 import moment from 'moment-timezone';
-import type {OrganisationDetail} from '../src/model/organisation';
+import type {OrganisationDetail} from '@/model/organisation';
 import type {Demo} from './demo';
-import {recordOf, type Attendance, type Shift, type ShiftRecord, type ShiftSlot, type Week} from './demo/attendance';
+import {
+  recordOf,
+  type Attendance,
+  type StoredShift,
+  type StoredShiftRecord,
+  type StoredSlot,
+  type StoredWeek,
+} from './demo/attendance';
 import {specialTags} from './demo/specialTags';
 import {where} from './demo/table';
 
-// Work and attendance as replies hold them: with the records that belong to them inside.
+// Shifts and their attendance as replies hold them: each record with those that belong to it inside.
 
 export const detailOf = ({organisations}: Demo, organisationId: string) =>
   organisations.get(organisationId)?.detail as Required<OrganisationDetail>;
@@ -17,7 +24,7 @@ export const minutesBetween = (start: moment.MomentInput, end: moment.MomentInpu
 export const localTime = (demo: Demo, organisationId: string) =>
   demo.time().tz(detailOf(demo, organisationId).timezone);
 
-/** The day on which something happens there. */
+/** The day on which something happens, in the time zone of an organisation. */
 export const localDate = (demo: Demo, organisationId: string, time: moment.MomentInput) =>
   moment(time).tz(detailOf(demo, organisationId).timezone).format('YYYY-MM-DD');
 
@@ -27,9 +34,9 @@ export const attendanceReply = <Kept extends Attendance>({clockRecords}: Demo, a
   ClockOutRecord: clockRecords.get(attendance.clockOutId ?? '') ?? null,
 });
 
-export const tagsOf = ({specialTagIds}: ShiftRecord) => specialTags.filter(({id}) => specialTagIds.includes(id));
+export const tagsOf = ({specialTagIds}: StoredShiftRecord) => specialTags.filter(({id}) => specialTagIds.includes(id));
 
-export const recordReply = (demo: Demo, slot: ShiftSlot) => {
+export const recordReply = (demo: Demo, slot: StoredSlot) => {
   const record = attendanceReply(demo, recordOf(demo, slot));
   const {ClockInRecord, ClockOutRecord, BreakRecords} = record;
   const {lateClockInLimit, earlyClockOutLimit} = detailOf(demo, slot.organisationId);
@@ -49,20 +56,20 @@ export const recordReply = (demo: Demo, slot: ShiftSlot) => {
   };
 };
 
-export const slotReply = (demo: Demo, slot: ShiftSlot) => ({
+export const slotReply = (demo: Demo, slot: StoredSlot) => ({
   ...slot,
   Role: demo.roles.get(slot.roleId),
   ClockRecords: where(demo.clockRecords, {shiftSlotId: slot.id}),
   ShiftRecord: slot.userId ? recordReply(demo, slot) : null,
 });
 
-export const shiftReply = (demo: Demo, shift: Shift) => ({
+export const shiftReply = (demo: Demo, shift: StoredShift) => ({
   ...shift,
   ShiftSlots: where(demo.shiftSlots, {shiftId: shift.id}).map(slot => slotReply(demo, slot)),
   ShiftAvailabilityRequests: where(demo.shiftRequests, {shiftId: shift.id}),
 });
 
-export const weekReply = (demo: Demo, week: Week) => ({
+export const weekReply = (demo: Demo, week: StoredWeek) => ({
   ...week,
   Shifts: where(demo.shifts, {weekId: week.id}).map(shift => shiftReply(demo, shift)),
 });

@@ -1,13 +1,12 @@
-import type {ChallengeParticipant, EngagementChallenge} from '../../src/model/challenge';
+import type {ChallengeParticipant, EngagementChallenge} from '@/model/challenge';
 import {GINZA, MATCHA, SHIBUYA} from './people';
-import {table} from './table';
+import {table, type OfMember, type OfOrganisation} from './table';
+import {daysFrom} from './times';
 
-type OfOrganisation = {organisationId: string};
-type OfMember = OfOrganisation & {userId: string};
-type Challenge = Omit<EngagementChallenge, 'EngagementChallengeParticipants'> & OfOrganisation;
+type Challenge = OfOrganisation<Omit<EngagementChallenge, 'EngagementChallengeParticipants'>>;
 type Rule = Challenge['EngagementChallengeRule'];
 
-/** What each milestone asks for, and its coins. */
+/** The milestones of a challenge: how much each asks for, and its coins. */
 const rewards = (...tiers: readonly (readonly [minThreshold: number, coins: number, rules?: string])[]) => ({
   EngagementChallengeRuleRewards: tiers.map(([minThreshold, coins, rules], index) => ({
     milestone: index + 1,
@@ -17,11 +16,11 @@ const rewards = (...tiers: readonly (readonly [minThreshold: number, coins: numb
   })),
 });
 
-/** Matcha Stand has the engagement module; its part-timer Mei Ling takes part in a challenge of every kind. */
-export const createEngagement = (now: Date) => {
-  const inDays = (days: number) => new Date(now.getTime() + days * 24 * 60 * 60 * 1000).toISOString();
+/** Challenges of every kind at Matcha Stand, in which its part-timer Mei Ling takes part. */
+export const createChallenges = (now: Date) => {
+  const inDays = (days: number) => daysFrom(now, days);
   const challenges = table<Challenge>();
-  const participants = table<ChallengeParticipant & OfMember>();
+  const participants = table<OfMember<ChallengeParticipant>>();
 
   const add = (
     id: string,

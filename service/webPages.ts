@@ -1,13 +1,13 @@
 import type {Hono} from 'hono';
 import {html} from 'hono/html';
 import {randomUUID} from 'node:crypto';
-import {newBusiness, role, section} from './demo';
+import {newBusiness, newRole, newSection} from './demo/organisations';
 import {addPerson, employ, findByPhone, normalPhone, renewClaims} from './demo/staff';
 import {where} from './demo/table';
 import type {State} from './state';
 import {createIdToken} from './tokens';
 
-// Two of the app's roads lead through the web application: a business is signed up there, and managers let people in.
+// The web pages that the app opens. Two of them work: a business signs up there, and managers let people in.
 
 type Html = ReturnType<typeof html>;
 const page = (title: string, content: Html) =>
@@ -45,7 +45,7 @@ const fields = {
 };
 type SignUp = Record<keyof typeof fields, string>;
 
-/** Whoever signs a business up owns it, and works there from now on. */
+/** Adds the new business. The person who signs it up owns it, and works there from now on. */
 const found = ({demo}: State, {phoneNumber, firstName, lastName, business, outlet}: SignUp) => {
   const id = randomUUID();
   const person =
@@ -54,14 +54,21 @@ const found = ({demo}: State, {phoneNumber, firstName, lastName, business, outle
   Object.assign(profile, {firstName, lastName});
   const [outletId, roleId] = [`${id}-outlet`, `${id}-staff`];
   demo.organisations.set(id, newBusiness(id, business, '', profile.uid));
-  demo.sections.set(outletId, section(outletId, id, outlet, outlet.slice(0, 3).toUpperCase(), 'SCHEDULE'));
-  demo.roles.set(roleId, {...role(id)('Staff'), id: roleId});
+  demo.sections.set(outletId, newSection(outletId, id, outlet, outlet.slice(0, 3).toUpperCase(), 'SCHEDULE'));
+  demo.roles.set(roleId, newRole(id, 'Staff', roleId));
   employ(demo, id, profile.uid, {accessLevel: 'owner', sectionIds: [outletId], roleIds: [roleId]});
   Object.assign(person, {organisationId: id, stages: {}});
   renewClaims(person);
 };
 
-export const serveWebApplication = (app: Hono, state: State) => {
+/** Pages that hold nothing but a heading. */
+const headings: Record<string, string | undefined> = {
+  'privacy-policy': 'Privacy Policy',
+  'terms-of-services': 'Terms of Services',
+  'gift-card': 'Your gift card',
+};
+
+export const serveWebPages = (app: Hono, state: State) => {
   app.get('/web', context =>
     context.html(
       page(
@@ -128,4 +135,18 @@ export const serveWebApplication = (app: Hono, state: State) => {
       ),
     );
   });
+
+  app.get('/web/:page?', context => {
+    const heading = headings[context.req.param('page') ?? ''] ?? 'Web application';
+    return context.html(`<title>Rostiva</title><h1 style="font:20px sans-serif;margin:24px">${heading}</h1>`);
+  });
+  app.get('/help/:article?', context => context.html('<title>Help</title><h1>Help centre</h1>'));
+  app.get('/support', context =>
+    context.html(
+      '<title>Support</title><h1>Support chat</h1><pre></pre><script>document.querySelector("pre").textContent=decodeURIComponent(location.hash.slice(1))</script>',
+    ),
+  );
+  // the app asks these whether it is online, and in which country
+  app.get('/ping', context => context.text('pong'));
+  app.get('/cdn-cgi/trace', context => context.text('fl=1\nloc=SG\ntls=TLSv1.3\n'));
 };

@@ -1,12 +1,12 @@
-import type {EngagementCoinHistory} from '../../src/model/coin';
-import type {UserFeedback} from '../../src/model/userFeedback';
-import type {Demo} from '../demo';
+import type {EngagementCoinHistory} from '@/model/coin';
+import type {DemoRow} from '../demo';
 import {add, where} from '../demo/table';
-import {findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {demandPending, findOwn, findRow, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
 
-type Redemption = Demo['redemptions'] extends Map<string, infer Kept> ? Kept : never;
+type Redemption = DemoRow<'redemptions'>;
+type GiftCard = DemoRow<'giftCards'>;
 
-/** The caller's own records in the organisation. */
+/** For `where`: the caller's own records in the organisation. */
 const mine = ({organisationId, userId}: Pick<Call, 'organisationId' | 'userId'>) => ({organisationId, userId});
 
 const balanceOf = (call: Call) =>
@@ -18,8 +18,7 @@ const moveCoins = (call: Call, type: EngagementCoinHistory['type'], coinEffected
   add(call.demo.coinHistories, {...mine(call), type, coinEffected, details, changedBy: call.userId, createdAt});
 };
 
-type GiftCard = Demo['giftCards'] extends Map<string, infer Kept> ? Kept : never;
-/** Whoever has the link has the card. */
+/** A gift card with its link: whoever has that can spend the card. */
 const withLink = ({origin}: Call, card: GiftCard) => ({...card, voucherUrl: `${origin}/web/gift-card?code=${card.id}`});
 
 const setStatus = (call: Call, redemption: Redemption, status: Redemption['status']) => {
@@ -30,25 +29,8 @@ const setStatus = (call: Call, redemption: Redemption, status: Redemption['statu
   return redemption;
 };
 
-/** Challenges, the coins that they earn, and what these buy. */
-export const engagement: Resource = {
-  'GET /engagement-challenges/available': call =>
-    ofOrganisation(call, call.demo.challenges).map(challenge => ({
-      ...challenge,
-      EngagementChallengeParticipants: where(call.demo.participants, {...mine(call), challengeId: challenge.id}),
-    })),
-  'PATCH /engagement-challenges/:id/participant-is-seen': (call: Call<{ids: string[]}>) =>
-    Object.assign(findOwn(call, call.demo.participants, call.body.ids[0]), {isSeen: true}),
-  'POST /engagement-challenges/:id/manual-challenge-proofs': (
-    call: Call<{participantId: string; remarks: string; imageLinks: string[]}>,
-  ) => {
-    const {participantId, ...proof} = call.body;
-    return Object.assign(findOwn(call, call.demo.participants, participantId), {
-      challengeProgress: {MANUAL: {PROGRESS: 'IN_REVIEW'}},
-      ManualChallengeProof: {...proof, rejectionRemarks: null},
-    });
-  },
-
+/** Coins, and the rewards and gift cards that they buy. */
+export const rewards: Resource = {
   'GET /engagement-coins/own': call => ({
     id: `coins-${call.userId}`,
     userId: call.userId,
@@ -86,15 +68,14 @@ export const engagement: Resource = {
     return setStatus(call, redemption, 'PENDING');
   },
   'POST /rewards-redemption-applications/:id/cancel': call => {
-    const redemption = findOwn(call, call.demo.redemptions);
-    if (redemption.status !== 'PENDING') throw new Refusal(400, 'This request has already been decided');
+    const redemption = demandPending(findOwn(call, call.demo.redemptions));
     moveCoins(call, 'REWARD_REQUEST_CANCELLED', redemption.rewardCoinsCost, redemption.rewardName);
     const reward = findRow(call, call.demo.rewards, redemption.rewardId);
     if (reward.quantity != null) reward.quantity++;
     return setStatus(call, redemption, 'CANCELLED');
   },
 
-  // gift cards, bought from their vendor
+  // gift cards come from a vendor
   'GET /rfr/product-lines/available': ({demo}) => [...demo.giftCardBrands.values()],
   'GET /rfr/productLines/:id/products': ({demo, parameters}) =>
     where(demo.giftCardProducts, {productLineId: parameters.id}),
@@ -119,10 +100,4 @@ export const engagement: Resource = {
   'GET /rfr/virtual-cards/own': call => where(call.demo.giftCards, mine(call)).map(card => withLink(call, card)),
   'PATCH /rfr/virtual-cards/:id/link-opened': call =>
     withLink(call, Object.assign(findOwn(call, call.demo.giftCards), {linkOpened: true})),
-
-  'POST /engagement/user-feedback': (call: Call<Omit<UserFeedback, 'route'>>) => {
-    const {demo, body} = call;
-    const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
-    add(demo.userFeedback, {...body, ...mine(call), sectionId});
-  },
 };

@@ -2,7 +2,7 @@ import type {Demo} from './demo';
 import {placeOf, type Person} from './demo/staff';
 import {where} from './demo/table';
 
-// People as replies hold them: with their place in the organisation inside.
+// People as replies hold them: each with a place in the organisation inside.
 
 export const userReply = ({orgUsers}: Demo, {profile}: Person, organisationId: string | null) => {
   const places = where(orgUsers, {userId: profile.uid});
@@ -14,7 +14,7 @@ export const userReply = ({orgUsers}: Demo, {profile}: Person, organisationId: s
   };
 };
 
-/** What a person's next ID token will say. */
+/** The claims of a person's next ID token. */
 export const claimOf = (demo: Demo, userId: string) => {
   const place = placeOf(demo, demo.people.get(userId)?.organisationId, userId);
   return place && {organisation: place.organisationId, accessLevel: place.accessLevel};

@@ -1,19 +1,18 @@
 import {employ, joinSection, placeOf, renewClaims} from '../demo/staff';
 import {add, where} from '../demo/table';
-import {findOwn, findRow, forManagers, ofOrganisation, Refusal, type Call, type Resource} from '../resource';
+import {
+  demandPending,
+  findOwn,
+  findRow,
+  forManagers,
+  ofOrganisation,
+  Refusal,
+  type Call,
+  type Resource,
+} from '../resource';
 
-/** A request that nobody has decided yet. */
-const demandPending = <Request extends {status: string}>(request: Request) => {
-  if (request.status !== 'PENDING') throw new Refusal(400, 'This request has already been decided');
-  return request;
-};
-
-export const onboarding: Resource = {
-  'GET /user-onboarding': forManagers(({demo, userId}) => ({stages: demo.people.get(userId)?.stages})),
-  'PUT /user-onboarding': forManagers(({demo, userId, body}: Call<{stages: Record<string, boolean>}>) => ({
-    stages: Object.assign(demo.people.get(userId)?.stages ?? {}, body.stages),
-  })),
-
+/** People ask for a place in an organisation by its invite code. */
+export const joinRequests: Resource = {
   'GET /join-org-requests/own': ({demo, userId}) => where(demo.joinRequests, {userId}),
   'POST /join-org-requests': ({demo, userId, body}: Call<{inviteCode: string}>) => {
     const [organisation] = where(demo.organisations, {inviteCode: body.inviteCode.trim().toUpperCase()});
@@ -27,7 +26,7 @@ export const onboarding: Resource = {
   'POST /join-org-requests/:id/cancel': call =>
     Object.assign(demandPending(findOwn(call, call.demo.joinRequests)), {status: 'CANCELLED'}),
 
-  // what managers decide in the web application
+  // managers decide in the web application
   'GET /join-org-requests': forManagers(call =>
     ofOrganisation(call, call.demo.joinRequests).filter(({status}) => status === 'PENDING'),
   ),

@@ -1,9 +1,9 @@
-import type {DayAggregates, DaySectionSales} from '../../src/store/storefront/actions';
-import {salesId, type DaySales} from '../demo/storefront';
+import type {DayAggregates, DaySectionSales} from '@/store/storefront/actions';
+import {salesId, type DaySales} from '../demo/sectionSales';
 import {add} from '../demo/table';
 import {findRow, ofOrganisation, Refusal, type Answer, type Call, type Resource} from '../resource';
 
-/** Supervisors count the till too. */
+/** An answer for managers and supervisors, who count the till too. */
 const forLeaders =
   (answer: Answer): Answer =>
   call => {
@@ -11,8 +11,8 @@ const forLeaders =
     return answer(call);
   };
 
-/** What the sections sell. */
-export const storefront: Resource = {
+/** The daily sales of the sections, and their targets. */
+export const sectionSales: Resource = {
   'GET /section-sales-stats/aggregate/day': forLeaders((call): DayAggregates => {
     const {sectionId, start = '', end = ''} = call.query;
     findRow(call, call.demo.sections, sectionId);
@@ -27,7 +27,7 @@ export const storefront: Resource = {
       hasSaleNotAt12: byDate(({isSpread}) => isSpread),
     };
   }),
-  'PUT /section-sales-stats/day': forLeaders((call: Call<DaySectionSales & Record<string, unknown>>) => {
+  'PUT /section-sales-stats/day': forLeaders((call: Call<DaySectionSales>) => {
     const {sectionId, date, actualSales = null} = call.body;
     const {id} = findRow(call, call.demo.sections, sectionId);
     const day = {sectionId: id, date};

@@ -6,7 +6,20 @@ beforeEach(async () => {
 });
 afterEach(() => service.stop());
 
-test('who asks to join gets a place once a manager of that organisation has agreed', async () => {
+test('a new person finishes the sign-up, asks to join a team and cancels the request', async () => {
+  const maya = service.as('u7');
+  const {body} = await maya('PATCH', '/users/own', {firstName: 'Maya', email: 'maya@example.com'});
+  expect(body.user).toMatchObject({completedSignUp: true, firstName: 'Maya'});
+  expect((await maya('GET', '/user-and-org-user-detail/own')).body.completedSignUp).toBe(true);
+
+  const join = (inviteCode: string) => maya('POST', '/join-org-requests', {inviteCode});
+  expect((await join('TEA')).status).toBe(400);
+  const {body: request} = await join('KOPI');
+  await maya('POST', `/join-org-requests/${request.id}/cancel`, {id: request.id});
+  expect((await maya('GET', '/join-org-requests/own')).body).toMatchObject([{id: request.id, status: 'CANCELLED'}]);
+});
+
+test('a person who asks to join gets a place once a manager of that organisation has agreed', async () => {
   const noah = service.as('u6');
   const {body: request} = await noah('POST', '/join-org-requests', {inviteCode: 'kopi'});
   const approve = async (uid: string) =>
@@ -20,7 +33,7 @@ test('who asks to join gets a place once a manager of that organisation has agre
   expect((await noah('GET', '/section-users?userId=u6')).body).toMatchObject([{sectionId: 'orchard'}]);
 });
 
-test('a business that is signed up on the web belongs to whoever did it', async () => {
+test('a business belongs to the person who signs it up on the web', async () => {
   const body = new URLSearchParams({
     phoneNumber: '+65 8100 0007',
     firstName: 'Maya',
