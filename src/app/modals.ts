@@ -44,17 +44,20 @@ import {
 } from '@/schedule/assigning/components/assignModals';
 import {ClashAssignSlotModal, ClashCreateModal} from '@/schedule/assigning/components/clashModals';
 import {AcceptAlertRequestModal} from '@/schedule/employee/components/AcceptAlertRequestModal';
+import {
+  EditPublishedSlotModal,
+  PublishedAssign,
+  PublishedUnassign,
+} from '@/schedule/shifts/components/publishedSlotModals';
 import {AutoScheduleLockErrorModal} from '@/schedule/weeks/components/AutoScheduleLockErrorModal';
 import {CopyShiftsModal} from '@/schedule/weeks/components/CopyShiftsModal';
 import {ExportModal} from '@/schedule/weeks/components/ExportModal';
 import {PreviewOptions} from '@/schedule/weeks/components/PreviewOptions';
-import {PublishedAssign, PublishedUnassign} from '@/schedule/weeks/components/publishedModals';
 import {PublishModal} from '@/schedule/weeks/components/PublishModal';
 import {ScheduleMoreActionModal} from '@/schedule/weeks/components/ScheduleMoreActionModal';
 import {ScheduleWeekPickerModal} from '@/schedule/weeks/components/ScheduleWeekPickerModal';
 import {
   DeleteModal,
-  EditPublishedSlotModal,
   RequestModal,
   ShiftBasedCreateScheduleFieldsModal,
   UnPublishModal,

@@ -18,8 +18,6 @@ export interface UserFeedback {
   isAnonymous: boolean;
   sectionId: string;
   tag: EngagementUserFeedbackTag;
-  /** The screen that opens once it is sent. After a clock-out that is the one that confirms it. */
-  route: string;
 }
 
 export const engagementUserFeedbackSchemaKey = 'EngagementUserFeedback';

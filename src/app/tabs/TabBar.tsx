@@ -111,10 +111,7 @@ const TabBar = ({tabs, navigation, state}: TabBarProps) => {
     if (!isClockInTour || tab.route === TIMESHEET) navigation.navigate(tab.route);
     if (tab.route === STOREFRONT && isBasicOn) dispatch(updateAppTourCurrentStep(6));
     if (tab.route !== TIMESHEET) return;
-    if (isAgain) {
-      const {scrollToTop} = (focused?.state?.routes[0]?.params ?? {}) as {scrollToTop?: () => void};
-      scrollToTop?.();
-    }
+    if (isAgain) navigation.emit({type: 'tabPress', target: focused.key, canPreventDefault: true});
     if (isBasicOn) dispatch(updateAppTourCurrentStep(8));
     else if (isScheduledOn) dispatch(updateScheduledCicoAppTourCurrentStep(6));
     else if (isFixedOn) dispatch(updateFixedCicoAppTourCurrentStep(6));
@@ -167,6 +164,7 @@ const TabBar = ({tabs, navigation, state}: TabBarProps) => {
 type RoleTabBarProps = Omit<TabBarProps, 'tabs'>;
 const managerTabs = [store, daily, schedule, timesheet, more];
 export const ManagerTabBar = (properties: RoleTabBarProps) => <TabBar tabs={managerTabs} {...properties} />;
+/** @alias Supervisors have the same tabs. */
 export const SupervisorTabBar = ManagerTabBar;
 
 const employeeTabs = [daily, schedule, timesheet, engage, more];

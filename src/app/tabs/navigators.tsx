@@ -3,14 +3,16 @@ import type {ComponentType} from 'react';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/store/navigation/routes';
-import {DailyStack} from './DailyStack';
-import {EmployeeScheduleStack} from './EmployeeScheduleStack';
-import {EngageStack} from './EngageStack';
-import {ProfileStack} from './ProfileStack';
-import {ScheduleStack} from './ScheduleStack';
-import {StoreFrontStack} from './StorefrontStack';
+import {
+  DailyStack,
+  EmployeeScheduleStack,
+  EngageStack,
+  ProfileStack,
+  ScheduleStack,
+  StoreFrontStack,
+  TimesheetStack,
+} from '../stacks';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
-import {TimesheetStack} from './TimesheetStack';
 
 const Tab = createBottomTabNavigator();
 

@@ -1,19 +1,20 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {Button} from '@/common/buttons/Button';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {notify} from '@/core/notify';
 import {buildConfig} from '@/platform/buildConfig';
 import {openAddress} from '@/platform/links';
+import {AuthRoutes} from '@/store/navigation/routes';
 
 const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'] as const;
 
 /** Says what a message to the support team must hold, and opens the phone's mail for it. */
 export const CustomerSupport = () => {
   const {t} = useTranslation();
-  const {params} = useRoute<RouteProp<{support: {emailSubject?: string} | undefined}, 'support'>>();
+  const params = useScreenParams(AuthRoutes.CUSTOMER_SUPPORT);
   const write = async () => {
     const subject = encodeURIComponent(params?.emailSubject ?? '');
     await openAddress(`mailto:${buildConfig.SUPPORT_EMAIL}?subject=${subject}`).catch(notify);

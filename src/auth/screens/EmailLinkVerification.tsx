@@ -1,8 +1,8 @@
-import {useFocusEffect, useRoute, type RouteProp} from '@react-navigation/native';
+import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {EmailUnknown} from '@/common/pictures/EmailUnknown';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {Text} from '@/common/Text';
@@ -58,7 +58,7 @@ export const EmailLinkVerification = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const dispatch = useDispatch();
-  const {params} = useRoute<RouteProp<{link: {url?: string} | undefined}, 'link'>>();
+  const params = useScreenParams(AuthRoutes.EMAIL_LINK_VERIFICATION);
   const url = params?.url;
   const [errorType, setErrorType] = useState<EmailLinkErrorType>();
 

@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
-import {BaseHeader} from '@/common/header';
+import {useHeader} from '@/common/header/useHeader';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {sltIsWaitingForCicoResponse} from '@/store/cico/cicoSelectors';
 import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
@@ -12,10 +12,8 @@ import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
 export const useLockWhileWaiting = (title?: string) => {
   const isWaiting = useTypedSelector(sltIsWaitingForCicoResponse);
   const navigation = useNavigation();
-  useEffect(() => {
-    const header = () => <BaseHeader backButtonPresent={!isWaiting} title={title} />;
-    navigation.setOptions({gestureEnabled: !isWaiting, header});
-  }, [navigation, isWaiting, title]);
+  useHeader({title, left: isWaiting ? null : undefined});
+  useEffect(() => navigation.setOptions({gestureEnabled: !isWaiting}), [navigation, isWaiting]);
   useOverrideAndroidBackPress({hardwareBackPress: useCallback(() => isWaiting, [isWaiting])});
   return isWaiting;
 };

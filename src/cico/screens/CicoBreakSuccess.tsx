@@ -1,31 +1,23 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {timeDisplay} from '@/core/dates';
 import {clearCicoState} from '@/store/cico/actions';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CircleDisplay} from '../components/CircleDisplay';
 import {styles} from '../components/styles';
 import {useBackToDaily} from '../components/useBackToDaily';
 
-interface BreakSuccessParams {
-  /** The break has begun, not ended. */
-  isClockingIn: boolean;
-  /** In minutes; 0 where no break was planned. */
-  breakDurationRemaining: number;
-  breakTimeTaken: number;
-}
-
 export const CicoBreakSuccess = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const {isClockingIn, breakDurationRemaining, breakTimeTaken} =
-    useRoute<RouteProp<{success: BreakSuccessParams}, 'success'>>().params;
+  const {isClockingIn, breakDurationRemaining, breakTimeTaken} = useScreenParams(DailyRoutes.BREAKSUCCESS);
   const goToDaily = useBackToDaily();
   useEffect(() => {
     dispatch(clearCicoState());

@@ -1,16 +1,17 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TourZone} from '@/common/tour/TourZone';
 import {useAppTour} from '@/common/tour/useAppTour';
 import {screen, TrackingEventTypes} from '@/core/analytics';
 import {timeDisplay} from '@/core/dates';
-import {CicoActionTypes, getClockInOrClockOutResult, type CicoActionType} from '@/store/cico/actionTypes';
+import {CicoActionTypes, getClockInOrClockOutResult} from '@/store/cico/actionTypes';
 import {trackCicoStep} from '@/store/cico/tracking';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {updateAppTourCurrentStep} from '@/store/onboarding/actions';
 import {sltCanStartAppTour} from '@/store/onboarding/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -23,17 +24,10 @@ import {DayRating} from '../components/DayRating';
 import {styles} from '../components/styles';
 import {useBackToDaily} from '../components/useBackToDaily';
 
-interface ClockSuccessParams {
-  cicoActionType: CicoActionType;
-  sectionId?: string;
-  sectionName?: string;
-}
-
 export const ClockSuccess = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {cicoActionType, sectionId, sectionName} =
-    useRoute<RouteProp<{success: ClockSuccessParams}, 'success'>>().params;
+  const {cicoActionType, sectionId, sectionName} = useScreenParams(DailyRoutes.CLOCKSUCCESS);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const recordedTime = useTypedSelector(sltLatestClockRecord)?.time;
   const isOnTour = useTypedSelector(sltCanStartAppTour);

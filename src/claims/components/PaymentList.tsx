@@ -15,7 +15,7 @@ import {
 } from '@/store/claims/payslipsApi';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DownloadButton} from './DownloadButton';
-import {MyPayslipEmptyState, PayslipsNotLoaded} from './emptyStates';
+import {MyPayslipEmptyState, PayslipsNotLoaded} from './payslipPlaceholders';
 import {payslipStyles} from './payslipStyles';
 
 const {navy, gray1} = theme.color;

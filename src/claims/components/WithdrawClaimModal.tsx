@@ -1,4 +1,3 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
@@ -16,7 +15,7 @@ import type {Dispatch} from '@/store/storeAccess';
 
 interface Withdrawal {
   claimId: string;
-  /** Leaves the claim's screen. */
+  /** Goes back from the claim to the list of claims. */
   showClaims: () => void;
 }
 
@@ -33,14 +32,11 @@ export const WithdrawClaimModal = confirmation(
   },
 );
 
-export type ClaimDetailsRoute = RouteProp<{details: {claimId: string}}, 'details'>;
-
 /** Stands in the header of a claim for as long as nobody has decided on it. */
-export const WithdrawClaimButton = () => {
+export const WithdrawClaimButton = ({claimId}: {claimId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {claimId} = useRoute<ClaimDetailsRoute>().params;
   const {status} = useTypedCachedSelector(sltClaimById, {id: claimId});
   if (status !== ClaimStatuses.PENDING) return null;
   const showClaims = () => navigate(ProfileRoutes.MY_CLAIMS);

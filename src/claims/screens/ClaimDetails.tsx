@@ -1,10 +1,11 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
 import {MultiAttachmentField} from '@/common/files/MultiAttachmentField';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
@@ -14,6 +15,7 @@ import {noop} from '@/core/values';
 import {Countries} from '@/model/countries';
 import {fetchOwnClaimApprovers} from '@/store/claims/actions';
 import {sltClaimById, sltClaimTypeById} from '@/store/claims/claimSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {sltCountry} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltSectionNameById} from '@/store/profile/sectionSelectors';
@@ -21,7 +23,7 @@ import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 import {ApprovalStageAccordion} from '../components/ApprovalStageAccordion';
 import {useClaimSummary} from '../components/useClaimSummary';
-import type {ClaimDetailsRoute} from '../components/WithdrawClaimModal';
+import {WithdrawClaimButton} from '../components/WithdrawClaimModal';
 
 const {navy} = theme.color;
 
@@ -29,7 +31,8 @@ const {navy} = theme.color;
 export const ClaimDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {claimId} = useRoute<ClaimDetailsRoute>().params;
+  const {claimId} = useScreenParams(ProfileRoutes.CLAIM_DETAILS);
+  useHeader({right: <WithdrawClaimButton claimId={claimId} />});
   const claim = useTypedCachedSelector(sltClaimById, {id: claimId});
   const {userId = '', claimTypeId = '', sectionId = '', amount, transactionDate, ClaimTaxCategory: tax} = claim;
   const type = useTypedCachedSelector(sltClaimTypeById, {id: claimTypeId});

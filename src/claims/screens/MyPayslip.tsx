@@ -8,9 +8,9 @@ import {fetchOwnPayruns} from '@/store/claims/actions';
 import {sltPayrollState, sltPayslipSections} from '@/store/claims/payrollSelectors';
 import {sltIsCombinedBankFilesAndPayslipEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {MyPayslipEmptyState, PayslipsNotLoaded} from '../components/emptyStates';
 import {PaymentList} from '../components/PaymentList';
 import {PayslipList} from '../components/PayslipList';
+import {MyPayslipEmptyState, PayslipsNotLoaded} from '../components/payslipPlaceholders';
 
 /** The employee's payslips of one year. */
 export const MyPayslip = () => {

@@ -1,11 +1,12 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import type {ClockRequest} from '@/model/clockRequest';
-import {StoreFrontRoutes} from '@/store/navigation/routes';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {sltSectionTagById} from '@/store/profile/sectionSelectors';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';
-import {useNavigate, useParams} from '../hooks/navigation';
+import {useNavigate} from '../hooks/navigation';
+import {useStackScreen} from '../hooks/useStackScreen';
 import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
@@ -26,15 +27,13 @@ export const ClockRequestApprovalComponent = ({
 }: ClockRequestApprovalComponentProps) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
-  const {manageClockRequestRoute = StoreFrontRoutes.MANAGE_CLOCK_REQUEST} = useParams<{
-    manageClockRequestRoute: string;
-  }>();
+  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_CLOCK_REQUEST);
   const {id, ClockInRecord, ClockOutRecord, sectionId} = clockRequest;
   const userId = ClockInRecord?.createdBy ?? '';
   const name = useTypedCachedSelector(getFirstNameFromId, {userId});
   const sectionTag = useTypedCachedSelector(sltSectionTagById, {sectionId: ClockInRecord?.sectionId ?? sectionId});
   return (
-    <Touchable onPress={() => navigate(manageClockRequestRoute, {clockRequestId: id})} style={styles.row}>
+    <Touchable onPress={() => reviewScreen && navigate(reviewScreen, {clockRequestId: id})} style={styles.row}>
       <View style={styles.avatar}>
         {!storeFrontDisplay && <SectionBadge sectionTag={sectionTag} />}
         <View style={!storeFrontDisplay && styles.raised}>

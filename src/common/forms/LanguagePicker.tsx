@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {sltLanguages} from '@/store/app/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {useNavigate} from '../hooks/navigation';
+import {useAnswerKey} from '../hooks/useAnswerKey';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
@@ -18,13 +19,14 @@ interface LanguagePickerProps {
 export const LanguagePicker = ({label, languageCode, onChange}: LanguagePickerProps) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
+  const answerTo = useAnswerKey(onChange);
   const name = useTypedSelector(sltLanguages)[languageCode]?.name;
   return (
     <View style={styles.field}>
       <Text style={styles.label}>{label}</Text>
       <Touchable
         accessibilityLabel={`${label}: ${name ? t(name) : ''}`}
-        onPress={() => navigate(ProfileRoutes.SELECT_LANGUAGE, {languageCode, onChange})}
+        onPress={() => navigate(ProfileRoutes.SELECT_LANGUAGE, {languageCode, answerTo})}
         style={styles.box}
       >
         <Text>{name ? t(name) : ''}</Text>

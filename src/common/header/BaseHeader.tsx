@@ -1,4 +1,4 @@
-import type {ComponentType, ReactNode} from 'react';
+import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {showToast} from '@/core/toast';
@@ -13,13 +13,13 @@ import {ButtonBar, type ToolbarItem} from './ButtonBar';
 import {HeaderFrame, HeaderTitle, useFirstTap, type HeaderWayOut} from './HeaderFrame';
 
 export interface BaseHeaderProps extends HeaderWayOut {
-  /** In place of going back one screen. */
-  handleBack?: () => void;
   title?: string;
   titleEllipsizeMode?: 'tail' | 'middle';
   /** The tag of an outlet, before the title. */
   sectionTag?: string;
-  headerRight?: ComponentType;
+  /** In place of the arrow; null for no way back. */
+  headerLeft?: ReactNode;
+  headerRight?: ReactNode;
   menuItems?: readonly MenuItem[];
   toolbarItems?: readonly ToolbarItem[];
   toolbarColor?: string;
@@ -37,11 +37,11 @@ const MAKING_A_SHIFT = 3;
 
 /** The header of nearly every screen. */
 export const BaseHeader = ({
-  handleBack,
   title,
   titleEllipsizeMode = 'tail',
   sectionTag,
-  headerRight: Right,
+  headerLeft,
+  headerRight,
   menuItems,
   toolbarItems,
   toolbarColor,
@@ -56,7 +56,7 @@ export const BaseHeader = ({
   const goBack = useGoBack();
   const leave = useFirstTap(() => {
     if (isMakingAShift) showToast(t('Create a shift to continue the demo. You can explore more later.'));
-    else (handleBack ?? goBack)();
+    else goBack();
   });
   const toolbar =
     toolBarMenuOverride?.() ??
@@ -66,10 +66,11 @@ export const BaseHeader = ({
       <HeaderFrame
         {...others}
         onBack={leave}
+        left={headerLeft}
         style={[toolbar ? styles.aboveToolbar : (!bottomBorder || hasTabs) && styles.borderless, style]}
         right={
           <View testID="Header-menu-button" style={styles.right}>
-            {Right && <Right />}
+            {headerRight}
             {menuItems && <MoreMenu items={menuItems} />}
           </View>
         }

@@ -1,5 +1,5 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useRef, type ComponentType, type ReactNode} from 'react';
+import {useRef, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type TextProps, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -13,7 +13,7 @@ interface HeaderButtonProps {
   onPress: () => void;
   testID?: string;
 }
-const HeaderBackButton = ({onPress, testID}: HeaderButtonProps) => {
+export const HeaderBackButton = ({onPress, testID}: HeaderButtonProps) => {
   const {t} = useTranslation();
   return <IconButton name="arrow-left" small accessibilityLabel={t('Back')} onPress={onPress} testID={testID} />;
 };
@@ -47,6 +47,8 @@ export interface HeaderWayOut {
 interface HeaderFrameProps extends HeaderWayOut {
   onBack: () => void;
   testID?: string;
+  /** In place of the way out. */
+  left?: ReactNode;
   /** The middle. */
   children: ReactNode;
   right?: ReactNode;
@@ -61,6 +63,7 @@ export const HeaderFrame = ({
   closeButtonPresent,
   onBack,
   testID,
+  left,
   children,
   right,
   below,
@@ -72,7 +75,9 @@ export const HeaderFrame = ({
     <View style={{paddingTop: top, backgroundColor: theme.color.white}}>
       <View style={[styles.bar, style]}>
         <View style={styles.side}>
-          {backButtonPresent ? (
+          {left !== undefined ? (
+            left
+          ) : backButtonPresent ? (
             <HeaderBackButton onPress={onBack} testID={testID} />
           ) : (
             closeButtonPresent && <CloseButton onPress={onBack} testID={testID} />
@@ -88,14 +93,14 @@ export const HeaderFrame = ({
 
 interface HeaderWithArrowProps extends HeaderWayOut {
   title?: string;
-  headerRight?: ComponentType;
+  headerRight?: ReactNode;
   onBack?: () => void;
 }
 /** The plain header. */
-export const HeaderWithArrow = ({title, headerRight: Right, onBack, ...wayOut}: HeaderWithArrowProps) => {
+export const HeaderWithArrow = ({title, headerRight, onBack, ...wayOut}: HeaderWithArrowProps) => {
   const goBack = useGoBack();
   return (
-    <HeaderFrame {...wayOut} onBack={onBack ?? goBack} right={Right && <Right />}>
+    <HeaderFrame {...wayOut} onBack={onBack ?? goBack} right={headerRight}>
       <HeaderTitle>{title}</HeaderTitle>
     </HeaderFrame>
   );

@@ -18,7 +18,7 @@ export const headerSpecimens = {
         <BaseHeader
           backButtonPresent
           title={t('Copy shifts to another week')}
-          headerRight={() => <HeaderRightButton text={t('Save')} onPress={noop} />}
+          headerRight={<HeaderRightButton text={t('Save')} onPress={noop} />}
         />
         <BaseHeader
           closeButtonPresent
@@ -27,7 +27,7 @@ export const headerSpecimens = {
           menuItems={[{label: t('Cancel'), onClick: noop}]}
           toolbarItems={tools}
         />
-        <HeaderWithArrow backButtonPresent title={t('Add Shift')} headerRight={SupportIcon} />
+        <HeaderWithArrow backButtonPresent title={t('Add Shift')} headerRight={<SupportIcon />} />
         <ButtonBar primary color="black" toolbarItems={tools} />
       </>
     );

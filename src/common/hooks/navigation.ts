@@ -1,12 +1,23 @@
-import {useNavigation, useRoute, type NavigationProp} from '@react-navigation/native';
+import {useNavigation, useRoute, type ParamListBase, type RouteProp} from '@react-navigation/native';
+import type {StackNavigationProp} from '@react-navigation/stack';
 import {useCallback, useEffect, useState} from 'react';
+import type {ScreenName} from '@/store/navigation/routes';
+import type {AllScreens, ScreenArguments} from '@/store/navigation/screenParams';
 
-type Screens = Record<string, object | undefined>;
+/** The stack that the screen lies in. */
+export const useStack = () => useNavigation<StackNavigationProp<AllScreens>>();
 
-/** Goes to a screen, or back to it when it lies further down the stack. */
+interface Navigation {
+  navigate: (name: string, params: object | undefined, options: {pop: true}) => void;
+}
+
+/** Returns what opens a screen, or goes back to it when it lies further down the stack. */
 export const useNavigate = () => {
-  const {navigate} = useNavigation<NavigationProp<Screens>>();
-  return useCallback((name: string, params?: object) => navigate(name, params, {pop: true}), [navigate]);
+  const {navigate} = useNavigation<Navigation>();
+  return useCallback(
+    <Name extends ScreenName>(name: Name, ...[params]: ScreenArguments<Name>) => navigate(name, params, {pop: true}),
+    [navigate],
+  );
 };
 
 export const useGoBack = () => {
@@ -16,7 +27,7 @@ export const useGoBack = () => {
   }, [navigation]);
 };
 
-/** Gives what closes a form once the service has taken it. Whoever has left the form meanwhile stays where they are. */
+/** Returns what closes a form once the service has taken it. Whoever has left the form meanwhile stays where they are. */
 export const useCloseForm = () => {
   const goBack = useGoBack();
   const [isTaken, setIsTaken] = useState(false);
@@ -26,6 +37,6 @@ export const useCloseForm = () => {
   return useCallback(() => setIsTaken(true), []);
 };
 
-/** What the screen was opened with. */
-export const useParams = <Parameters extends object>(): Partial<Parameters> =>
-  (useRoute().params as Partial<Parameters> | undefined) ?? {};
+/** What the screen was opened with. Its name, or its list in `SharedRoutes`, tells the type. */
+export const useScreenParams = <Name extends ScreenName>(_name: Name | readonly Name[]): AllScreens[Name] =>
+  useRoute<RouteProp<ParamListBase> & {params: AllScreens[Name]}>().params;

@@ -1,5 +1,8 @@
-import {useNavigationState} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
+import type {ScreenName} from '@/store/navigation/routes';
 
-/** A timecard is opened from several stacks, and each has its own name for what leads on: gives that of the present one. */
-export const useStackScreen = (names: readonly string[]) =>
-  useNavigationState(({routeNames}) => names.find(name => (routeNames as readonly string[]).includes(name)));
+/** Stacks have names of their own for the screens of `SharedRoutes`. Returns that of the present stack, if it has one. */
+export const useStackScreen = <Name extends ScreenName>(names: readonly Name[]) => {
+  const known: readonly string[] = useNavigation().getState()?.routeNames ?? [];
+  return names.find(name => known.includes(name));
+};

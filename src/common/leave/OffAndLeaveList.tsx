@@ -5,7 +5,7 @@ import type {DayOff} from '@/model/leave';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
 import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
-import {DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {getFirstName} from '@/store/team/users';
@@ -19,24 +19,20 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
-const applicationScreens = [DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(
-  ({MANAGE_LEAVE_APP}) => MANAGE_LEAVE_APP,
-);
-const dayOffScreens = [ScheduleRoutes.EDIT_DAY_OFF, TimesheetRoutes.DAYOFF_EDIT, ProfileRoutes.DAYOFF_EDIT];
-
 const DayOffRow = ({dayOff, dateKey}: {dayOff: DayOff; dateKey: DateKey}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const {applicationId, typeId, dayType} = dayOff;
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
   const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: applicationId ?? ''});
-  const screen = useStackScreen(application ? applicationScreens : dayOffScreens);
+  const applicationScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
+  const dayOffScreen = useStackScreen(SharedRoutes.EDIT_DAY_OFF);
+  const open = () => {
+    if (!application) return dayOffScreen && navigate(dayOffScreen, {dayOff});
+    if (applicationScreen) navigate(applicationScreen, {applicationId: application.id});
+  };
   return (
-    <Touchable
-      disabled={!screen}
-      onPress={() => screen && navigate(screen, application ? {applicationId} : {dayOff})}
-      style={styles.row}
-    >
+    <Touchable disabled={!(application ? applicationScreen : dayOffScreen)} onPress={open} style={styles.row}>
       <View style={styles.type}>
         <Text style={styles.shortForm}>{type?.shortForm}</Text>
       </View>
@@ -72,11 +68,11 @@ const OffAndLeaveListAvatar = ({userId, dateKey, size = 56}: OffAndLeaveListAvat
 interface OffAndLeaveListProps {
   dayOffs: readonly DayOff[];
   userId: string;
-  /** An ISO text. */
+  /** The start of the shift, as an ISO string. */
   shiftStart: string;
 }
 
-/** What somebody has off on the day of a shift. */
+/** The leave that a person has on the day of a shift. */
 export const OffAndLeaveList = ({dayOffs, userId, shiftStart}: OffAndLeaveListProps) => {
   const {t} = useTranslation();
   const dateKey = getTzDate(shiftStart, useTypedSelector(makeOrgMomenttz));

@@ -4,7 +4,6 @@ import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {by} from '@/core/values';
 import {sltCurrOrgId, sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {ProfileRoutes} from '@/store/navigation/routes';
 import {updateOrgClaim} from '@/store/profile/actions';
 import {getAllOrgs} from '@/store/profile/selectors';
 import {ButtonStatus} from '../buttons/RoundedButton';
@@ -18,14 +17,13 @@ import {GenericModal} from './GenericModal';
 
 interface SwitchOrgModalProps {
   closeModal: () => void;
-  /** Of the screen that opened it. */
-  navigate: (route: string) => void;
+  addOrganisation: () => void;
 }
 
 const ADD_NEW = {id: 'addNew', name: 'Add new organisation'};
 
 /** The organisations that the user belongs to. */
-export const SwitchOrgModal = ({closeModal, navigate}: SwitchOrgModalProps) => {
+export const SwitchOrgModal = ({closeModal, addOrganisation}: SwitchOrgModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const organisations = useTypedSelector(getAllOrgs);
@@ -39,7 +37,7 @@ export const SwitchOrgModal = ({closeModal, navigate}: SwitchOrgModalProps) => {
 
   const choose = (newOrgId: string) => {
     closeModal();
-    if (newOrgId === ADD_NEW.id) navigate(ProfileRoutes.NEWORG);
+    if (newOrgId === ADD_NEW.id) addOrganisation();
     else if (newOrgId !== currOrgId) dispatch(updateOrgClaim.request({newOrgId, currOrgId}));
   };
 

@@ -7,11 +7,15 @@ import {ACCESS_LEVELS, CONTRACT_TYPES} from '@/model/user';
 import {openAddress} from '@/platform/links';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {fetchOrgs} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {fetchRoles} from '@/store/team/operations';
 import type {NewStaff, PickedContact} from '@/store/team/pickedContacts';
 import {getRolesArray} from '@/store/team/selectors';
+import {useNavigate} from '../hooks/navigation';
+import {useAnswerKey} from '../hooks/useAnswerKey';
+import {useStackScreen} from '../hooks/useStackScreen';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {ActionBar} from '../layout/ActionBar';
@@ -25,11 +29,6 @@ import {StaffListItem} from './StaffListItem';
 interface AddStaffProps {
   /** Leaves the step, with or without new staff. */
   handleNext: () => void;
-  /** Opens the contact book, which gives back everybody who is picked there. */
-  gotoContactList: (
-    contacts: readonly PickedContact[],
-    handleSelectContacts: (contacts: readonly PickedContact[]) => void,
-  ) => void;
   /** Who signs up may do it later. */
   fromProfile?: boolean;
 }
@@ -42,9 +41,11 @@ const asNewStaff = (contact: PickedContact): NewStaff => ({
 });
 
 /** Adds people from the phone's contact book to the current section. */
-export const AddStaff = ({handleNext, gotoContactList, fromProfile}: AddStaffProps) => {
+export const AddStaff = ({handleNext, fromProfile}: AddStaffProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
+  const contactBook = useStackScreen(SharedRoutes.CONTACT_LIST);
   const [firstRole] = useTypedSelector(getRolesArray);
   const [picked, setPicked] = useState<readonly NewStaff[]>([]);
   useEffect(() => {
@@ -55,11 +56,12 @@ export const AddStaff = ({handleNext, gotoContactList, fromProfile}: AddStaffPro
   // the roles may arrive after somebody was picked
   const staff = picked.map(contact => ({...contact, roleId: contact.roleId ?? firstRole?.id}));
   const isValid = staff.length > 0 && staff.every(({firstName}) => firstName);
-  const handleSelectContacts = (contacts: readonly PickedContact[]) =>
+  const answerTo = useAnswerKey((contacts: readonly PickedContact[]) =>
     setPicked(held => [
       ...held,
       ...contacts.filter(contact => !held.some(({id}) => id === contact.id)).map(asNewStaff),
-    ]);
+    ]),
+  );
   const change = (id: string) => (changes: Partial<NewStaff>) =>
     setPicked(held => held.map(contact => (contact.id === id ? {...contact, ...changes} : contact)));
   const remove = (id: string) => setPicked(held => held.filter(contact => contact.id !== id));
@@ -67,7 +69,7 @@ export const AddStaff = ({handleNext, gotoContactList, fromProfile}: AddStaffPro
   return (
     <View style={styles.screen}>
       <KeyboardScreen style={styles.content}>
-        <Touchable onPress={() => gotoContactList(staff, handleSelectContacts)} style={styles.add}>
+        <Touchable onPress={() => contactBook && navigate(contactBook, {contacts: staff, answerTo})} style={styles.add}>
           <Icon name="user" size={24} color={theme.color.navy} />
           <Text style={styles.addText}>{t('Add Staff via Contact Book')}</Text>
           <Icon name="plus-circle" size={28} color={theme.color.turquoise} />

@@ -11,7 +11,6 @@ import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {sltCurrUser} from '@/store/auth/selectors';
-import {DailyRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 const MINUTE = 60_000;
@@ -46,7 +45,7 @@ export const DailyHeader = () => {
         </Typography.Subheader>
         <SupportIcon />
         <EngagementIconWithBadge />
-        <NotificationBell routes={DailyRoutes} />
+        <NotificationBell />
       </View>
       <Today />
     </AppTourOverlay>

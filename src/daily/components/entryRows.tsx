@@ -7,6 +7,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {showToast} from '@/core/toast';
+import type {Answered} from '@/store/cico/shiftFieldsApi';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '@/store/timesheet/requests/workMoreRequestSelectors';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
@@ -34,7 +35,7 @@ interface OfOrganisation {
   changeOrgFn: () => void;
 }
 
-type ShiftFieldContentProps = OfOrganisation & {shiftSlotId?: string; clockRequestId?: string};
+type ShiftFieldContentProps = OfOrganisation & Answered;
 
 export const ShiftFieldContent = ({isInSameOrg, changeOrgFn, ...target}: ShiftFieldContentProps) => {
   const {t} = useTranslation();

@@ -1,4 +1,3 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import type {Moment} from 'moment';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
@@ -7,7 +6,7 @@ import {useDispatch} from 'react-redux';
 import {StoredSlotAvatar} from '@/common/avatars/StoredSlotAvatar';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {LockedTipCard} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -17,6 +16,7 @@ import {checkIsLockedTz} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {sltPendingOwnEARbyShiftRecordId} from '@/store/daily/editAttendanceSelectors';
 import {requestEdit} from '@/store/daily/requestEdit';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltShiftById} from '@/store/schedule/shifts/shiftSelectors';
@@ -66,7 +66,7 @@ const RemarkField = ({value, onChange, disabled}: RemarkFieldProps) => {
 /** Asks for other times on the record of a shift, or changes what has been asked for. */
 export const EditAttendanceRequestPage = () => {
   const {t} = useTranslation();
-  const {shiftSlotId} = useRoute<RouteProp<{edit: {shiftSlotId: string}}, 'edit'>>().params;
+  const {shiftSlotId} = useScreenParams(DailyRoutes.EDIT_ATTENDANCE_REQUEST);
   const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});
   const shift = useTypedCachedSelector(sltShiftById, {shiftId: slot.shiftId ?? ''});
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId});

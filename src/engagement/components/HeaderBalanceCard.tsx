@@ -11,6 +11,7 @@ import {sltCurrUser} from '@/store/auth/selectors';
 import {sltOwCoinBalance} from '@/store/engagement/rewards/coinSelectors';
 import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
 import {EngageRoutes} from '@/store/navigation/routes';
+import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {sltIsFeedbackEnabled} from '@/store/profile/organisationDetailSelectors';
 import {CoinAmount} from './coins';
 
@@ -29,7 +30,7 @@ interface TileProps {
   icon: IconName;
   text: string;
   badgeText?: string;
-  route: string;
+  route: ScreenWithoutParams;
 }
 const Tile = ({icon, text, badgeText, route}: TileProps) => {
   const navigate = useNavigate();

@@ -18,6 +18,7 @@ import {
 } from '@/store/engagement/challenges/challengeSelectors';
 import {sltActiveWogiProductLine, sltAvailableEngagementRewardList} from '@/store/engagement/rewards/rewardSelectors';
 import {EngageRoutes} from '@/store/navigation/routes';
+import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {AppraisalWideCard} from '../appraisals/components/AppraisalWideCard';
 import {EmptyOrNotLoaded} from './EmptyOrNotLoaded';
@@ -55,7 +56,7 @@ const Section = ({title, count = 0, children}: SectionProps) => (
   </View>
 );
 
-const useMoreButton = (text: string, route: string) => {
+const useMoreButton = (text: string, route: ScreenWithoutParams) => {
   const navigate = useNavigate();
   return {long: true, status: ButtonStatus.GRAY, text, onPress: () => navigate(route)};
 };

@@ -1,3 +1,5 @@
+import {useNavigation} from '@react-navigation/native';
+import {useLayoutEffect} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {StatusBarSpacer} from '@/common/header';
@@ -34,6 +36,8 @@ export const EngagementHome = () => {
   const isLoading = useTypedSelector(sltEngagementCoinIsLoading);
   // everybody else has a header above it
   const isTab = useTypedSelector(sltIsEmployee);
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({headerShown: !isTab}), [navigation, isTab]);
   // it is fetched at the start of the app, and needed for reviews and rewards
   const hasNoOwnDetail = useTypedSelector(state => sltIsKnown(state, fetchOwnOrgUserDetail) === false);
   const load = () => {

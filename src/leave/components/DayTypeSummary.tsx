@@ -1,39 +1,27 @@
 import {BoxButton} from '@/common/buttons/BoxButton';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useAnswerKey} from '@/common/hooks/useAnswerKey';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
 import type {DayTypesByDate} from '@/model/leave';
 import {getDayTypeBreakdownString} from '@/store/leave/dayTypes';
-import {
-  DailyRoutes,
-  EmployeeScheduleRoutes,
-  ProfileRoutes,
-  ScheduleRoutes,
-  StoreFrontRoutes,
-  TimesheetRoutes,
-} from '@/store/navigation/routes';
-
-const dayScreens = [
-  ...[DailyRoutes, ProfileRoutes, ScheduleRoutes, StoreFrontRoutes, TimesheetRoutes].map(
-    ({EDIT_LEAVE_DAYS}) => EDIT_LEAVE_DAYS,
-  ),
-  EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN,
-];
+import {SharedRoutes} from '@/store/navigation/routes';
 
 interface DayTypeSummaryProps {
   days: DayTypesByDate;
-  /** Absent when the days can only be looked at. */
+  /** Missing when the days can't be changed. */
   onChange?: (days: DayTypesByDate) => void;
 }
 
-/** The days of an application, which lead to how much of each is taken. */
+/** Sums up the days of an application. A tap opens the screen that tells how much of each day is taken. */
 export const DayTypeSummary = ({days, onChange}: DayTypeSummaryProps) => {
   const navigate = useNavigate();
-  const screen = useStackScreen(dayScreens);
+  const screen = useStackScreen(SharedRoutes.EDIT_LEAVE_DAYS);
+  const answerTo = useAnswerKey((chosen: DayTypesByDate) => onChange?.(chosen));
   return (
     <BoxButton
       text={getDayTypeBreakdownString(Object.values(days))}
       icon="chevron-down"
-      onPress={screen ? () => navigate(screen, {days, onChange}) : undefined}
+      onPress={screen ? () => navigate(screen, {days, answerTo: onChange && answerTo}) : undefined}
     />
   );
 };

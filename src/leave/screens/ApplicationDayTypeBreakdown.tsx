@@ -1,33 +1,29 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {BasePickerField} from '@/common/pickers/BasePickerField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {momentFromDateKey} from '@/core/dates';
-import {DayType, type DayTypesByDate} from '@/model/leave';
+import {DayType} from '@/model/leave';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
+import {giveAnswer} from '@/store/navigation/answers';
+import {SharedRoutes} from '@/store/navigation/routes';
 
-interface LeaveDays {
-  days: DayTypesByDate;
-  /** Absent when the days can only be looked at. */
-  onChange?: (days: DayTypesByDate) => void;
-}
-
-/** How much of each day of a leave is taken. Every choice goes back to the form at once. */
+/** Chooses how much of each day of a leave is taken. Every choice goes back to the form at once. */
 export const ApplicationDayTypeBreakdown = () => {
   const {t} = useTranslation();
-  const {params} = useRoute<RouteProp<{leaveDays: LeaveDays}, 'leaveDays'>>();
-  const {onChange} = params;
+  const params = useScreenParams(SharedRoutes.EDIT_LEAVE_DAYS);
+  const {answerTo} = params;
   const [days, setDays] = useState(params.days);
   const taken = Object.values(days).filter(({dayType}) => dayType !== DayType.REMOVE);
 
   const choose = (date: string, dayType: DayType) => {
     const changed = {...days, [date]: {date, dayType}};
     setDays(changed);
-    onChange?.(changed);
+    if (answerTo) giveAnswer(answerTo, changed);
   };
   return (
     <FlatList
@@ -48,13 +44,13 @@ export const ApplicationDayTypeBreakdown = () => {
           <View style={styles.choice}>
             <BasePickerField
               accessibilityLabel={date}
-              disabled={!onChange}
+              disabled={!answerTo}
               selectedValue={dayType}
               onChange={chosen => choose(date, chosen as DayType)}
               items={Object.fromEntries(
                 Object.entries(DayTypeLabel).map(([key, label]) => [
                   key,
-                  // at least one day stays taken
+                  // at least one day must stay in the leave
                   {label: t(label), disabled: key === DayType.REMOVE && taken.length <= 1},
                 ]),
               )}

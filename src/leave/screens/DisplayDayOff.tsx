@@ -1,6 +1,6 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {Field} from '@/common/forms/Field';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {LeaveHead} from '@/common/leave/LeaveHead';
@@ -9,6 +9,7 @@ import {Text} from '@/common/Text';
 import type {DayOff} from '@/model/leave';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
+import {ProfileRoutes} from '@/store/navigation/routes';
 
 const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff: DayOff}) => {
   const {t} = useTranslation();
@@ -31,7 +32,7 @@ const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff:
 
 /** A day of leave that a manager has given to the signed-in user. */
 export const DisplayDayOff = () => {
-  const {dayOffId} = useRoute<RouteProp<{leave: {dayOffId: string}}, 'leave'>>().params;
+  const {dayOffId} = useScreenParams(ProfileRoutes.DISPLAY_DAY_OFF);
   const dayOff = useTypedSelector(getDayOffList)[dayOffId];
   return dayOff ? <AssignedDay dayOff={dayOff} /> : null;
 };

@@ -1,8 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
 import {Field} from '@/common/forms/Field';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Text} from '@/common/Text';
@@ -12,27 +13,17 @@ import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {byDate, getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
 import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ApplicationReason} from '../components/ApplicationReason';
 import {DayTypeSummary} from '../components/DayTypeSummary';
 import {LeaveProgress} from '../components/LeaveProgress';
 import {DisplayDayOff} from './DisplayDayOff';
 
-/** A day of leave, and the application that it came from unless a manager assigned it. */
-type TakenLeaveRoute = RouteProp<{leave: {dayOffId: string}}, 'leave'>;
-
-const useTakenLeave = () => {
-  const {dayOffId} = useRoute<TakenLeaveRoute>().params;
-  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
-  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: dayOff?.applicationId ?? ''});
-  return {dayOff, application: application ?? dayOff?.DayOffApplication};
-};
-
-/** Accepted leave is taken back by a manager only. */
-export const WithdrawAcceptedLeaveButton = () => {
+/** Sends the user to their manager, since only managers can withdraw accepted leave. */
+const WithdrawAcceptedLeaveButton = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  if (!useTakenLeave().application) return null;
   const explain = () =>
     dispatch(
       showModalAction(ModalTypes.GENERIC_MODAL, {
@@ -44,9 +35,14 @@ export const WithdrawAcceptedLeaveButton = () => {
   return <IconButton small name="trash-2" accessibilityLabel={t('Withdraw')} onPress={explain} />;
 };
 
+/** A day of leave that the user has applied for, unless a manager has assigned it. */
 export const DisplayDayOffApplicationContainer = () => {
   const {t} = useTranslation();
-  const {application} = useTakenLeave();
+  const {dayOffId} = useScreenParams(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION);
+  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
+  const stored = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: dayOff?.applicationId ?? ''});
+  const application = stored ?? dayOff?.DayOffApplication;
+  useHeader({right: application && <WithdrawAcceptedLeaveButton />});
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: application?.typeId ?? ''});
   if (!application) return <DisplayDayOff />;
   const {startDate, endDate, dayTypeBreakdowns} = application;

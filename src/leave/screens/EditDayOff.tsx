@@ -1,20 +1,19 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
 import {useDispatch} from 'react-redux';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {DeleteButton} from '@/common/header/DeleteButton';
+import {useHeader} from '@/common/header/useHeader';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {DayOffForm} from '@/common/leave/DayOffForm';
 import {useLeaveLock} from '@/common/leave/useLeaveLock';
-import type {DayOff} from '@/model/leave';
 import {deleteDayOff} from '@/store/leave/dayOffOperations';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
+import {SharedRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** A day of leave that a manager has given. The header's button takes it back. */
+/** Changes a day of leave that a manager has assigned. The header's button deletes it. */
 export const EditDayOff = () => {
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<{edit: {dayOff: DayOff}}, 'edit'>>();
+  const params = useScreenParams(SharedRoutes.EDIT_DAY_OFF);
   const dayOff = useTypedSelector(getDayOffList)[params.dayOff.id] ?? params.dayOff;
   const close = useCloseForm();
   const {unlessLocked} = useLeaveLock(dayOff.date);
@@ -22,8 +21,7 @@ export const EditDayOff = () => {
   const remove = async () => {
     if (await dispatch(deleteDayOff(dayOff))) close();
   };
-  const handleDeleteDayOff = useEffectEvent(unlessLocked(() => void remove()));
-  useEffect(() => navigation.setParams({handleDeleteDayOff: () => handleDeleteDayOff()} as never), [navigation]);
+  useHeader({right: <DeleteButton icon="trash-2" onPress={unlessLocked(() => void remove())} />});
 
   return <DayOffForm userId={dayOff.userId} dateKey={dayOff.date} dayOff={dayOff} onDone={close} />;
 };

@@ -1,24 +1,21 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {onBackPress} from '@/platform/backButton';
 import {sltCurrUser, sltIsUpdatingUser} from '@/store/auth/selectors';
 import {updateOwnOp} from '@/store/auth/signIn';
+import {OnboardingRoutes} from '@/store/navigation/routes';
 import {fetchOrgs} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {IntroDeck} from '../components/IntroDeck';
-
-/** What the steps before have asked for. */
-interface SignUpParameters {
-  signUpInfo: {firstName: string; lastName: string; email: string};
-}
 
 /** Introduces the app, and completes the sign-up when the user leaves it. */
 export const FinishSetup = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<{finish: SignUpParameters}, 'finish'>>();
+  const params = useScreenParams(OnboardingRoutes.FINISH_SETUP);
   const user = useTypedSelector(sltCurrUser);
   const isSending = useTypedSelector(sltIsUpdatingUser);
   // the service may have refused the e-mail address: then there is a way back to it

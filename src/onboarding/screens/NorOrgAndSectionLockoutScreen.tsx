@@ -1,5 +1,5 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {useIsFocused} from '@react-navigation/native';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {Bold} from '@/common/Bold';
@@ -25,9 +25,8 @@ import {ShopHouse} from '../pictures/ShopHouse';
 export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const navigate = useNavigate();
-  const {isSectionless = false, handleBack} = useScreenParams(NoOrgRoutes.NO_ORG_AND_SECTION) ?? {};
+  const {isSectionless = false} = useScreenParams(NoOrgRoutes.NO_ORG_AND_SECTION) ?? {};
   const phoneNumber = phoneNumberDisplay(useTypedSelector(sltCurrUserPhoneNumber) ?? '');
   const organisations = Object.keys(useTypedSelector(getAllOrgs)).length;
   const sections = useTypedSelector(sltCurrentUserSections);
@@ -35,20 +34,18 @@ export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) 
   const isFocused = useIsFocused();
   useScreenTracking('No Org and Section Lockout', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
 
-  const offerOtherOrganisations = useEffectEvent(() => {
-    if (!isSectionless || organisations < 2) return;
-    // the web form for a new organisation lies elsewhere in this stack
-    const open = () => showModal(SwitchOrgModal, {navigate: () => navigate(NoOrgRoutes.CREATE_ORG)});
-    navigation.setParams({handleBack: open} as never);
-  });
-  useEffect(() => offerOtherOrganisations(), []);
+  // Android's back key offers them in place of going back
+  const [hasOtherOrganisations] = useState(isSectionless && organisations > 1);
+  const offerOtherOrganisations = useEffectEvent(() =>
+    showModal(SwitchOrgModal, {addOrganisation: () => navigate(NoOrgRoutes.CREATE_ORG)}),
+  );
   useEffect(() => {
-    if (!isFocused || !handleBack) return;
+    if (!isFocused || !hasOtherOrganisations) return;
     return onBackPress(() => {
-      handleBack();
+      offerOtherOrganisations();
       return true;
     });
-  }, [isFocused, handleBack]);
+  }, [isFocused, hasOtherOrganisations]);
   useEffect(() => {
     if (sections.length && defaultSectionId) dispatch(changeCurrentSection(defaultSectionId));
   }, [dispatch, sections, defaultSectionId]);

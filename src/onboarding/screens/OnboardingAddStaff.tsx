@@ -1,9 +1,8 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
 import {AddStaff} from '@/common/staff/AddStaff';
 import {theme} from '@/common/theme';
@@ -16,7 +15,7 @@ export const OnboardingAddStaff = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {params} = useRoute();
+  const params = useScreenParams(OnboardingRoutes.ADD_STAFF);
   // the app has not loaded yet where they are added to
   useEffect(() => void dispatch(getUserSectionsAndChangeToDefaultSection()), [dispatch]);
   return (
@@ -26,12 +25,7 @@ export const OnboardingAddStaff = () => {
       text={t('Add staff into your company to start scheduling. You can decide to invite them later.')}
       childrenStyle={styles.staff}
     >
-      <AddStaff
-        handleNext={() => navigate(OnboardingRoutes.FINISH_SETUP, params)}
-        gotoContactList={(contacts, handleSelectContacts) =>
-          navigate(OnboardingRoutes.CONTACT_LIST, {contacts, handleSelectContacts})
-        }
-      />
+      <AddStaff handleNext={() => navigate(OnboardingRoutes.FINISH_SETUP, params)} />
     </OnBoardingBase>
   );
 };

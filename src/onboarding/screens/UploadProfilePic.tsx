@@ -1,9 +1,8 @@
-import {useRoute} from '@react-navigation/native';
 import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {requestCameraPermission} from '@/common/hooks/permissions';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
@@ -25,7 +24,7 @@ const WIDTH = 500;
 export const UploadProfilePic = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {params} = useRoute();
+  const params = useScreenParams(OnboardingRoutes.UPLOAD_PROFILE_PIC);
   const uploading = useTypedSelector(sltIsUpdatingUser);
   const mayAddStaff = useTypedSelector(sltIsManagerOrOwner);
   const [uploadedImage, setUploadedImage] = useState<string>();

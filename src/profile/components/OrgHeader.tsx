@@ -25,7 +25,7 @@ const SwitchOrgButton = withModal(({showModal}: WithModal) => {
     <TextLink
       text={isChanging ? t('Updating...') : t('Change')}
       accessibilityRole="button"
-      onPress={() => showModal(SwitchOrgModal, {navigate})}
+      onPress={() => showModal(SwitchOrgModal, {addOrganisation: () => navigate(ProfileRoutes.NEWORG)})}
     />
   );
 });

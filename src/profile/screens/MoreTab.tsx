@@ -23,6 +23,7 @@ import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '@/store/auth
 import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
 import {fetchDayOffApplications} from '@/store/leave/operations';
 import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/store/navigation/routes';
+import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {
   sltClaimsAndPayrollEnabled,
   sltEngagementModuleEnabled,
@@ -45,7 +46,7 @@ interface MenuItem {
   /** In English: it is translated when shown. */
   text: string;
   subtext?: string;
-  route?: string;
+  route?: ScreenWithoutParams;
   action?: (dispatch: Dispatch) => void;
   /** Who sees it; everybody without. */
   scope?: readonly AccessLevel[];
@@ -143,7 +144,7 @@ export const ProfileComponent = () => {
           <Typography.BodyL role="heading" color={theme.color.navy} style={styles.texts}>
             {getFullName(user)}
           </Typography.BodyL>
-          <NotificationBell routes={ProfileRoutes} />
+          <NotificationBell />
         </View>
         <Rows
           items={[

@@ -3,7 +3,10 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {BaseAvatar} from '@/common/avatars/BaseAvatar';
+import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
 import {Divider} from '@/common/Divider';
+import {useHeader} from '@/common/header/useHeader';
+import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
 import {PROFILE_TEAL} from '@/common/styleConstants';
@@ -11,6 +14,8 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import type {Organisation} from '@/model/organisation';
+import {sltIsOwner} from '@/store/auth/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {getCurrentOrg} from '@/store/profile/selectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {fetchRoles} from '@/store/team/operations';
@@ -59,8 +64,15 @@ const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>
 
 /** The organisation as its members see it. */
 export const OrganisationProfileComponent = () => {
+  const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
+  const navigate = useNavigate();
   const organisation = useTypedSelector(getCurrentOrg);
+  const isOwner = useTypedSelector(sltIsOwner);
+  useHeader({
+    title: organisation.name || t('Your Organisation'),
+    right: isOwner && <HeaderTextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_ORG)} />,
+  });
   const staff = useTypedSelector(getUserList);
 
   // who joins or leaves may have brought a new job with them

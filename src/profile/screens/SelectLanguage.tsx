@@ -1,16 +1,16 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {ScrollView} from 'react-native';
 import {LanguageRow} from '@/common/forms/LanguageRow';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
 import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
-
-type Parameters = {languageCode: string; onChange: (code: string) => void};
+import {giveAnswer} from '@/store/navigation/answers';
+import {ProfileRoutes} from '@/store/navigation/routes';
 
 /** Hands each choice to the form that opened it, which saves it. */
 export const SelectLanguage = () => {
-  const {params} = useRoute<RouteProp<{language: Parameters}, 'language'>>();
+  const params = useScreenParams(ProfileRoutes.SELECT_LANGUAGE);
   const languages = useTypedSelector(sltLanguagesSortedByOrder);
   const [chosen, setChosen] = useState(params.languageCode);
   return (
@@ -21,7 +21,7 @@ export const SelectLanguage = () => {
           language={language}
           isSelected={language.code === chosen}
           onPress={() => {
-            params.onChange(language.code);
+            giveAnswer(params.answerTo, language.code);
             setChosen(language.code);
           }}
         />

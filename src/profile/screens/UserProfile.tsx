@@ -1,14 +1,18 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ProfilePic} from '@/common/avatars/ProfilePic';
+import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
 import {Divider} from '@/common/Divider';
 import {FormInput} from '@/common/forms/FormInput';
+import {useHeader} from '@/common/header/useHeader';
+import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {noop} from '@/core/values';
 import {CONTRACT_TYPES} from '@/model/user';
 import {sltCurrUser} from '@/store/auth/selectors';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '@/store/profile/sectionSelectors';
 import {sltUserLanguage} from '@/store/profile/userSettingSelectors';
 import {getRolesOfUser} from '@/store/team/selectors';
@@ -31,6 +35,8 @@ const Group = ({title, values}: {title: string; values: Record<string, string | 
 
 export const UserProfile = () => {
   const {t} = useTranslation();
+  const navigate = useNavigate();
+  useHeader({right: <HeaderTextButton title={t('Edit')} onPress={() => navigate(ProfileRoutes.EDIT_USER)} />});
   const user = useTypedSelector(sltCurrUser);
   const language = useTypedSelector(sltUserLanguage);
   const roles = useTypedSelector(state => getRolesOfUser(state, {userId: user.uid ?? ''}));

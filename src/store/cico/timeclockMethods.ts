@@ -4,7 +4,7 @@ import type {ClockMetadata} from './actions';
 
 interface MethodOfProof {
   /** The screen that finds the proof, and lays it into the clock flow with `setCicoMetadata`. */
-  route: string;
+  route: (typeof DailyRoutes)['GPS_CICO' | 'PHOTO_CAPTURE' | 'WIFI_CICO' | 'QR_CICO' | 'GEOFENCE_CICO'];
   isComplete: (metadata: ClockMetadata) => boolean;
   /** The screen asks nothing of the user: nobody goes back to it. */
   isPassing?: boolean;

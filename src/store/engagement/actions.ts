@@ -7,6 +7,7 @@ import type {ChallengeParticipant, EngagementChallenge} from '@/model/challenge'
 import type {WogiVirtualCard} from '@/model/redemption';
 import type {EngagementReward, WogiProduct, WogiProductLine} from '@/model/reward';
 import type {UserFeedback} from '@/model/userFeedback';
+import type {DailyRoutes, EngageRoutes} from '@/store/navigation/routes';
 
 export const fetchAppraisalCycles = createAsyncAction<void, Entities>('Fetch Appraisal Cycle');
 export interface WrittenReview {
@@ -117,4 +118,9 @@ export const RewardRedemptionApplicationActions = {
 };
 export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApplicationId};
 
-export const createEngagementUserFeedback = createAsyncAction<UserFeedback>('Create Engagement User Feedback');
+export const createEngagementUserFeedback = createAsyncAction<
+  UserFeedback & {
+    /** The screen that opens once it is sent. After a clock-out that is the one that confirms it. */
+    route: (typeof DailyRoutes)['MAIN' | 'CLOCKSUCCESS'] | typeof EngageRoutes.MAIN;
+  }
+>('Create Engagement User Feedback');

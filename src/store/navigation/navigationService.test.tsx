@@ -4,6 +4,7 @@ import {createStackNavigator} from '@react-navigation/stack';
 import {act, render} from '@testing-library/react-native';
 import {navigationRef, navigationService} from './navigationService';
 import {EngageRoutes, ManagerTabRoutes, ProfileRoutes} from './routes';
+import type {ScreenWithoutParams} from './screenParams';
 
 const Nothing = () => null;
 const Tabs = createBottomTabNavigator();
@@ -14,6 +15,7 @@ const ProfileStack = () => (
     <Stack.Screen name={ProfileRoutes.MAIN} component={Nothing} />
     <Stack.Screen name={ProfileRoutes.ORG} component={Nothing} />
     <Stack.Screen name={ProfileRoutes.EDIT_ORG} component={Nothing} />
+    <Stack.Screen name={ProfileRoutes.CLAIM_DETAILS} component={Nothing} />
   </Stack.Navigator>
 );
 
@@ -27,7 +29,7 @@ const App = () => (
 );
 
 const current = () => navigationService.getCurrentRoute()?.name;
-const go = (...names: string[]) => names.forEach(name => act(() => navigationService.navigate(name)));
+const go = (...names: ScreenWithoutParams[]) => names.forEach(name => act(() => navigationService.navigate(name)));
 
 test('does nothing before there is a screen', () => {
   go(ProfileRoutes.ORG);
@@ -42,11 +44,14 @@ test('moves between screens and tabs', () => {
   act(() => navigationService.goBack());
   expect(current()).toBe(ProfileRoutes.MAIN); // a screen further down is gone back to, not opened twice
 
-  act(() => navigationService.replace(ProfileRoutes.ORG, {id: 7}));
-  expect(navigationService.getCurrentRoute()).toMatchObject({name: ProfileRoutes.ORG, params: {id: 7}});
+  act(() => navigationService.replace(ProfileRoutes.CLAIM_DETAILS, {claimId: '7'}));
+  expect(navigationService.getCurrentRoute()).toMatchObject({
+    name: ProfileRoutes.CLAIM_DETAILS,
+    params: {claimId: '7'},
+  });
 
   go('DAILY_CICO');
-  expect(current()).toBe(ProfileRoutes.ORG);
+  expect(current()).toBe(ProfileRoutes.CLAIM_DETAILS);
 
   go(ProfileRoutes.ENGAGEMENT);
   expect(current()).toBe(EngageRoutes.MAIN);

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   StackActions,
   createNavigationContainerRef,
   type NavigationAction,
@@ -6,15 +7,15 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import {onBackPress} from '@/platform/backButton';
+import type {ScreenName} from './routes';
+import type {AllScreens, ScreenArguments} from './screenParams';
 
 /** The container of the app's whole screen tree. */
-export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+export const navigationRef = createNavigationContainerRef<AllScreens>();
 
-const whenReady =
-  <Arguments extends unknown[]>(work: (...values: Arguments) => void) =>
-  (...values: Arguments) => {
-    if (navigationRef.isReady()) work(...values);
-  };
+const dispatch = (action: NavigationAction) => {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+};
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 /** The screens of the stack that the user is in. */
@@ -26,21 +27,23 @@ const findShownStack = (state: AnyState | undefined): readonly {key?: string}[] 
 /** Moves between screens from code that is none. Does nothing until the container is on the screen. */
 export const navigationService = {
   /** Goes back to a screen that lies further down the stack, in place of opening it twice. */
-  navigate: whenReady((name: string, params?: object) => navigationRef.navigate(name, params, {pop: true})),
-  reset: whenReady((state: AnyState) => navigationRef.reset(state)),
-  /** Gives what navigates once the service has answered, unless the user has opened another screen meanwhile. */
+  navigate: <Name extends ScreenName>(name: Name, ...[params]: ScreenArguments<Name>) =>
+    dispatch(CommonActions.navigate(name, params, {pop: true})),
+  /** Opens a screen in the place of the one on show. */
+  replace: <Name extends ScreenName>(name: Name, ...[params]: ScreenArguments<Name>) =>
+    dispatch(StackActions.replace(name, params)),
+  /** Returns a `navigate` for the time when the service has answered: it does nothing once the user has gone elsewhere. */
   fromHere: () => {
     const open = findShownStack(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
-    return (name: string, params?: object) => {
+    return <Name extends ScreenName>(name: Name, ...params: ScreenArguments<Name>) => {
       const isWaiting = open.some(({key}) => key === navigationService.getCurrentRoute()?.key);
-      if (isWaiting) navigationService.navigate(name, params);
+      if (isWaiting) navigationService.navigate(name, ...params);
     };
   },
-  replace: whenReady((name: string, params?: object) => navigationRef.dispatch(StackActions.replace(name, params))),
-  dispatch: whenReady((action: NavigationAction) => navigationRef.dispatch(action)),
-  goBack: whenReady(() => {
-    if (navigationRef.canGoBack()) navigationRef.goBack();
-  }),
+  reset: (state: AnyState) => dispatch(CommonActions.reset(state)),
+  goBack: () => {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+  },
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
 };
 

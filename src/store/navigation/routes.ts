@@ -1,5 +1,5 @@
-// The names under which the stacks register their screens. A stack's name that another table repeats is a screen of its
-// own there; a name that a stack does not register is looked for in the navigators around it: so a screen reaches a tab.
+// The names of the screens, one table a stack. A stack looks for a name that it does not know in the navigators around it:
+// so a screen reaches a tab.
 
 export const AuthRoutes = {
   SPLASH: 'AUTH_SPLASH',
@@ -226,6 +226,75 @@ export const ManagerTabRoutes = {
   TIMESHEET: 'Timesheet',
   ENGAGEMENT: 'ENGAGEMENT',
 } as const;
+/** @alias Supervisors have the same tabs. */
 export const SupervisorTabRoutes = ManagerTabRoutes;
 const {STOREFRONT: _withoutStore, ...employeeTabs} = ManagerTabRoutes;
 export const EmployeeTabRoutes = employeeTabs;
+
+/** Screens that several stacks show, each under a name of its own. */
+export const SharedRoutes = {
+  ADD_DAY_OFF_APPLICATION: [
+    ProfileRoutes.ADD_DAY_OFF_APPLICATION,
+    EmployeeScheduleRoutes.EMPSCHED_ADD_DAY_OFF_APPLICATION,
+  ],
+  APPROVE_WORK_MORE_REQUEST: [
+    TimesheetRoutes.TIMESHEET_APPROVE_WORK_MORE_REQUEST,
+    StoreFrontRoutes.STOREFRONT_APPROVE_WORK_MORE_REQUEST,
+    ProfileRoutes.PROFILE_APPROVE_WORK_MORE_REQUEST,
+  ],
+  CONTACT_LIST: [ProfileRoutes.CONTACT_LIST, OnboardingRoutes.CONTACT_LIST],
+  EDIT_DAY_OFF: [ScheduleRoutes.EDIT_DAY_OFF, TimesheetRoutes.DAYOFF_EDIT, ProfileRoutes.DAYOFF_EDIT],
+  EDIT_LEAVE_DAYS: [
+    DailyRoutes.EDIT_LEAVE_DAYS,
+    ProfileRoutes.EDIT_LEAVE_DAYS,
+    ScheduleRoutes.EDIT_LEAVE_DAYS,
+    StoreFrontRoutes.EDIT_LEAVE_DAYS,
+    TimesheetRoutes.EDIT_LEAVE_DAYS,
+    EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN,
+  ],
+  MANAGE_CLOCK_REQUEST: [
+    DailyRoutes.MANAGE_CLOCK_REQUEST,
+    ProfileRoutes.MANAGE_CLOCK_REQUEST,
+    ScheduleRoutes.MANAGE_CLOCK_REQUEST,
+    StoreFrontRoutes.MANAGE_CLOCK_REQUEST,
+    TimesheetRoutes.MANAGE_CLOCK_REQUEST,
+  ],
+  MANAGE_LEAVE_APP: [
+    DailyRoutes.MANAGE_LEAVE_APP,
+    ProfileRoutes.MANAGE_LEAVE_APP,
+    ScheduleRoutes.MANAGE_LEAVE_APP,
+    StoreFrontRoutes.MANAGE_LEAVE_APP,
+    TimesheetRoutes.MANAGE_LEAVE_APP,
+  ],
+  NOTIFICATIONS: [
+    DailyRoutes.NOTIFICATIONS,
+    ScheduleRoutes.NOTIFICATIONS,
+    StoreFrontRoutes.NOTIFICATIONS,
+    EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS,
+  ],
+  OVERRIDE: [TimesheetRoutes.OVERRIDE, StoreFrontRoutes.OVERRIDE, ProfileRoutes.OVERRIDE],
+  SHIFTSLOT_DAYOFF_TAB: [
+    ScheduleRoutes.SHIFTSLOT_DAYOFF_TAB,
+    StoreFrontRoutes.SHIFTSLOT_DAYOFF_TAB,
+    TimesheetRoutes.SHIFTSLOT_DAYOFF_TAB,
+  ],
+  USER_FEEDBACK: [DailyRoutes.DAILY_USER_FEEDBACK, EngageRoutes.USER_FEEDBACK],
+  WEBVIEW: [DailyRoutes.WEBVIEW, ProfileRoutes.WEBVIEW],
+} as const;
+
+type NameIn<Table> = Table extends unknown ? Table[keyof Table] : never;
+export type ScreenName = NameIn<
+  | typeof AuthRoutes
+  | typeof NoOrgRoutes
+  | typeof OnboardingRoutes
+  | typeof SectionSetupRoutes
+  | typeof DailyRoutes
+  | typeof EngageRoutes
+  | typeof ProfileRoutes
+  | typeof ScheduleRoutes
+  | typeof EmployeeScheduleRoutes
+  | typeof StoreFrontRoutes
+  | typeof TimesheetRoutes
+  | typeof WallRoutes
+  | typeof ManagerTabRoutes
+>;

@@ -3,6 +3,7 @@ import type {Action} from 'redux';
 import {clearCicoState} from '@/store/cico/actions';
 import {navigationService} from '@/store/navigation/navigationService';
 import {DailyRoutes, ScheduleRoutes} from '@/store/navigation/routes';
+import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {updateChecklist} from '@/store/profile/actions';
 import type {Dispatch, GetState, Selector} from '@/store/storeAccess';
 import * as actions from './actions';
@@ -14,7 +15,7 @@ export interface GuidedTour {
   sltCurrentStep: Selector<number>;
   goTo: (step: number) => Action;
   /** Where its user works on a screen of its own, which they may also leave. */
-  away: {step: number; home: string};
+  away: {step: number; home: ScreenWithoutParams};
   /** Takes the demo records away. */
   finish: ActionCreatorWithoutPayload;
   /** The step at which it is over. */

@@ -25,14 +25,9 @@ export const RequestClockCard = ({pendingClockRequests}: {pendingClockRequests: 
       </BaseCard>
     );
   }
-  const navigateToRequests = () =>
-    navigate(StoreFrontRoutes.NOTIFICATIONS, {
-      manageLeaveRoute: StoreFrontRoutes.MANAGE_LEAVE_APP,
-      manageClockRequestRoute: StoreFrontRoutes.MANAGE_CLOCK_REQUEST,
-    });
   return (
     <BaseCard style={styles.card}>
-      <Touchable onPress={navigateToRequests} style={styles.row}>
+      <Touchable onPress={() => navigate(StoreFrontRoutes.NOTIFICATIONS)} style={styles.row}>
         <NotificationCounterBadge count={pendingClockRequests.length} />
         <Text style={styles.title}>{t('Pending Requests')}</Text>
         <Icon name="chevron-right" color={theme.color.navy} />

@@ -6,7 +6,6 @@ import {NotificationBell} from '@/common/header/NotificationBell';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
-import {StoreFrontRoutes} from '@/store/navigation/routes';
 
 export const StoreFrontHeader = () => {
   if (!useIsFocused()) return null;
@@ -18,7 +17,7 @@ export const StoreFrontHeader = () => {
         <View style={styles.icons}>
           <SupportIcon />
           <EngagementIconWithBadge />
-          <NotificationBell routes={StoreFrontRoutes} />
+          <NotificationBell />
         </View>
       </View>
     </AppTourOverlay>

@@ -1,17 +1,14 @@
-import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
+import {useTranslation} from 'react-i18next';
+import {useHeader} from '@/common/header/useHeader';
+import {useCloseForm} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {AddStaff} from '@/common/staff/AddStaff';
-import {ProfileRoutes} from '@/store/navigation/routes';
+import {sltCurrentSectionName} from '@/store/profile/sectionSelectors';
 
 /** New staff for the current section. */
 export const AddUsersComponent = () => {
-  const navigate = useNavigate();
-  return (
-    <AddStaff
-      fromProfile
-      handleNext={useCloseForm()}
-      gotoContactList={(contacts, handleSelectContacts) =>
-        navigate(ProfileRoutes.CONTACT_LIST, {contacts, handleSelectContacts})
-      }
-    />
-  );
+  const {t} = useTranslation();
+  const section = useTypedSelector(sltCurrentSectionName);
+  useHeader({title: `${t('Add Staff To')} ${section}`});
+  return <AddStaff fromProfile handleNext={useCloseForm()} />;
 };

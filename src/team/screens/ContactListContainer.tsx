@@ -1,9 +1,8 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
 import {SearchBar} from '@/common/forms/SearchBar';
-import {useGoBack} from '@/common/hooks/navigation';
+import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {withModal, type WithModal} from '@/common/modals/contextModal';
 import {Spinner} from '@/common/placeholders/Spinner';
@@ -14,23 +13,18 @@ import {Typography} from '@/common/Typography';
 import {by} from '@/core/values';
 import type {Contact} from '@/platform/contacts';
 import {getPlatform} from '@/platform/platform';
-import {contactName, mightBePhoneNumber, type PickedContact} from '@/store/team/pickedContacts';
+import {giveAnswer} from '@/store/navigation/answers';
+import {SharedRoutes} from '@/store/navigation/routes';
+import {contactName, mightBePhoneNumber} from '@/store/team/pickedContacts';
 import {ContactListItem, ContactSelectedItem, NewContactRow, ROW_HEIGHT} from '../components/rows';
 import {useContactBook} from '../components/useContactBook';
 import {useContactSelection} from '../components/useContactSelection';
-
-interface ContactListParameters {
-  /** Who is picked already. */
-  contacts: readonly PickedContact[];
-  /** Gets everybody who is picked in the end. */
-  handleSelectContacts: (contacts: readonly PickedContact[]) => void;
-}
 
 /** Picks people from the phone's contact book. */
 export const ContactListContainer = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const goBack = useGoBack();
-  const {params} = useRoute<RouteProp<{contacts: ContactListParameters}, 'contacts'>>();
+  const params = useScreenParams(SharedRoutes.CONTACT_LIST);
   const {permission, isLoading, contacts, askAgain} = useContactBook();
   const {selected, add, remove} = useContactSelection(params.contacts, showModal);
   const [searchText, setSearchText] = useState('');
@@ -52,7 +46,7 @@ export const ContactListContainer = withModal(({showModal}: WithModal) => {
     );
   };
   const done = () => {
-    params.handleSelectContacts(selected);
+    giveAnswer(params.answerTo, selected);
     goBack();
   };
   return (

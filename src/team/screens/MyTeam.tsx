@@ -3,6 +3,7 @@ import {Trans, useTranslation} from 'react-i18next';
 import {LayoutAnimation, SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
+import {useHeader} from '@/common/header/useHeader';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useStaffLoadErrorToast} from '@/common/hooks/useStaffLoadErrorToast';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -34,7 +35,9 @@ const MANY = 3;
 export const MyTeam = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
+  const {t} = useTranslation();
   const orgName = useTypedSelector(sltCurrOrgName);
+  useHeader({title: orgName || t('Your Organisation')});
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const roster = useTypedCachedSelector(sltFilteredUsersInSection, {sectionId});
   const isLoading = useTypedSelector(getListLoading);
@@ -58,7 +61,7 @@ export const MyTeam = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen({...isOpen, [status]: !isOpen[status]});
   };
-  const edit = (user: User) => navigate(ProfileRoutes.EDIT_EMPLOYEE, {name: getFullName(user), user});
+  const edit = (user: User) => navigate(ProfileRoutes.EDIT_EMPLOYEE, {user});
   const numJoining = (members[ACTIVE] ?? nobody).length + (members[PENDING] ?? nobody).length;
   return (
     <View style={styles.screen}>

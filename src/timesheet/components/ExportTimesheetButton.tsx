@@ -1,32 +1,27 @@
-import {useRoute} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {ALL_SECTIONS} from '@/model/section';
-import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {sltCurrOrgName} from '@/store/profile/selectors';
 import {getShiftsLoading} from '@/store/schedule/shifts/shiftSelectors';
 import {exportTsCsvDetail, timesheetExported} from '@/store/timesheet/orgTimesheetActions';
 import {sltEndDate, sltIsExporting, sltStartDate} from '@/store/timesheet/orgTimesheetSelectors';
 
 /** Shares the clock records of the days and the outlet on show, as a table. */
-export const ExportTimesheetButton = () => {
+export const ExportTimesheetButton = ({sectionId}: {sectionId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {currentSectionId} = (useRoute().params ?? {}) as {currentSectionId?: string};
-  const isManager = useTypedSelector(sltIsManagerOrOwner);
   const isLoading = useTypedSelector(getShiftsLoading);
   const isExporting = useTypedSelector(sltIsExporting);
   const organisation = useTypedSelector(sltCurrOrgName);
   const startDate = useTypedSelector(sltStartDate);
   const endDate = useTypedSelector(sltEndDate);
-  if (!isManager) return null;
   if (isLoading || isExporting) return <Spinner size="small" height={44} style={{width: 44}} />;
   const share = () => {
     dispatch(timesheetExported({startDate, endDate}));
-    const staffSectionIds = currentSectionId && currentSectionId !== ALL_SECTIONS ? currentSectionId : undefined;
+    const staffSectionIds = sectionId === ALL_SECTIONS ? undefined : sectionId;
     dispatch(
       exportTsCsvDetail.request({
         payload: {from: startDate, to: endDate, staffSectionIds},

@@ -1,5 +1,5 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useMemo, useRef} from 'react';
+import {useScrollToTop} from '@react-navigation/native';
+import {useMemo, useRef} from 'react';
 import {FlatList, StyleSheet} from 'react-native';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TourZone} from '@/common/tour/TourZone';
@@ -33,14 +33,10 @@ interface TimesheetBodyProps {
 }
 
 export const TimesheetBody = ({timesheetData, onRefresh, onEndReached}: TimesheetBodyProps) => {
-  const navigation = useNavigation();
   const list = useRef<FlatList<TimesheetDataRow>>(null);
   const rows = useMemo(() => flatMapUserTimesheetToDataRows(timesheetData), [timesheetData]);
-  // the tab bar calls it when the tab is pressed again
-  useEffect(() => {
-    const scrollToTop = () => list.current?.scrollToOffset({offset: 0, animated: true});
-    navigation.setParams({scrollToTop} as never);
-  }, [navigation]);
+  // when the tab is pressed again
+  useScrollToTop(list);
 
   const isBasicTourOn = useTypedSelector(sltCanStartAppTour);
   const isScheduledTourOn = useTypedSelector(sltIsScheduledCicoAppTourOn);

@@ -62,11 +62,10 @@ export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
 /** Opens what belongs to an outlet only for those who manage it. */
 const useOpenInSection = () => {
   const {t} = useTranslation();
-  const navigate = useNavigate();
   const ownIds = useTypedSelector(sltCurrentUserSectionIds);
   const sections = useTypedSelector(sltOrgSections);
-  return (sectionId: string | undefined, route: string, params: object) => {
-    if (ownIds.includes(sectionId ?? '')) return navigate(route, params);
+  return (sectionId: string | undefined, open: () => void) => {
+    if (ownIds.includes(sectionId ?? '')) return open();
     showToast(
       t(
         'Cannot edit timesheet because you are not added to {{sectionName}}. If you need access, please reach out to a superior to add you to this section.',
@@ -77,6 +76,7 @@ const useOpenInSection = () => {
 };
 
 const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlotId: string}) => {
+  const navigate = useNavigate();
   const open = useOpenInSection();
   const {sectionId} = useTypedSelector(state => sltShiftSlotById(state, {shiftSlotId}));
   const summary = useTypedSelector(state => sltUserTimesheetSummaryByUserId(state, {userId: user.uid}));
@@ -84,7 +84,7 @@ const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlo
     <ClockRecordListItem
       shiftSlotId={shiftSlotId}
       actualBreakdown={summary?.actualShiftBreakdown[shiftSlotId]}
-      onPress={() => open(sectionId, TimesheetRoutes.OVERRIDE, {name: getFullName(user), shiftSlotId})}
+      onPress={() => open(sectionId, () => navigate(TimesheetRoutes.OVERRIDE, {name: getFullName(user), shiftSlotId}))}
     />
   );
 };
@@ -104,11 +104,11 @@ export const TimesheetBodyItem = ({user, row}: OfUser & {row: OrgTimesheetItem})
     case 'EDIT_ATTENDANCE_REQUEST_TYPE':
       return <EditAttendanceRequestListItem editAttendanceRequest={item} handleEditHistory={openTimecard} />;
     case 'CLOCKREQUEST_TYPE': {
-      const review = () => open(item.sectionId, TimesheetRoutes.MANAGE_CLOCK_REQUEST, {clockRequestId: item.id});
-      return <ClockRequestListItem clockRequest={item} handleClockRequest={review} />;
+      const review = () => navigate(TimesheetRoutes.MANAGE_CLOCK_REQUEST, {clockRequestId: item.id});
+      return <ClockRequestListItem clockRequest={item} handleClockRequest={() => open(item.sectionId, review)} />;
     }
     case 'DAYOFF_TYPE':
-      return <DayOffItem dayOff={item} onPress={() => navigate(TimesheetRoutes.DAYOFF_EDIT, {dayOff: item, name})} />;
+      return <DayOffItem dayOff={item} onPress={() => navigate(TimesheetRoutes.DAYOFF_EDIT, {dayOff: item})} />;
     case 'DAYOFFAPPLICATION_TYPE': {
       const review = () => navigate(TimesheetRoutes.MANAGE_LEAVE_APP, {applicationId: item.id});
       return <DayOffApplicationItem application={item} onPress={review} />;

@@ -1,9 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
 import {useEffect, useMemo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {AppTourOverlay} from '@/common/header/AppTourOverlay';
+import {useHeader} from '@/common/header/useHeader';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {withModal, type WithModal} from '@/common/modals/contextModal';
@@ -27,6 +27,7 @@ import {
   sltStartDate,
   sltUserTimesheetSummaries,
 } from '@/store/timesheet/orgTimesheetSelectors';
+import {ExportTimesheetButton} from '../components/ExportTimesheetButton';
 import {TimesheetBody} from '../components/TimesheetBody';
 import {TimesheetHeader} from '../components/TimesheetHeader';
 import {TimesheetEmptyState} from '../components/timesheetItems';
@@ -39,7 +40,6 @@ import {useStaffLoad} from '../components/useStaffLoad';
 export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const startDate = useTypedSelector(sltStartDate);
   const endDate = useTypedSelector(sltEndDate);
   const sections = useTypedSelector(sltOrgSections);
@@ -48,6 +48,7 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
   const [sectionId, setSectionId] = useState<string>(ALL_SECTIONS);
   const {users, selectedIds, select, reset, timesheetData, missingIds} = useStaffFilter(sectionId);
   const load = useOrgTimesheets(sectionId);
+  useHeader({right: <ExportTimesheetButton sectionId={sectionId} />});
 
   const report = (userIds: readonly string[], section: string) => {
     const staffSectionNames = section === ALL_SECTIONS ? [] : [sections[section]?.name ?? ''];
@@ -65,7 +66,6 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
   };
   const onSectionChange = (section: string) => {
     setSectionId(section);
-    navigation.setParams({currentSectionId: section} as never); // for the export
     report(selectedIds, section);
   };
   const onUsersChange = (userIds: readonly string[]) => {

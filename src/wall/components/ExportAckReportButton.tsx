@@ -1,4 +1,3 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
@@ -12,13 +11,10 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {trackExportAnnouncementAckReport} from '@/store/wall/actions';
 import {announcementsApi} from '@/store/wall/announcementsApi';
 
-export type AcknowledgementsRoute = RouteProp<{acknowledgements: {announcementId: string}}, 'acknowledgements'>;
-
-/** Shares who has acknowledged the announcement of the screen, as a table. */
-export const ExportAckReportButton = () => {
+/** Shares who has acknowledged an announcement, as a table. */
+export const ExportAckReportButton = ({announcementId}: {announcementId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {announcementId} = useRoute<AcknowledgementsRoute>().params;
   const [isExporting, setIsExporting] = useState(false);
   const share = async () => {
     setIsExporting(true);

@@ -7,6 +7,7 @@ import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {ClockRequestApprovalComponent} from '@/common/clockRequests/ClockRequestApprovalComponent';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
+import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BaseListCard} from '@/common/info/BaseListCard';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
@@ -20,6 +21,7 @@ import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
 import {sltNextInLineApprovableApplicationsToDisplay} from '@/store/leave/approvers';
 import {getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {Dispatch} from '@/store/storeAccess';
 import {getFirstNameFromId} from '@/store/team/selectors';
@@ -132,13 +134,14 @@ const LeaveAppListCard = ({review}: Reviewed) => {
   );
 };
 
-/** What waits for a manager's decision. `manageLeaveRoute` is the review's name in the present stack. */
-export const RequestTabContainer = ({manageLeaveRoute}: {manageLeaveRoute?: string}) => {
+/** What waits for a manager's decision. */
+export const RequestTabContainer = () => {
   const navigate = useNavigate();
+  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
   return (
     <ScrollView contentContainerStyle={styles.tab}>
       <ClockRequestListCard />
-      <LeaveAppListCard review={applicationId => manageLeaveRoute && navigate(manageLeaveRoute, {applicationId})} />
+      <LeaveAppListCard review={applicationId => reviewScreen && navigate(reviewScreen, {applicationId})} />
     </ScrollView>
   );
 };

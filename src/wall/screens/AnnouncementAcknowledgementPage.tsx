@@ -1,18 +1,20 @@
-import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import type {AnnouncementRecipient} from '@/model/announcement';
+import {ProfileRoutes} from '@/store/navigation/routes';
 import {showAnnouncement} from '@/store/wall/actions';
 import {sltAcknowledgedByAnnouncementId, sltUnacknowledgedByAnnouncementId} from '@/store/wall/announcementSelectors';
 import {AcknowledgedCount} from '../components/AcknowledgedCount';
-import type {AcknowledgementsRoute} from '../components/ExportAckReportButton';
+import {ExportAckReportButton} from '../components/ExportAckReportButton';
 import {UserRow} from '../components/UserRow';
 
 const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}) => (
@@ -25,7 +27,8 @@ const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}
 export const AnnouncementAcknowledgementPage = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {announcementId} = useRoute<AcknowledgementsRoute>().params;
+  const {announcementId} = useScreenParams(ProfileRoutes.ACKNOWLEDGEMENTS);
+  useHeader({right: <ExportAckReportButton announcementId={announcementId} />});
   const acknowledged = useTypedCachedSelector(sltAcknowledgedByAnnouncementId, {announcementId});
   const unacknowledged = useTypedCachedSelector(sltUnacknowledgedByAnnouncementId, {announcementId});
   const [isOpen, setIsOpen] = useState(false);

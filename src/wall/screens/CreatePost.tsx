@@ -8,6 +8,7 @@ import {MultiAttachmentFieldWithCamera} from '@/common/files/MultiAttachmentFiel
 import {useStoredPhotos} from '@/common/files/useStoredPhotos';
 import {FramedInput} from '@/common/forms/FramedInput';
 import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
+import {useAnswerKey} from '@/common/hooks/useAnswerKey';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -40,6 +41,7 @@ export const CreatePost = () => {
   const sections = useTypedSelector(sltCurrentUserSectionsDict);
   const [message, setMessage] = useState('');
   const [sectionId, setSectionId] = useState<string | null>(null);
+  const answerTo = useAnswerKey<string>(setSectionId);
   const [isSending, setIsSending] = useState(false);
   const photos = useStoredPhotos({
     folder: 'WallPost',
@@ -86,7 +88,7 @@ export const CreatePost = () => {
         <View style={styles.field}>
           <Label isRequired text={t('Select Section')} />
           <Touchable
-            onPress={() => navigate(WallRoutes.SELECT_SECTION, {selectedSectionId: sectionId, onSelect: setSectionId})}
+            onPress={() => navigate(WallRoutes.SELECT_SECTION, {selectedSectionId: sectionId, answerTo})}
             style={styles.audience}
           >
             <Text style={styles.text}>{audience || t('Select Section')}</Text>

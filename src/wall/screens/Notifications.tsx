@@ -4,7 +4,6 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
-import {useParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TabsComponent} from '@/common/info/TabsComponent';
 import {EmptyList} from '@/common/placeholders/EmptyList';
@@ -70,7 +69,6 @@ export const NotificationListComponent = () => {
   const unread = useTypedSelector(numberUnreadNotifs);
   const isManager = useTypedSelector(sltIsManagerOrOwner);
   const pendingRequests = useTypedSelector(sltPendingRequestsCount);
-  const {manageLeaveRoute} = useParams<{manageLeaveRoute: string}>();
   useEffect(() => {
     void dispatch(loadNotifications());
     void dispatch(fetchDayOffApplications({pending: true}));
@@ -78,7 +76,7 @@ export const NotificationListComponent = () => {
   const requests = {
     heading: t('Requests'),
     badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,
-    tabComponent: <RequestTabContainer manageLeaveRoute={manageLeaveRoute} />,
+    tabComponent: <RequestTabContainer />,
   };
   return (
     <View style={styles.screen}>

@@ -1,5 +1,4 @@
 import {useHeaderHeight} from '@react-navigation/elements';
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, Keyboard, KeyboardAvoidingView, StyleSheet, View} from 'react-native';
@@ -9,40 +8,21 @@ import {useAuthor} from '@/common/avatars/useAuthor';
 import {UserAvatar} from '@/common/avatars/UserAvatar';
 import {IconButton} from '@/common/buttons/IconButton';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {BaseHeader} from '@/common/header';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import type {WallPost} from '@/model/wallPost';
 import {getPlatform} from '@/platform/platform';
 import {sltCurrUser} from '@/store/auth/selectors';
+import {WallRoutes} from '@/store/navigation/routes';
 import type {RootState} from '@/store/rootReducer';
 import type {Dispatch} from '@/store/storeAccess';
 import {addComment, fetchPostDetails} from '@/store/wall/wallPostOperations';
 import {sltCommentsByPostId, sltWallPostById} from '@/store/wall/wallPostSelectors';
 import {CommentItem} from '../components/CommentItem';
 import {PostItem} from '../components/PostItem';
-
-const usePost = () => {
-  const {postId} = useRoute<RouteProp<{post: {postId: string}}, 'post'>>().params;
-  // it is gone once it has been deleted
-  const post = useTypedSelector((state: RootState) => sltWallPostById(state, postId) as WallPost | undefined);
-  return {postId, post};
-};
-
-export const PostDetailsHeader = () => {
-  const {t} = useTranslation();
-  const {post} = usePost();
-  const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
-  return (
-    <BaseHeader
-      backButtonPresent
-      testID="PostDetails"
-      titleEllipsizeMode="middle"
-      title={t("{{authorName}}'s Post", {authorName})}
-    />
-  );
-};
 
 /** What is written stays in its field until the service has it. */
 const CommentBar = ({postId}: {postId: string}) => {
@@ -90,7 +70,12 @@ const CommentBar = ({postId}: {postId: string}) => {
 export const PostDetails = () => {
   const dispatch = useDispatch<Dispatch>();
   const headerHeight = useHeaderHeight();
-  const {postId, post} = usePost();
+  const {t} = useTranslation();
+  const {postId} = useScreenParams(WallRoutes.POST_DETAILS);
+  // it is gone once it has been deleted
+  const post = useTypedSelector((state: RootState) => sltWallPostById(state, postId) as WallPost | undefined);
+  const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
+  useHeader({title: t("{{authorName}}'s Post", {authorName})});
   const comments = useTypedCachedSelector(sltCommentsByPostId, {id: postId});
   useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
   if (!post) {

@@ -1,5 +1,4 @@
-import {useNavigation, type NavigationProp} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState, type ReactNode} from 'react';
+import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -9,6 +8,8 @@ import {IconButton} from '@/common/buttons/IconButton';
 import {ToggleButton} from '@/common/buttons/ToggleButton';
 import {Divider} from '@/common/Divider';
 import {CheckBox} from '@/common/forms/CheckBox';
+import {HeaderBackButton} from '@/common/header/HeaderFrame';
+import {useHeader} from '@/common/header/useHeader';
 import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
@@ -47,7 +48,6 @@ export const SelectAnnouncementGroupPage = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const goBack = useGoBack();
-  const {setParams} = useNavigation<NavigationProp<Record<string, {onBack?: () => void}>>>();
   const {bottom} = useSafeAreaInsets();
   const sections = useTypedSelector(sltCurrentActiveUserSections);
   const form = useTypedSelector(sltAnnouncementForm);
@@ -55,11 +55,11 @@ export const SelectAnnouncementGroupPage = () => {
   const isAllChosen = currSectionIds.length === sections.length;
 
   const [initialForm] = useState(form);
-  const resetToInitialFormState = useEffectEvent(() => {
+  const resetToInitialFormState = () => {
     dispatch(setAnnouncementForm(initialForm));
     goBack();
-  });
-  useEffect(() => setParams({onBack: () => resetToInitialFormState()}), [setParams]);
+  };
+  useHeader({left: <HeaderBackButton onPress={resetToInitialFormState} />});
 
   const selectAll = () => dispatch(setAnnouncementFormSectionIds(isAllChosen ? [] : sections.map(({id}) => id)));
   return (

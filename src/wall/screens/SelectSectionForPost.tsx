@@ -1,27 +1,23 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {FlatList, StyleSheet} from 'react-native';
 import {RadioMark} from '@/common/forms/RadioMark';
-import {useGoBack} from '@/common/hooks/navigation';
+import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
+import {giveAnswer} from '@/store/navigation/answers';
+import {WallRoutes} from '@/store/navigation/routes';
 import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
 
 export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
 
-interface SelectSectionParameters {
-  selectedSectionId: string | null;
-  onSelect: (sectionId: string) => void;
-}
-
 /** Who sees a post: everybody, or one of the author's sections. */
 export const SelectSectionForPost = () => {
   const goBack = useGoBack();
-  const {selectedSectionId, onSelect} = useRoute<RouteProp<{section: SelectSectionParameters}, 'section'>>().params;
+  const {selectedSectionId, answerTo} = useScreenParams(WallRoutes.SELECT_SECTION);
   const sections = useTypedSelector(sltCurrentActiveUserSections);
   const select = (id: string) => () => {
-    onSelect(id);
+    giveAnswer(answerTo, id);
     goBack();
   };
   return (

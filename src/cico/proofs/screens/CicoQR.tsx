@@ -1,9 +1,10 @@
-import {useIsFocused, useRoute, type RouteProp} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent, useRef} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {CameraNeeded} from '@/common/camera/CameraNeeded';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {usePermissionManager} from '@/common/hooks/usePermissionManager';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {LoadingIndicator} from '@/common/placeholders/LoadingIndicator';
@@ -15,6 +16,7 @@ import {screen, TrackingEventTypes} from '@/core/analytics';
 import {notify} from '@/core/notify';
 import {checkQrCode, reportableCode} from '@/store/cico/qrCode';
 import {trackCicoStep} from '@/store/cico/tracking';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {sltSectionById} from '@/store/profile/sectionSelectors';
 import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch} from '@/store/storeAccess';
@@ -29,7 +31,7 @@ const OUT_OF_SIGHT = 1500;
 export const CicoQR = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {sectionId} = useRoute<RouteProp<{qr: {sectionId: string}}, 'qr'>>().params;
+  const {sectionId} = useScreenParams(DailyRoutes.QR_CICO);
   const section = useTypedCachedSelector(sltSectionById, {sectionId});
   const ids = useTypedSelector(sltAuthIds);
   const isFocused = useIsFocused();

@@ -1,11 +1,10 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {Image, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {PhotoLayout} from '@/common/camera/PhotoLayout';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useDelayState} from '@/common/hooks/useDelayState';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {LoadingIndicator} from '@/common/placeholders/LoadingIndicator';
@@ -53,7 +52,7 @@ export const Confirm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {photo} = useRoute<RouteProp<{confirm: {photo: {path: string}}}, 'confirm'>>().params;
+  const {photo} = useScreenParams(DailyRoutes.PHOTO_CONFIRM);
   const {upload, cancel} = useClockPhotoUpload(photo.path);
   const isWaiting = useLockWhileWaiting(t('Confirm'));
   const isSubmitting = useTypedSelector(sltCicoIsSubmitting);

@@ -1,27 +1,22 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {Icon} from '@/common/Icon';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {sendSpoofingNotification} from '@/store/cico/actions';
+import {DailyRoutes} from '@/store/navigation/routes';
 import {useBackToDaily} from '../../components/useBackToDaily';
-
-interface SpoofDetectionParams {
-  sectionId?: string | null;
-  /** Empty for a clock-in without a scheduled shift. */
-  shiftSlotId?: string | null;
-}
 
 /** Where a clock action ends whose position came from another app. The service hears of it. */
 export const SpoofDetectionScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {sectionId, shiftSlotId} = useRoute<RouteProp<{spoof: SpoofDetectionParams}, 'spoof'>>().params;
+  const {sectionId, shiftSlotId} = useScreenParams(DailyRoutes.SPOOF_DETECTION);
   const goToDaily = useBackToDaily();
   useEffect(() => {
     dispatch(sendSpoofingNotification.request({sectionId, shiftSlotId}));

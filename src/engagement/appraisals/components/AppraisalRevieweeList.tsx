@@ -69,7 +69,7 @@ const RevieweeCard = ({
   const view = {
     text: t('View Review'),
     status: ButtonStatus.GRAY,
-    onPress: () => navigate(EngageRoutes.VIEW_REVIEW, {reviewCycleId, templateId, revieweeId, orgUserDetailId}),
+    onPress: () => navigate(EngageRoutes.VIEW_REVIEW, {reviewCycleId, templateId, orgUserDetailId}),
   };
   const write = {
     text: t('Write Review'),

@@ -1,8 +1,8 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
@@ -12,6 +12,7 @@ import {
   sltAppraisalReviewCycleRevieweesFilteredByReviewType,
   sltEngagementAppraisalCycleById,
 } from '@/store/engagement/appraisals/appraisalSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {Dispatch} from '@/store/storeAccess';
 import {AppraisalRevieweeList} from '../components/AppraisalRevieweeList';
@@ -21,7 +22,7 @@ import {EngagementProfile} from '../components/EngagementProfile';
 export const AppraisalReviewCycleDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {reviewCycleId} = useRoute<RouteProp<{cycle: {reviewCycleId: string}}, 'cycle'>>().params;
+  const {reviewCycleId} = useScreenParams(EngageRoutes.APPRAISALS_CYCLE_DETAILS);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const cycle = useTypedCachedSelector(sltEngagementAppraisalCycleById, {id: reviewCycleId});
   const reviewees = useTypedCachedSelector(sltAppraisalReviewCycleRevieweesFilteredByReviewType, {id: reviewCycleId});

@@ -1,11 +1,10 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type ScrollView} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {UserName} from '@/common/labels/names';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -28,18 +27,12 @@ import {
   sltEngagementAppraisalTemplatesById,
   sltUserGoalWeightages,
 } from '@/store/engagement/appraisals/appraisalSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ReviewGroups} from '../components/ReviewGroups';
 import {ReviewNotLoaded} from '../components/ReviewNotLoaded';
 import {ScoreScaleSummary} from '../components/ScoreScaleSummary';
 import {useReviewDraft} from '../components/useReviewDraft';
-
-interface ReviewParams {
-  templateId: string;
-  revieweeId: string;
-  revieweeUserId: string;
-  reviewCycleId: string;
-}
 
 /** The form of a review. It keeps what is typed until the service has taken it. */
 export const CompleteAppraisalContainer = () => {
@@ -47,8 +40,7 @@ export const CompleteAppraisalContainer = () => {
   const dispatch = useDispatch<Dispatch>();
   const close = useCloseForm();
   const {bottom} = useSafeAreaInsets();
-  const {templateId, revieweeId, revieweeUserId, reviewCycleId} =
-    useRoute<RouteProp<{review: ReviewParams}, 'review'>>().params;
+  const {templateId, revieweeId, revieweeUserId, reviewCycleId} = useScreenParams(EngageRoutes.COMPLETE_APPRAISALS);
   const cycle = useTypedCachedSelector(sltEngagementAppraisalCycleById, {id: reviewCycleId});
   const template = useTypedCachedSelector(sltEngagementAppraisalTemplatesById, {id: templateId});
   const reviewee = useTypedCachedSelector(sltAppraisalReviewCycleRevieweeById, {id: revieweeId});

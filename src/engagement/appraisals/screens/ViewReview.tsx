@@ -1,8 +1,8 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {DropdownField} from '@/common/pickers/DropdownField';
 import {theme} from '@/common/theme';
@@ -19,22 +19,17 @@ import {
   sltEngagementAppraisalTemplatesById,
   sltUserGoalWeightages,
 } from '@/store/engagement/appraisals/appraisalSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ReviewGroups} from '../components/ReviewGroups';
 import {ReviewNotLoaded} from '../components/ReviewNotLoaded';
 import {ScoreSummarySection} from '../components/ScoreSummarySection';
 
-interface ResultParams {
-  reviewCycleId: string;
-  templateId: string;
-  orgUserDetailId: string;
-}
-
 /** What was written about a person in a cycle, and the score that comes of it. */
 export const ViewReview = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {reviewCycleId, templateId, orgUserDetailId} = useRoute<RouteProp<{result: ResultParams}, 'result'>>().params;
+  const {reviewCycleId, templateId, orgUserDetailId} = useScreenParams(EngageRoutes.VIEW_REVIEW);
   const person = {id: reviewCycleId, orgUserDetailId};
   const {includeGoals = false, finalScore} = useTypedCachedSelector(sltEngagementAppraisalCycleById, person);
   const template = useTypedCachedSelector(sltEngagementAppraisalTemplatesById, {id: templateId});

@@ -1,10 +1,10 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
@@ -20,6 +20,7 @@ import {
   tiersOf,
 } from '@/store/engagement/challenges/challengeRules';
 import {sltEngagementChallengeState} from '@/store/engagement/challenges/challengeSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {BubbleProgressIndicator} from '../components/BubbleProgressIndicator';
 import {ChallengeRewards} from '../components/ChallengeRewards';
 import {ChallengeRows} from '../components/ChallengeRows';
@@ -95,7 +96,7 @@ const PersonalChallengeDetails = ({challenge}: OfChallenge) => {
 /** One challenge. */
 export const ChallengeDetails = () => {
   const dispatch = useDispatch();
-  const {challenge: opened} = useRoute<RouteProp<{challenge: OfChallenge}, 'challenge'>>().params;
+  const {challenge: opened} = useScreenParams(EngageRoutes.CHALLENGE_DETAILS);
   // it may have left the list meanwhile
   const challenge = useTypedSelector(sltEngagementChallengeState).listAvailable[opened.id] ?? opened;
   const {id: challengeId} = challenge;

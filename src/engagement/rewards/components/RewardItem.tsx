@@ -21,7 +21,7 @@ const PARTNERS = ['grab-voucher-id', 'ntuc-id'];
 export const useOpenReward = () => {
   const navigate = useNavigate();
   const announce = useComingSoon();
-  return (item: EngagementReward, returnRouteOnRedemptionComplete?: string) => {
+  return (item: EngagementReward, returnRouteOnRedemptionComplete?: typeof EngageRoutes.ENGAGE_REWARDS) => {
     if (PARTNERS.includes(item.id)) announce('PARTNER_VOUCHER');
     else if (item.type === EngagementRewardType.OIL) announce('OIL');
     else navigate(EngageRoutes.REWARD_DETAILS, {item, returnRouteOnRedemptionComplete});

@@ -1,18 +1,18 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
-import type {EngagementCoinHistory} from '@/model/coin';
 import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {CoinAmount} from '../../components/coins';
 
 export const CoinTransactionHistoryDetail = () => {
   const {t} = useTranslation();
-  const {historyItem} = useRoute<RouteProp<{detail: {historyItem: EngagementCoinHistory}}, 'detail'>>().params;
+  const {historyItem} = useScreenParams(EngageRoutes.TRANSACTION_HISTORY_DETAIL);
   const changer = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: historyItem.changedBy ?? ''});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   // the service says nothing of gift cards here

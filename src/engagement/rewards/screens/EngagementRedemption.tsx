@@ -1,14 +1,13 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import type {EngagementReward} from '@/model/reward';
-import {RedemptionSuccess, type RedeemedParams} from '../components/RedemptionSuccess';
+import {useScreenParams} from '@/common/hooks/navigation';
+import {EngageRoutes} from '@/store/navigation/routes';
+import {RedemptionSuccess} from '../components/RedemptionSuccess';
 import {getRewardImageSource} from '../components/RewardPicture';
 
 /** The organisation has been asked for a reward. */
 export const EngagementRedemption = () => {
   const {t} = useTranslation();
-  const {reward, returnRouteOnRedemptionComplete} =
-    useRoute<RouteProp<{sent: RedeemedParams<EngagementReward>}, 'sent'>>().params;
+  const {reward, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.ENGAGEMENT_REDEMPTION);
   return (
     <RedemptionSuccess
       title={t('Your redemption request has been sent')}

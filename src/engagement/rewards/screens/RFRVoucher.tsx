@@ -1,10 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
-import type {WogiProduct, WogiProductLine} from '@/model/reward';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {EngageRoutes} from '@/store/navigation/routes';
@@ -14,19 +13,11 @@ import {useShowSuccess} from '../components/RedemptionSuccess';
 import {RewardHead} from '../components/RewardHead';
 import {getGiftCardImageSource} from '../components/RewardPicture';
 
-interface RFRVoucherParams {
-  product: WogiProduct;
-  voucherUsage: WogiProductLine['cardUsage'];
-  /** Where the user goes on once the card is bought. */
-  returnRouteOnRedemptionComplete?: string;
-}
-
 /** A gift card that can be bought with coins. */
 export const RFRVoucher = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {product, voucherUsage, returnRouteOnRedemptionComplete} =
-    useRoute<RouteProp<{voucher: RFRVoucherParams}, 'voucher'>>().params;
+  const {product, voucherUsage, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.RFR_VOUCHER_DETAILS);
   const {isRedemptionInStore, isRedemptionOnline, validity, validityDays} = product;
   const showSuccess = useShowSuccess(EngageRoutes.RFR_REDEMPTION, t('Your redemption is successful!'));
   const confirm = () =>

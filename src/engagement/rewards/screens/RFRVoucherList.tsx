@@ -1,15 +1,14 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Divider} from '@/common/Divider';
 import {useOnFocus} from '@/common/hooks/focusEvents';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {CardValidity, type WogiProductLine} from '@/model/reward';
+import {CardValidity} from '@/model/reward';
 import {fetchWogiProducts} from '@/store/engagement/actions';
 import {sltAreWogiProductsLoading, sltWogiProductList} from '@/store/engagement/rewards/rewardSelectors';
 import {EngageRoutes} from '@/store/navigation/routes';
@@ -25,7 +24,7 @@ export const RFRVoucherList = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const navigate = useNavigate();
-  const {productLine} = useRoute<RouteProp<{brand: {productLine: WogiProductLine}}, 'brand'>>().params;
+  const {productLine} = useScreenParams(EngageRoutes.RFR_VOUCHER_LIST);
   const products = useTypedSelector(sltWogiProductList);
   const isLoading = useTypedSelector(sltAreWogiProductsLoading);
   const load = () => dispatch(fetchWogiProducts.request(productLine.id));

@@ -1,7 +1,7 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {TextLink} from '@/common/TextLink';
@@ -13,6 +13,7 @@ import {openAddress} from '@/platform/links';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltIsLinkOpenedByWogiVirtualCardId} from '@/store/engagement/rewards/redemptionSelectors';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {GiftCardTexts} from '../components/GiftCardTexts';
 import {RewardHead} from '../components/RewardHead';
 import {getGiftCardImageSource} from '../components/RewardPicture';
@@ -40,7 +41,7 @@ const RewardLink = ({card: {id, voucherUrl}}: {card: WogiVirtualCard}) => {
 /** A gift card of the user. */
 export const RFRWogiVirtualCardDetails = () => {
   const {t} = useTranslation();
-  const {virtualCard} = useRoute<RouteProp<{card: {virtualCard: WogiVirtualCard}}, 'card'>>().params;
+  const {virtualCard} = useScreenParams(EngageRoutes.RFR_WOGI_VIRTUAL_CARD_DETAILS);
   const {status, productDetail, coinPrice, expiryDate} = virtualCard;
   const {name, productImage, description, validity} = productDetail;
   const notes = {

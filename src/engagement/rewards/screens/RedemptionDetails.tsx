@@ -1,9 +1,10 @@
-import {useIsFocused, useRoute, type RouteProp} from '@react-navigation/native';
+import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
@@ -19,6 +20,7 @@ import {
   sltRewardRedemptionApplicationLatestHistory,
 } from '@/store/engagement/rewards/redemptionSelectors';
 import {generateApplicationHistoryRemark, humanizeRewardType} from '@/store/engagement/rewards/rewardLabels';
+import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {EmptyStateContainer} from '../../components/emptyStates';
@@ -97,8 +99,7 @@ export const RedemptionDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
-  const {redemptionApplicationId} =
-    useRoute<RouteProp<{request: {redemptionApplicationId: string}}, 'request'>>().params;
+  const {redemptionApplicationId} = useScreenParams(EngageRoutes.REDEMPTION_DETAILS);
   const application = useTypedSelector(sltOwnRewardRedemptionApplications)[redemptionApplicationId];
   useEffect(() => {
     if (isFocused && application) dispatch(fetchRewardRedemptionHistoryByApplicationId.request(application.id));

@@ -1,11 +1,11 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
 import {theme} from '@/common/theme';
-import {EngagementRewardType, type EngagementReward} from '@/model/reward';
+import {EngagementRewardType} from '@/model/reward';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {humanizeRewardStatus, humanizeRewardType} from '@/store/engagement/rewards/rewardLabels';
@@ -15,18 +15,11 @@ import {useShowSuccess} from '../components/RedemptionSuccess';
 import {RewardHead} from '../components/RewardHead';
 import {getRewardImageSource} from '../components/RewardPicture';
 
-interface RewardDetailsParams {
-  item: EngagementReward;
-  /** Where the user goes on once the reward is asked for. */
-  returnRouteOnRedemptionComplete?: string;
-}
-
 /** Something that the organisation itself gives for coins. */
 export const RewardDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {item, returnRouteOnRedemptionComplete} =
-    useRoute<RouteProp<{details: RewardDetailsParams}, 'details'>>().params;
+  const {item, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.REWARD_DETAILS);
   const {getFormattedCurrency} = useCurrencyFormatter();
   const showSuccess = useShowSuccess(EngageRoutes.ENGAGEMENT_REDEMPTION, t('Your redemption request has been sent'));
   const confirm = () =>

@@ -1,14 +1,13 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import type {WogiProduct} from '@/model/reward';
-import {RedemptionSuccess, type RedeemedParams} from '../components/RedemptionSuccess';
+import {useScreenParams} from '@/common/hooks/navigation';
+import {EngageRoutes} from '@/store/navigation/routes';
+import {RedemptionSuccess} from '../components/RedemptionSuccess';
 import {getGiftCardImageSource} from '../components/RewardPicture';
 
 /** A gift card has been bought. */
 export const RfrRedemption = () => {
   const {t} = useTranslation();
-  const {reward, returnRouteOnRedemptionComplete} =
-    useRoute<RouteProp<{bought: RedeemedParams<WogiProduct>}, 'bought'>>().params;
+  const {reward, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.RFR_REDEMPTION);
   return (
     <RedemptionSuccess
       title={t('Your redemption is successful!')}

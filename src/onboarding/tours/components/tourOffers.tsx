@@ -30,17 +30,20 @@ interface TourOffer {
   title: string;
   description: ReactNode;
   begin: readonly Action[];
-  leadsTo: readonly [tab: string, params?: object];
+  /** Opens the tab where the tour begins. */
+  openTab: () => void;
 }
 
-const daily = [ManagerTabRoutes.DAILY, {screen: DailyRoutes.MAIN}] as const;
+const openDaily = () => navigationService.navigate(ManagerTabRoutes.DAILY, {screen: DailyRoutes.MAIN});
+const openSchedule = () => navigationService.navigate(ManagerTabRoutes.SCHEDULE);
+
 const clockInOffer = (tour: GuidedTour): TourOffer => ({
   tour,
   isDue: state => tour.sltIsOn(state) && tour.sltCurrentStep(state) === 1,
   title: 'Track time with Rostiva',
   description: getTimeTrackingTourStartText(),
   begin: [tour.goTo(2)],
-  leadsTo: daily,
+  openTab: openDaily,
 });
 
 /** What new owners are offered wherever they are. */
@@ -56,7 +59,7 @@ const offers: readonly TourOffer[] = [
     title: "Welcome to Rostiva's basic tutorial!",
     description: getTimeTrackingTourStartText(),
     begin: [timeTrackingTour.goTo(1), updateChecklist.request({appTourCurrentStep: 1})],
-    leadsTo: daily,
+    openTab: openDaily,
   },
   clockInOffer(scheduledCicoTour),
   clockInOffer(fixedCicoTour),
@@ -75,7 +78,7 @@ const offers: readonly TourOffer[] = [
       </>
     ),
     begin: [assignShiftTour.goTo(1)],
-    leadsTo: [ManagerTabRoutes.SCHEDULE],
+    openTab: openSchedule,
   },
 ];
 
@@ -89,7 +92,7 @@ const assignShiftOffer: TourOffer = {
   title: 'Learn to Schedule with Rostiva!',
   description: getAssignShiftTourStartText(),
   begin: [assignShiftTour.goTo(1)],
-  leadsTo: [ManagerTabRoutes.SCHEDULE],
+  openTab: openSchedule,
 };
 
 /** Waits for other modals to close, and comes back if one has taken its place. */
@@ -100,10 +103,10 @@ const useOffer = (offer: TourOffer | undefined) => {
   const isModalOpen = useTypedSelector(state => Boolean(offer && getModalType(state)));
   useEffect(() => {
     if (!offer || isModalOpen) return;
-    const {tour, title, description, begin, leadsTo} = offer;
+    const {tour, title, description, begin, openTab} = offer;
     const handleClick = () => {
       begin.forEach(dispatch);
-      navigationService.navigate(...leadsTo);
+      openTab();
     };
     const handleSkip = () => dispatch(skipTour(tour));
     dispatch(showModalAction(ModalTypes.TOUR_START_MODAL, {title: t(title), description, handleClick, handleSkip}));

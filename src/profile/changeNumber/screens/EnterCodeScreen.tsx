@@ -1,9 +1,10 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useNavigate} from '@/common/hooks/navigation';
+import {HeaderBackButton} from '@/common/header/HeaderFrame';
+import {useHeader} from '@/common/header/useHeader';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {OtpCodeInput} from '@/common/phone/OtpCodeInput';
@@ -17,20 +18,12 @@ import {cancelChangeNumber, verifyChangePhoneNumberPin} from '@/store/profile/ac
 import {sltChangeNumberLoading, sltChangeNumberRequestId} from '@/store/profile/selectors';
 import {Waiting} from './Waiting';
 
-export interface EnterCodeParameters {
-  oldNumber: string;
-  newNumber: string;
-  /** For the header's way back. The screen adds it. */
-  showCancelModal?: () => void;
-}
-
 /** Takes the code that was sent to the new number. */
 export const EnterCodeScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const navigation = useNavigation();
   const navigate = useNavigate();
-  const {oldNumber, newNumber} = useRoute<RouteProp<{code: EnterCodeParameters}, 'code'>>().params;
+  const {oldNumber, newNumber} = useScreenParams(ProfileRoutes.CHANGE_NUMBER_ENTER_CODE);
   const phoneNumber = useTypedSelector(sltCurrUserPhoneNumber) ?? '';
   const isLoading = useTypedSelector(sltChangeNumberLoading);
   const requestId = useTypedSelector(sltChangeNumberRequestId);
@@ -40,20 +33,18 @@ export const EnterCodeScreen = () => {
     else if (!requestId) navigate(ProfileRoutes.CHANGE_PHONE_NUMBER_INFO);
   }, [navigate, phoneNumber, oldNumber, requestId]);
 
-  useEffect(() => {
-    const showCancelModal = () =>
-      dispatch(
-        showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-          title: t('Cancel the process?'),
-          descriptionText: t(
-            'Are you sure you want to cancel the process in between? \n Your number will not be changed',
-          ),
-          buttonText: t('Go back'),
-          onPress: () => requestId && dispatch(cancelChangeNumber.request(requestId)),
-        }),
-      );
-    navigation.setParams({showCancelModal} as never);
-  }, [dispatch, navigation, requestId, t]);
+  const showCancelModal = () =>
+    dispatch(
+      showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+        title: t('Cancel the process?'),
+        descriptionText: t(
+          'Are you sure you want to cancel the process in between? \n Your number will not be changed',
+        ),
+        buttonText: t('Go back'),
+        onPress: () => requestId && dispatch(cancelChangeNumber.request(requestId)),
+      }),
+    );
+  useHeader({left: <HeaderBackButton onPress={showCancelModal} />});
 
   if (isLoading) return <Waiting />;
   return (

@@ -1,8 +1,10 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useHeader} from '@/common/header/useHeader';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {SectionTag} from '@/common/info/SectionTag';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
@@ -30,6 +32,7 @@ export const TimeclockSettings = () => {
   const hasNoWifiSections = useTypedSelector(sltHasNoWifiSections);
   const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
   const hasFetched = useTypedSelector(sltHasFetchedSections);
+  useHeader({right: <SectionTag clickable isWifiPage />});
   if (isLoading) return <FullPageLoader />;
   if (!hasFetched) {
     const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());

@@ -1,8 +1,9 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useCallback, useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useWifi} from '@/common/hooks/useWifi';
 import {ActionBar} from '@/common/layout/ActionBar';
@@ -12,7 +13,6 @@ import {theme} from '@/common/theme';
 import {by} from '@/core/values';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {bulkCreateAccessPoints} from '@/store/profile/accessPointOperations';
-import type {Networks} from '@/store/profile/accessPointsApi';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from '../components/SSIDItem';
@@ -21,7 +21,7 @@ import {SSIDItem} from '../components/SSIDItem';
 export const WifiSelect = () => {
   const dispatch = useDispatch<Dispatch>();
   const {popTo} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
-  const {BSSIDsKeyedBySSID} = useRoute<RouteProp<{wifi: {BSSIDsKeyedBySSID: Networks}}, 'wifi'>>().params;
+  const {BSSIDsKeyedBySSID} = useScreenParams(ProfileRoutes.WIFI_SELECT);
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {wifiName} = useWifi();
   const [decided, setDecided] = useState<Readonly<Record<string, boolean>>>({});

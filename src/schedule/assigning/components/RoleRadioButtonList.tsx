@@ -4,7 +4,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import type {Role} from '@/model/role';
-import {RadioRow} from '../../shifts/components/RadioRow';
+import {RadioRow} from '../../components/RadioRow';
 
 interface RoleRadioButtonListProps {
   /** Any role can be chosen. Those that the person doesn't have are grey. */

@@ -17,7 +17,7 @@ import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '@/store/schedule/grid/weekSlots';
 import {checkAssignedShiftAgainstShiftTiming, formatParttimeHourDisplay} from '@/store/schedule/shifts/shiftHelpers';
 import {getFullName} from '@/store/team/users';
-import {RadioRow} from '../../shifts/components/RadioRow';
+import {RadioRow} from '../../components/RadioRow';
 import {weekdayIndexOf} from './existingShifts';
 
 interface SupportStaffHeadingProps {

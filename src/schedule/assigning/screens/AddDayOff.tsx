@@ -1,13 +1,15 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useHeader} from '@/common/header/useHeader';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {DayOffForm} from '@/common/leave/DayOffForm';
-import type {DateKey} from '@/core/dates';
+import {momentFromDateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {UserPickerField} from '../components/UserPickerField';
 
-/** Gives leave on a day to somebody who is chosen here. */
+/** Assigns leave on a day to a person who is chosen on this screen. */
 export const AddDayOff = () => {
-  const {dateKey} = useRoute<RouteProp<{add: {dateKey: DateKey}}, 'add'>>().params;
+  const {dateKey} = useScreenParams(ScheduleRoutes.ADD_DAY_OFF);
+  useHeader({title: momentFromDateKey(dateKey).format('ddd, DD MMM YY')});
   const [userId, setUserId] = useState('');
   return (
     <DayOffForm

@@ -1,9 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
-import type {DateKey} from '@/core/dates';
+import {useScreenParams} from '@/common/hooks/navigation';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {ExistingShiftList} from '../components/ExistingShiftList';
 
-/** Chooses the shift for which somebody of another section is wanted. */
+/** Chooses the shift for which a person of another section is needed. */
 export const AssignSupportStaff = () => {
-  const {dateKey} = useRoute<RouteProp<{assign: {dateKey: DateKey}}, 'assign'>>().params;
+  const {dateKey} = useScreenParams(ScheduleRoutes.ASSIGN_SUPPORT_STAFF);
   return <ExistingShiftList isSupportStaff dateKey={dateKey} userId="" />;
 };

@@ -1,17 +1,16 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TabsComponent} from '@/common/info/TabsComponent';
 import {DayOffForm} from '@/common/leave/DayOffForm';
-import type {DateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltIsEligibleForAssignShiftAppTour} from '@/store/onboarding/selectors';
 import {ExistingShiftList} from '../components/ExistingShiftList';
 
-/** Puts a person on a day: into a shift, or on leave. */
+/** Assigns a shift or leave to a person on one day. */
 export const DirectAssignTab = () => {
   const {t} = useTranslation();
-  const {userId, dateKey} = useRoute<RouteProp<{assign: {userId: string; dateKey: DateKey}}, 'assign'>>().params;
+  const {userId, dateKey} = useScreenParams(ScheduleRoutes.DIRECT_ASSIGN_TAB);
   const close = useCloseForm();
   const isOnTour = useTypedSelector(sltIsEligibleForAssignShiftAppTour);
   return (

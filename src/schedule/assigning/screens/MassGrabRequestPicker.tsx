@@ -1,9 +1,9 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_COLORS, BUTTON_SIZES, BUTTON_STYLES} from '@/common/buttons/Button';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
@@ -12,6 +12,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {dayLongDisplay, timeDurationLongDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUnavailableUsersForRequest, sltUsersToAlert} from '@/store/schedule/assigning/requestableStaff';
 import {createAlertRequests} from '@/store/schedule/assigning/weekRequests';
@@ -24,11 +25,11 @@ export const MassGrabRequestPicker = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const removeScreens = useRemoveScreens();
-  const {shift} = useRoute<RouteProp<{picker: {shift: ShiftWithEntities}}, 'picker'>>().params;
+  const {shift} = useScreenParams(ScheduleRoutes.ALERT_PICKER);
   const requestable = useTypedCachedSelector(sltUsersToAlert, {shiftId: shift.id});
   const unavailable = useTypedCachedSelector(sltUnavailableUsersForRequest, {shiftId: shift.id});
   const [tickedIds, setTickedIds] = useState<readonly string[]>([]);
-  // of several requests some may have gone out: a second try must not repeat them
+  // some requests may have been sent before another one failed: a second try must not repeat them
   const selectedIds = requestable.flatMap(({uid}) => (tickedIds.includes(uid) ? [uid] : []));
   const [isSending, setIsSending] = useState(false);
 
@@ -84,7 +85,7 @@ export const MassGrabRequestPicker = () => {
   );
 };
 
-/** When the shift is, and how many of its seats are taken. */
+/** The time of the shift, and how many of its slots are taken. */
 const ShiftHeader = ({shift}: {shift: ShiftWithEntities}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const [start, end] = [momenttz(shift.timeStart), momenttz(shift.timeEnd)];

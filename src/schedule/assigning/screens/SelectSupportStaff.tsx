@@ -1,4 +1,3 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useMemo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
@@ -6,10 +5,11 @@ import {useDispatch} from 'react-redux';
 import {UserAvatarWithDayInfo} from '@/common/avatars/UserAvatarWithDayInfo';
 import {Divider} from '@/common/Divider';
 import {SearchField} from '@/common/forms/SearchField';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {theme} from '@/common/theme';
-import type {DateKey} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {directAssignShift} from '@/store/schedule/actions';
 import {sltShiftById} from '@/store/schedule/shifts/shiftSelectors';
@@ -23,18 +23,11 @@ import {isFullTimer, isPartTimer, isUserMatchingString} from '@/store/team/users
 import {SupportStaffAvatar, SupportStaffHeading} from '../components/SupportStaff';
 import {useIsKeyboardShown} from '../components/useIsKeyboardShown';
 
-interface Seat {
-  /** The day of the assignment: the shift may stand for an equal one of that day. */
-  dateKey: DateKey;
-  shiftId: string;
-  roleId: string;
-}
-
-/** Borrows somebody of another section for a shift. */
+/** Assigns a person of another section to a shift. */
 export const SelectSupportStaff = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {dateKey, shiftId, roleId} = useRoute<RouteProp<{select: Seat}, 'select'>>().params;
+  const {dateKey, shiftId, roleId} = useScreenParams(ScheduleRoutes.SELECT_SUPPORT_STAFF);
   const shift = useTypedCachedSelector(sltShiftById, {shiftId});
   const role = useTypedCachedSelector(sltRoleById, {roleId});
   const sectionId = useTypedSelector(sltCurrentSectionId);

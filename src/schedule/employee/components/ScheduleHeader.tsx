@@ -5,9 +5,8 @@ import {NotificationBell} from '@/common/header/NotificationBell';
 import {StatusBarSpacer} from '@/common/header/screens';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 
-/** Of the Schedule tab's first screen. */
+/** The header of the Schedule tab's first screen, for employees. */
 export const ScheduleHeader = () => {
   const {t} = useTranslation();
   if (!useIsFocused()) return null;
@@ -18,7 +17,7 @@ export const ScheduleHeader = () => {
         <Typography.Subheader role="heading" color={theme.color.navy}>
           {t('Schedule')}
         </Typography.Subheader>
-        <NotificationBell routes={{NOTIFICATIONS: EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS}} />
+        <NotificationBell />
       </View>
     </View>
   );

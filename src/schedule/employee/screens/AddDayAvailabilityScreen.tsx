@@ -1,11 +1,12 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Field} from '@/common/forms/Field';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
+import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import {createDayAvailability} from '@/store/schedule/employee/availabilityOperations';
@@ -16,11 +17,11 @@ import {SectionTagToggleGroup} from '../components/SectionTagToggleGroup';
 import {SingleWeekdaySelect} from '../components/SingleWeekdaySelect';
 import {WeekPicker} from '../components/WeekPicker';
 
-/** States for several days of a week when the employee can work. */
+/** Adds an availability: the hours at which the employee can work on several days of a week. */
 export const AddDayAvailabilityScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {params} = useRoute<RouteProp<{add: {dateRange: readonly [DateKey, DateKey]}}, 'add'>>();
+  const params = useScreenParams(EmployeeScheduleRoutes.EMPSCHED_ADD_AVAILABILITY_PAGE);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const sections = useTypedSelector(sltNonCicoSections);
   const stated = useTypedSelector(sltStatedDays);
@@ -32,7 +33,7 @@ export const AddDayAvailabilityScreen = () => {
   const hours = useAvailabilityHours(today, {start: today.clone().hour(8), end: today.clone().hour(20)});
 
   const week = Array.from({length: 7}, (_item, index) => getDateKey(momentFromDateKey(monday).add(index, 'days')));
-  // of another week, or of a day that has been stated meanwhile, nothing is sent
+  // leaves out days of another week, and days that have got an availability meanwhile
   const availabilityDates = week.filter(day => chosenDays?.includes(day) && !stated.includes(day));
   const sectionIds = chosenSections ?? sections.map(({id}) => id);
 

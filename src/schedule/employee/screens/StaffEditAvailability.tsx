@@ -1,14 +1,14 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
 import {Field} from '@/common/forms/Field';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useHeader} from '@/common/header/useHeader';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {dayDateDisplay, momentFromDateKey} from '@/core/dates';
-import type {DayAvailability} from '@/model/dayAvailability';
+import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
 import {deleteDayAvailability, editDayAvailability} from '@/store/schedule/employee/availabilityOperations';
@@ -17,14 +17,13 @@ import type {Dispatch} from '@/store/storeAccess';
 import {AvailabilityScreen, HoursFields, useAvailabilityHours} from '../components/availabilityForm';
 import {SectionTagToggleGroup} from '../components/SectionTagToggleGroup';
 
-type EditRoute = RouteProp<{edit: {dayAvailability: DayAvailability}}, 'edit'>;
-
 /** Changes when and where the employee can work on one day. */
 export const StaffEditAvailability = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {dayAvailability} = useRoute<EditRoute>().params;
+  const {dayAvailability} = useScreenParams(EmployeeScheduleRoutes.EMPSCHED_STAFF_EDIT_AVAILABILITY);
   const {id, availabilityDate, availabilityRange} = dayAvailability;
+  useHeader({right: <DeleteAvailabilityButton id={id} />});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const sections = useTypedSelector(sltCurrentUserSections);
 
@@ -53,11 +52,9 @@ export const StaffEditAvailability = () => {
   );
 };
 
-/** Stands in the header of that screen. */
-export const DeleteAvailabilityButton = () => {
+const DeleteAvailabilityButton = ({id}: {id: string}) => {
   const dispatch = useDispatch<Dispatch>();
   const close = useCloseForm();
-  const {id} = useRoute<EditRoute>().params.dayAvailability;
   const [isSending, setIsSending] = useState(false);
   const remove = async () => {
     setIsSending(true);

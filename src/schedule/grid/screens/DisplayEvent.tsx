@@ -1,16 +1,17 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Field} from '@/common/forms/Field';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
+import {longDayLongDateDisplay, momentFromDateKey} from '@/core/dates';
 import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
@@ -21,10 +22,10 @@ const Chip = ({text, isMarked}: {text: string; isMarked: boolean}) => (
   </View>
 );
 
-/** What is special about a day of the section's schedule. */
+/** The note and the special wages of a day in the section's schedule. */
 export const DisplayEvent = () => {
   const {t} = useTranslation();
-  const {dateKey} = useRoute<RouteProp<{event: {dateKey: DateKey}}, 'event'>>().params;
+  const {dateKey} = useScreenParams(ScheduleRoutes.EVENTVIEW);
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const note = useTypedSelector(sltNotesByDate)[dateKey];
   const isEvent = useTypedSelector(state => sltIsOneOffRateDate(state, {dateKey, sectionId}));

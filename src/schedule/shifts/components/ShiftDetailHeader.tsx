@@ -1,4 +1,3 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -6,7 +5,7 @@ import {useDispatch} from 'react-redux';
 import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {BaseHeader} from '@/common/header';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';
 import {Text} from '@/common/Text';
@@ -23,26 +22,27 @@ import {shiftPeopleCounter} from '@/store/schedule/shifts/shiftHelpers';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {getWeekColors} from '../../weeks/components/weekColors';
-import type {ShiftDetailParameters} from '../screens/ShiftDetailComponent';
-
-type ShiftRoute = RouteProp<{shift: ShiftDetailParameters}, 'shift'>;
 
 const EditButton = () => {
   const {t} = useTranslation();
-  const {handleEditShift} = useRoute<ShiftRoute>().params;
-  return <HeaderTextButton title={t('Edit')} onPress={handleEditShift} />;
+  const navigate = useNavigate();
+  const {shift: opened} = useScreenParams(ScheduleRoutes.SHIFTDETAIL);
+  const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId: opened.id});
+  return (
+    <HeaderTextButton title={t('Edit')} onPress={() => shift && navigate(ScheduleRoutes.EDIT_SHIFT_FORM, {shift})} />
+  );
 };
 
-/** The day of a shift, what it is, and how to ask for staff. */
+/** The header of a shift: its day, its details, and the button that asks staff to take it. */
 export const ShiftDetailHeader = () => {
-  const {shift, status} = useRoute<ShiftRoute>().params;
+  const {shift, status} = useScreenParams(ScheduleRoutes.SHIFTDETAIL);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {accentColor} = getWeekColors(status);
   return (
     <BaseHeader
       backButtonPresent
       title={dayLongDateSlashDisplay(momenttz(shift.timeStart))}
-      headerRight={EditButton}
+      headerRight={<EditButton />}
       toolBarMenuOverride={() => <ShiftDetailHeaderOverride />}
       style={{backgroundColor: accentColor, borderBottomColor: accentColor}}
     />
@@ -56,7 +56,7 @@ const ShiftDetailHeaderOverride = () => {
   const {
     shift: {id: shiftId},
     status,
-  } = useRoute<ShiftRoute>().params;
+  } = useScreenParams(ScheduleRoutes.SHIFTDETAIL);
   const {accentColor, inkColor} = getWeekColors(status);
   const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId});
   if (!shift) return null;
@@ -77,7 +77,7 @@ const ShiftDetailHeaderOverride = () => {
   );
 };
 
-/** Those who plan by category know a shift by its name, others by its hours. */
+/** Returns two lines. Organisations that plan by category see the shift's name first, others its hours. */
 const useLabels = ({timeStart, timeEnd, name, shiftCategoryId}: ShiftWithEntities) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

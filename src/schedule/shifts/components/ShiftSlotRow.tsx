@@ -38,11 +38,11 @@ interface ShiftSlotRowProps {
   start: DateKey;
   status?: WeekStatus;
   isCarouselOpen: boolean;
-  /** Opens the staff under this seat; without a seat it closes them. */
+  /** Opens the staff panel under a slot. An empty id closes the one that is open. */
   toggleCarousel: (shiftSlotId: string) => void;
 }
 
-/** One seat of a shift: who has it, when, and what stands out. */
+/** One slot of a shift: the person who has it, its times, and marks for clashes and the like. */
 export const ShiftSlotRow = ({shiftSlot, shift, start, status, isCarouselOpen, toggleCarousel}: ShiftSlotRowProps) => {
   const {t} = useTranslation();
   const user = useTypedSelector(state => sltUserRoleLookup(state)[shiftSlot.userId ?? '']);
@@ -67,7 +67,7 @@ export const ShiftSlotRow = ({shiftSlot, shift, start, status, isCarouselOpen, t
             </>
           )}
         </Touchable>
-        <SlotHours {...{shiftSlot, shift, status, start}} />
+        <SlotHours {...{shiftSlot, shift, status}} />
       </View>
       {isCarouselOpen && (
         <UserCarousel
@@ -116,13 +116,8 @@ const Seated = ({user, shiftSlot, shift, start}: SeatedProps) => {
   );
 };
 
-/** When the seat is taken; leads to where that is changed. */
-const SlotHours = ({
-  shiftSlot,
-  shift,
-  status,
-  start,
-}: Omit<SeatedProps, 'user'> & Pick<ShiftSlotRowProps, 'status'>) => {
+/** The times of a slot. A tap opens the screen that changes them. */
+const SlotHours = ({shiftSlot, shift, status}: Pick<ShiftSlotRowProps, 'shiftSlot' | 'shift' | 'status'>) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -135,7 +130,7 @@ const SlotHours = ({
   } = shiftSlot;
   const [from, until] = [momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd)];
   const edit = () => {
-    if (userId) navigate(ScheduleRoutes.SHIFTSLOT_DAYOFF_TAB, {shiftSlotId, shiftId: shift.id, status, start});
+    if (userId) navigate(ScheduleRoutes.SHIFTSLOT_DAYOFF_TAB, {shiftSlotId, shiftId: shift.id, status});
     else showToast(t('Cannot update details of unassigned shift slot'));
   };
   return (
@@ -169,7 +164,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, padding: spacing.mini},
   person: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.mini, minHeight: 70},
   texts: {flex: 1},
-  // without the room for a badge that nobody has
+  // removes the room above the avatar that is kept for a badge
   open: {marginTop: -STATUS_BADGE_HEIGHT},
   hours: {
     minHeight: 60,

@@ -1,8 +1,9 @@
-import {useNavigation} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {DeleteButton} from '@/common/header/DeleteButton';
+import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -55,7 +56,7 @@ const formOf = (shift: ShiftWithEntities, momenttz: OrgMomenttz): ShiftFormState
   };
 };
 
-/** How many people each role of a shift has already. */
+/** Returns how many people are assigned to each role. */
 const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | null}[]) => {
   const counts: Record<string, number> = {};
   for (const {roleId, userId} of slots) if (userId) counts[roleId] = (counts[roleId] ?? 0) + 1;
@@ -66,7 +67,6 @@ const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | n
 export const EditShiftForm = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
   const removeScreens = useRemoveScreens();
   const {shift} = useScreenParams(ScheduleRoutes.EDIT_SHIFT_FORM);
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -87,7 +87,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
     else operations.removeRoleRow(roleId);
   };
 
-  /** Sends the picked copies, and gives the days that did not get theirs. */
+  /** Copies the shift to the picked days. Returns the days for which that has failed. */
   const bulkCreateShift = async () => {
     const {sectionId = '', weekId} = shift;
     const copies = daysOfWeek(momenttz, weekStart, form.selectedDays).map(day => {
@@ -113,14 +113,12 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
 
   const handleDeleteShift = async () => {
     setIsSending(true);
-    // the shift's own screen has nothing left to show
+    // closes the screen of the deleted shift too
     if (await dispatch(deleteShift(shift.id))) removeScreens(2);
     setIsSending(false);
   };
-  const openDeleteModal = useEffectEvent(() =>
-    showModal(ConfirmDeleteModal, {handleDeleteShift: () => void handleDeleteShift()}),
-  );
-  useEffect(() => navigation.setParams({openDeleteModal: () => openDeleteModal()} as never), [navigation]);
+  const openDeleteModal = () => showModal(ConfirmDeleteModal, {handleDeleteShift: () => void handleDeleteShift()});
+  useHeader({right: <DeleteButton onPress={openDeleteModal} />});
 
   return (
     <View style={styles.screen}>

@@ -1,14 +1,11 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useEffect, useEffectEvent, useState} from 'react';
+import {useState} from 'react';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import type {DateKey} from '@/core/dates';
 import {by} from '@/core/values';
-import type {WeekStatus} from '@/model/week';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
 import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning/weekStaff';
@@ -17,16 +14,7 @@ import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import {getWeekColors} from '../../weeks/components/weekColors';
 import {ShiftSlotRow} from '../components/ShiftSlotRow';
 
-export interface ShiftDetailParameters {
-  /** As it was when the screen was opened. */
-  shift: ShiftWithEntities;
-  status?: WeekStatus;
-  /** The Monday of its week. */
-  start: DateKey;
-  handleEditShift?: () => void;
-}
-
-/** Taken seats first, each in the order of its time and then of its person's name. */
+/** Sorts the taken slots before the open ones, then by time, then by the person's name. */
 const orderSlotsByTimeAndStaffName = (
   slots: readonly ShiftWithEntities['ShiftSlots'][number][],
   users: UserRoleLookup,
@@ -40,20 +28,13 @@ const orderSlotsByTimeAndStaffName = (
     ),
   );
 
-/** The seats of one shift, by role. */
+/** The slots of one shift, by role. */
 export const ShiftDetailComponent = () => {
-  const navigate = useNavigate();
-  const navigation = useNavigation();
   const {bottom} = useSafeAreaInsets();
-  const {shift: opened, status, start} = useRoute<RouteProp<{shift: ShiftDetailParameters}, 'shift'>>().params;
+  const {shift: opened, status, start} = useScreenParams(ScheduleRoutes.SHIFTDETAIL);
   const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId: opened.id});
   const users = useTypedSelector(sltUserRoleLookup);
   const [carouselOpenShiftRowId, toggleCarousel] = useState('');
-
-  const editShift = useEffectEvent(() => {
-    if (shift) navigate(ScheduleRoutes.EDIT_SHIFT_FORM, {shift});
-  });
-  useEffect(() => navigation.setParams({handleEditShift: () => editShift()} as never), [navigation]);
 
   if (!shift) return null;
   const {accentColor, inkColor} = getWeekColors(status);

@@ -1,20 +1,19 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
-import {useEffect, useEffectEvent} from 'react';
+import {DeleteButton} from '@/common/header/DeleteButton';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useUnassign} from '@/common/timecard/useUnassign';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
-import {ShiftSlotDetail, type ShiftSlotParameters} from '../components/ShiftSlotDetail';
+import {ShiftSlotDetail} from '../components/ShiftSlotDetail';
 
-/** One person's seat, as the week grid opens it. */
+/** One person's slot, opened from the week grid. */
 export const ShiftSlotPage = () => {
-  const navigation = useNavigation();
-  const {params} = useRoute<RouteProp<{slot: ShiftSlotParameters}, 'slot'>>();
+  const params = useScreenParams(ScheduleRoutes.SHIFTSLOT_DETAIL);
   const {sectionId} = useTypedCachedSelector(sltShiftSlotById, params);
   const isInSection = useTypedSelector(sltCurrentSectionId) === sectionId;
-  const unassign = useEffectEvent(useUnassign(params.shiftSlotId));
-  useEffect(() => {
-    if (isInSection) navigation.setParams({deleteHandler: () => unassign()} as never);
-  }, [navigation, isInSection]);
+  const unassign = useUnassign(params.shiftSlotId);
+  useHeader({right: isInSection && <DeleteButton onPress={unassign} />});
   return <ShiftSlotDetail {...params} />;
 };

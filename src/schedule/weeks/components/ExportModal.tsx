@@ -5,7 +5,7 @@ import {Icon} from '@/common/Icon';
 import {GenericModal} from '@/common/modals/GenericModal';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {RadioRow} from '../../shifts/components/RadioRow';
+import {RadioRow} from '../../components/RadioRow';
 
 interface ExportModalProps {
   closeModal: () => void;

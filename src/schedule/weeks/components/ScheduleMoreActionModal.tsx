@@ -18,7 +18,7 @@ import {previewWeek} from '@/store/schedule/weeks/weekPreview';
 import {sltWeekFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** What can be done with the week that the grid shows. */
+/** The actions for the week that the grid shows. */
 export const ScheduleMoreActionModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -69,7 +69,7 @@ export const ScheduleMoreActionModal = ({closeModal}: {closeModal: () => void}) 
           label: t('Export schedule'),
           iconName: 'share',
           disabled: !id,
-          handlePress: after(() => dispatch(previewWeek(week))),
+          handlePress: after(() => dispatch(previewWeek({id, start: dateKey}))),
         },
         {
           label: t('Request part time availability'),

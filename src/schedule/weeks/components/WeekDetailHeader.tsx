@@ -1,12 +1,12 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {LayoutAnimation} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {BaseHeader} from '@/common/header';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {getWeekRangeYearString, type DateKey} from '@/core/dates';
+import {getWeekRangeYearString} from '@/core/dates';
 import {WEEK_STATUS} from '@/model/week';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
@@ -27,7 +27,7 @@ export const WeekDetailHeader = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const {isFocused, popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
-  const {params} = useRoute<RouteProp<{week: {week: {start: DateKey}}}, 'week'>>();
+  const params = useScreenParams(ScheduleRoutes.WEEKDETAIL);
   const dateKey = params.week.start;
   const week = useTypedSelector(state => sltWeekWithEntities(state, {dateKey}));
   const section = useTypedSelector(sltCurrentSection);
@@ -38,7 +38,7 @@ export const WeekDetailHeader = () => {
 
   const remove = async () => {
     const isGone = await dispatch(deleteWeek(id, section.id));
-    // whoever did not wait has something else open by now
+    // the user may have left this screen while the week was being deleted
     if (isGone && isFocused()) popToTop();
   };
   const toggleFilter = () => {
@@ -48,7 +48,7 @@ export const WeekDetailHeader = () => {
   const tools = [
     {label: t('Filter'), icon: 'filter' as const, open: isOpen, active: isActive, onClick: toggleFilter},
     {label: t('Add Shift'), onClick: () => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})},
-    {label: t('Preview'), onClick: () => void dispatch(previewWeek({id, start: dateKey, status}))},
+    {label: t('Preview'), onClick: () => void dispatch(previewWeek({id, start: dateKey}))},
     ...(status === WEEK_STATUS.ASSIGNING ? [{label: t('Publish'), onClick: () => publish(id, dateKey)}] : []),
   ];
   return (

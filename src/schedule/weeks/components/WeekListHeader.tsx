@@ -5,7 +5,6 @@ import {ButtonBar} from '@/common/header';
 import {NotificationBell} from '@/common/header/NotificationBell';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {showToast} from '@/core/toast';
-import {ScheduleRoutes} from '@/store/navigation/routes';
 import {loadPrevWeeks} from '@/store/schedule/weeks/weekListOperations';
 import {sltHasPrev} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
@@ -32,7 +31,7 @@ export const WeekListHeader = () => {
     >
       <ViewSettingIcon />
       <EngagementIconWithBadge />
-      <NotificationBell routes={ScheduleRoutes} />
+      <NotificationBell />
     </SectionHeader>
   );
 };

@@ -21,14 +21,6 @@ export const UnPublishModal = confirmation(
   },
   ({onUnpublish}: {onUnpublish: () => void}) => onUnpublish(),
 );
-export const EditPublishedSlotModal = confirmation(
-  {
-    title: 'Confirm shift change',
-    text: 'You are editing a published shift. Employees will be notified of shift changes.',
-    button: 'OK',
-  },
-  ({updateSlotTime}: {updateSlotTime: () => void}) => updateSlotTime(),
-);
 export const RequestModal = confirmation(
   {
     title: 'Request Part Time Availability',

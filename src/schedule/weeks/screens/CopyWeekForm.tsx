@@ -13,7 +13,7 @@ import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {createWeek} from '@/store/schedule/actions';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {sltWeekFromDateKey, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
-import {RadioRow} from '../../shifts/components/RadioRow';
+import {RadioRow} from '../../components/RadioRow';
 
 const WEEKS_OFFERED = 5;
 

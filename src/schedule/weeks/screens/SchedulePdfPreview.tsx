@@ -1,42 +1,31 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
 import {HeaderRightButton} from '@/common/header';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {getErrorMsg, getErrorStatus, messageOf} from '@/core/apiError';
-import {dateDashDisplay, type DateKey} from '@/core/dates';
-import {shareFromFile} from '@/core/downloads';
-import {isCancelled} from '@/core/sessionScope';
-import {showToast} from '@/core/toast';
+import type {DateKey} from '@/core/dates';
 import {WEEK_STATUS} from '@/model/week';
-import {generateUuid} from '@/platform/random';
-import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
-import {sltCurrOrgName} from '@/store/profile/selectors';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
-import {getScheduleCSV, getSchedulePDF, getSectionsSchedulePDF} from '@/store/schedule/weeks/weekExportsApi';
 import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {RotatedPdfView} from '../components/RotatedPdfView';
 import {usePublishWeek} from '../components/usePublishWeek';
+import {useScheduleFiles} from '../components/useScheduleFiles';
 
-/** `multiOutlet` asks for the schedule of all sections. */
-type PreviewRoute = RouteProp<{preview: {week: {id: string; start: DateKey}; multiOutlet?: true}}, 'preview'>;
-
-export const PublishButton = () => {
+const PublishButton = ({weekId, start}: {weekId: string; start: DateKey}) => {
   const {t} = useTranslation();
-  const {id: weekId, start} = useRoute<PreviewRoute>().params.week;
   const status = useTypedSelector(state => sltWeekFromId(state, {weekId}).status);
   const publish = usePublishWeek();
   return status === WEEK_STATUS.ASSIGNING ? (
@@ -44,63 +33,14 @@ export const PublishButton = () => {
   ) : null;
 };
 
-/** A week as the service prints it, and the way to hand that on. */
+/** Shows the PDF of a week's schedule, and shares it. */
 export const SchedulePdfPreview = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {week, multiOutlet} = useRoute<PreviewRoute>().params;
-  const {id, start} = week;
-  const organisation = useTypedSelector(sltCurrOrgName);
-  const sectionId = useTypedSelector(sltCurrentSectionId);
-  const date = dateDashDisplay(useTypedSelector(makeOrgMomenttz)(start));
-  const [source, setSource] = useState('');
-  const [hasFailed, setHasFailed] = useState(false);
-  const [isSharing, setIsSharing] = useState(false);
-
-  const makePDF = useCallback(
-    (withHours: boolean) => {
-      const fileName = `${organisation}_${date}_${generateUuid()}`;
-      return multiOutlet ? getSectionsSchedulePDF(start, fileName) : getSchedulePDF(id, sectionId, withHours, fileName);
-    },
-    [organisation, date, multiOutlet, start, id, sectionId],
-  );
-  /** A large schedule the service sends by e-mail, and says so. */
-  const explain = useCallback(
-    (error: unknown) => {
-      if (isCancelled(error)) return;
-      const title = {400: t('Something went wrong'), 413: t('Exported to Email')}[getErrorStatus(error) ?? 0];
-      const descriptionText = getErrorMsg(error);
-      if (title && descriptionText) {
-        dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title, descriptionText}));
-      } else showToast(messageOf(error));
-    },
-    [dispatch, t],
-  );
-  const build = useCallback(async () => {
-    setHasFailed(false);
-    try {
-      setSource((await makePDF(true)).filePath);
-    } catch (error) {
-      setHasFailed(true);
-      explain(error);
-    }
-  }, [makePDF, explain]);
-  useEffect(() => void build(), [build]);
-  useEffect(() => void dispatch(weekDetailActions.previewSchedule({weekId: id})), [dispatch, id]);
-
-  const share = async (format: 'csv' | 'pdf', withWorkHours: boolean) => {
-    dispatch(weekDetailActions.exportSchedule({id, format, withWorkHours}));
-    setIsSharing(true);
-    try {
-      const fileName = `${organisation}_${date}_${generateUuid()}`;
-      const {filePath} = await (format === 'csv' ? getScheduleCSV(id, sectionId, fileName) : makePDF(withWorkHours));
-      void shareFromFile(filePath, format, `Schedule for ${date}`);
-    } catch (error) {
-      explain(error);
-    } finally {
-      setIsSharing(false);
-    }
-  };
+  const {week, multiOutlet} = useScreenParams(ScheduleRoutes.PDF_VIEW);
+  useHeader({right: <PublishButton weekId={week.id} start={week.start} />});
+  const {source, hasFailed, build, isSharing, share} = useScheduleFiles(week, multiOutlet);
+  useEffect(() => void dispatch(weekDetailActions.previewSchedule({weekId: week.id})), [dispatch, week.id]);
   const chooseFormat = () =>
     dispatch(
       showModal(ModalTypes.EXPORT_MODAL, {
@@ -113,7 +53,7 @@ export const SchedulePdfPreview = () => {
     <View style={styles.screen}>
       {hasFailed ? (
         <View style={styles.area}>
-          <NotLoadedLine text={t('The schedule could not be loaded.')} retry={() => void build()} />
+          <NotLoadedLine text={t('The schedule could not be loaded.')} retry={build} />
         </View>
       ) : source ? (
         <RotatedPdfView source={source} />

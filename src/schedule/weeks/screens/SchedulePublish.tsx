@@ -1,18 +1,20 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {EmailSent} from '@/common/pictures/EmailSent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {getWeekRangeYearString, type DateKey} from '@/core/dates';
+import {getWeekRangeYearString} from '@/core/dates';
+import {ScheduleRoutes} from '@/store/navigation/routes';
 
-/** The staff know their shifts. */
+/** The success screen after a week has been published. */
 export const SchedulePublish = () => {
   const {t} = useTranslation();
   const {popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
-  const {start} = useRoute<RouteProp<{published: {start: DateKey}}, 'published'>>().params;
+  const {start} = useScreenParams(ScheduleRoutes.PUBLISH_SPLASH);
   return (
     <View style={styles.screen}>
       <View>

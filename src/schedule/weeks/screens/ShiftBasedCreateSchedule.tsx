@@ -1,9 +1,10 @@
-import {useNavigation, useRoute, type RouteProp} from '@react-navigation/native';
+import {useNavigation} from '@react-navigation/native';
 import type {StackNavigationProp} from '@react-navigation/stack';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
@@ -13,7 +14,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getWeekRangeString, timeToFromDisplay, type DateKey} from '@/core/dates';
+import {getWeekRangeString, timeToFromDisplay} from '@/core/dates';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ScheduleRoutes} from '@/store/navigation/routes';
@@ -26,7 +27,7 @@ import {DaysPicker} from '../../shifts/components/DaysPicker';
 
 interface CheckRowProps {
   text: string;
-  /** Of the category's dot. */
+  /** The colour of the category's dot. */
   color?: string;
   isChecked: boolean;
   onPress: () => void;
@@ -44,7 +45,7 @@ const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
   </Touchable>
 );
 
-/** `isLoaded` is nothing as long as the service has not answered. */
+/** `isLoaded` is undefined until the service has answered. */
 const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}) => {
   const {t} = useTranslation();
   if (isLoaded === undefined) return <Spinner />;
@@ -55,14 +56,12 @@ const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}
   return <BaseTipCard type={TipCardType.INFO} text={text} />;
 };
 
-type WeekRoute = RouteProp<{week: {week: {start: DateKey}}}, 'week'>;
-
-/** Makes a week with a shift of each chosen category on each chosen day, and goes on to it. */
+/** Creates a week with a shift of each chosen category on each chosen day, and opens it. */
 export const ShiftBasedCreateSchedule = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const {replace} = useNavigation<StackNavigationProp<Record<string, object | undefined>>>();
-  const {start} = useRoute<WeekRoute>().params.week;
+  const {start} = useScreenParams(ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE).week;
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const categories = Object.values(useTypedSelector(sltActiveShiftCategories));

@@ -1,11 +1,10 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Divider} from '@/common/Divider';
 import {FadeIn} from '@/common/FadeIn';
-import {useNavigate} from '@/common/hooks/navigation';
+import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
@@ -31,11 +30,9 @@ import {FilterHeader} from '../components/FilterHeader';
 import {ShiftItem} from '../components/ShiftItem';
 import {WeekDetailFooter} from '../components/WeekDetailFooter';
 
-type Parameters = {WeekDetail: {week: {start: DateKey}}};
-
 const dayAfter = (start: DateKey, days: number) => getDateKey(momentFromDateKey(start).add(days, 'days'));
 
-/** The shifts, and what the whole week needs beside them. Tells whether the shifts have come. */
+/** Loads the week's shifts, leave, special rates and availabilities. Returns whether the shifts have come. */
 const loadWeek = (weekId: string, sectionId: string, start: DateKey) => (dispatch: Dispatch) => {
   const end = dayAfter(start, 6);
   const shifts = dispatch(showWeek(weekId));
@@ -61,9 +58,9 @@ const NoShifts = ({onPress}: {onPress: () => void}) => {
   );
 };
 
-/** A section's week, day by day, in which the manager gives the shifts to the staff. */
+/** A section's week, day by day. Here the manager assigns the shifts to the staff. */
 export const WeekDetail = () => {
-  const {start} = useRoute<RouteProp<Parameters>>().params.week;
+  const {start} = useScreenParams(ScheduleRoutes.WEEKDETAIL).week;
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
@@ -74,7 +71,7 @@ export const WeekDetail = () => {
   const isFilterOpen = useTypedSelector(sltIsFilterOpen);
   const [openShiftId, setOpenShiftId] = useState('');
   const {id: weekId, sectionId = '', status} = week;
-  // nothing as long as the service has not answered: the week may have shifts
+  // undefined until the service has answered, since the week may have shifts
   const [isLoaded, setIsLoaded] = useState(weekId ? undefined : true);
 
   const refresh = useCallback(async () => {
@@ -101,7 +98,7 @@ export const WeekDetail = () => {
         stickySectionHeadersEnabled={false}
         refreshing={isLoading}
         onRefresh={() => void refresh()}
-        // each shift watches a good deal of the store
+        // each shift listens to a good deal of the store, so only those near the screen are kept
         windowSize={7}
         renderSectionHeader={({section: {day, dateKey}}) => (
           <DayHeader day={day} dateKey={dateKey} sectionId={sectionId} status={status} />

@@ -8,10 +8,10 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 
 /** Opens the schedule of a week as a document, once the user has chosen for which sections. */
 export const previewWeek =
-  ({id, start, status}: Partial<Week>) =>
+  ({id, start}: Pick<Week, 'id' | 'start'>) =>
   (dispatch: Dispatch, getState: GetState) => {
     const handlePreviewSection = (multiOutlet?: true) =>
-      navigationService.navigate(ScheduleRoutes.PDF_VIEW, {week: {id, start}, status, multiOutlet});
+      navigationService.navigate(ScheduleRoutes.PDF_VIEW, {week: {id, start}, multiOutlet});
     const numberOfSections = sltCurrentUserSections(getState()).length;
     return dispatch(showModal(ModalTypes.PREVIEW_PDF_OPTIONS, {numberOfSections, handlePreviewSection}));
   };

@@ -1,12 +1,10 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
-import type {Moment} from 'moment';
 import {useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {useOnConditionListener} from '@/common/hooks/changes';
-import {useGoBack} from '@/common/hooks/navigation';
+import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';
 import {Text} from '@/common/Text';
@@ -15,21 +13,21 @@ import {Touchable} from '@/common/Touchable';
 import {timeDisplay} from '@/core/dates';
 import {WorkMoreRequestStatuses} from '@/model/workMoreRequest';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
+import {SharedRoutes} from '@/store/navigation/routes';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {approveWorkMoreRequest} from '@/store/timesheet/requests/workMoreRequestActions';
 import {sltWorkMoreRequestById} from '@/store/timesheet/requests/workMoreRequestSelectors';
 import {nearestTo} from '../../timecard/components/timecardEdits';
-
-type ApprovalRoute = RouteProp<
-  {approval: {workMoreRequestId: string; clockOutTime?: Moment; workMoreClockOutTime: Moment}},
-  'approval'
->;
 
 /** Lets the time count that an employee worked past the end of a shift, or a part of it. */
 export const WorkMoreRequestApprovalScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const goBack = useGoBack();
-  const {workMoreRequestId, clockOutTime, workMoreClockOutTime} = useRoute<ApprovalRoute>().params;
+  const {workMoreRequestId, ...times} = useScreenParams(SharedRoutes.APPROVE_WORK_MORE_REQUEST);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const clockOutTime = times.clockOutTime ? momenttz(times.clockOutTime) : undefined;
+  const workMoreClockOutTime = momenttz(times.workMoreClockOutTime);
   const [isPicking, setIsPicking] = useState(false);
   const [chosen, setChosen] = useState(workMoreClockOutTime);
   const isModified = !chosen.isSame(workMoreClockOutTime, 'minute');

@@ -6,23 +6,21 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {SpecialRateLabel, SpecialRateLabelName} from '@/common/labels/rateLabels';
 import {theme} from '@/common/theme';
 import {getTzDate} from '@/core/dates';
-import {StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltWeekStatusFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import {sltRoleById} from '@/store/team/selectors';
 import type {Timecard} from './useTimecard';
-
-const slotScreens = [TimesheetRoutes.SHIFTSLOT_DAYOFF_TAB, StoreFrontRoutes.SHIFTSLOT_DAYOFF_TAB];
 
 /** Whose slot it is, and how it was planned. */
 export const PlannedSlot = ({slot, shift, isPending}: Timecard) => {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const role = useTypedCachedSelector(sltRoleById, {roleId: slot.roleId ?? ''});
-  const {id: shiftSlotId, shiftId, sectionId = '', timeStart = ''} = slot;
+  const {id: shiftSlotId = '', shiftId = '', sectionId = '', timeStart = ''} = slot;
   const day = {sectionId, dateKey: getTzDate(timeStart, momenttz)};
   const status = useTypedCachedSelector(sltWeekStatusFromDateKey, day);
-  const slotScreen = useStackScreen(slotScreens);
+  const slotScreen = useStackScreen(SharedRoutes.SHIFTSLOT_DAYOFF_TAB);
   return (
     <StoredSlotAvatar
       isTimecard

@@ -11,15 +11,9 @@ import {theme} from '@/common/theme';
 import {timeDisplay} from '@/core/dates';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {ProfileRoutes, StoreFrontRoutes, TimesheetRoutes} from '@/store/navigation/routes';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {TimecardProps} from './ShiftTiming';
-
-const approvalScreens = [
-  TimesheetRoutes.TIMESHEET_APPROVE_WORK_MORE_REQUEST,
-  StoreFrontRoutes.STOREFRONT_APPROVE_WORK_MORE_REQUEST,
-  ProfileRoutes.PROFILE_APPROVE_WORK_MORE_REQUEST,
-];
 
 /** Saves the edits, or decides what somebody waits for. */
 export const TimecardBar = ({timecard, form}: TimecardProps) => {
@@ -28,7 +22,7 @@ export const TimecardBar = ({timecard, form}: TimecardProps) => {
   const navigate = useNavigate();
   const {bottom} = useSafeAreaInsets();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const approvalScreen = useStackScreen(approvalScreens);
+  const approvalScreen = useStackScreen(SharedRoutes.APPROVE_WORK_MORE_REQUEST);
   const {workMoreRequest, clockOut, isEditable, isPending, isDeciding} = timecard;
   if (!isEditable || (isPending && !workMoreRequest)) return null;
 
@@ -55,7 +49,11 @@ export const TimecardBar = ({timecard, form}: TimecardProps) => {
             text={t('Accept')}
             size={BUTTON_SIZES.FULL}
             onPress={() =>
-              navigate(approvalScreen, {workMoreRequestId, clockOutTime, workMoreClockOutTime: momenttz(time)})
+              navigate(approvalScreen, {
+                workMoreRequestId,
+                clockOutTime: clockOutTime?.toISOString(),
+                workMoreClockOutTime: momenttz(time).toISOString(),
+              })
             }
           />
         )}

@@ -1,12 +1,14 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useHeader} from '@/common/header/useHeader';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TabsComponent} from '@/common/info/TabsComponent';
 import {LeaveOfDay} from '@/common/leave/LeaveOfDay';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {getTzDate} from '@/core/dates';
+import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {ShiftTiming} from '../components/ShiftTiming';
 import {TimecardBar} from '../components/TimecardBar';
@@ -16,7 +18,8 @@ import {useTimecardEdits} from '../components/useTimecardEdits';
 /** What was recorded on one slot. Managers correct it. */
 export const OverrideEdit = () => {
   const {t} = useTranslation();
-  const {shiftSlotId} = useRoute<RouteProp<{timecard: {shiftSlotId: string}}, 'timecard'>>().params;
+  const {name, shiftSlotId} = useScreenParams(SharedRoutes.OVERRIDE);
+  useHeader({title: name});
   const timecard = useTimecard(shiftSlotId);
   useTimecardLoads(shiftSlotId, timecard);
   const form = useTimecardEdits(timecard);

@@ -1,0 +1,32 @@
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import {StackHeader, type HeaderLook} from '@/common/header/StackHeader';
+import {theme} from '@/common/theme';
+import {screens, type ScreenEntry} from './screens';
+
+const Stack = createStackNavigator();
+const card = {flex: 1, backgroundColor: theme.color.white};
+
+const optionsOf = ({component: _component, Header, gestureEnabled, ...look}: ScreenEntry): StackNavigationOptions => ({
+  headerShown: Header !== null,
+  gestureEnabled,
+  header: ({options}) => (Header ? <Header /> : <StackHeader look={look} options={options} />),
+});
+
+type Registered = keyof typeof screens;
+
+/** Makes a stack of the screens with these names. It opens at the first one, unless told another. */
+export const makeStack = (names: readonly [Registered, ...Registered[]], look?: HeaderLook) => {
+  const Screens = ({initialRouteName = names[0]}: {initialRouteName?: Registered}) => (
+    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{cardStyle: card}}>
+      {names.map(name => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={screens[name].component}
+          options={optionsOf({...look, ...screens[name]})}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+  return Screens;
+};
