@@ -38,6 +38,17 @@ export const boilerplaterize = <Type extends string, Payload = undefined, Meta =
   return meta === undefined ? {type, payload} : {type, payload, meta};
 };
 
+/** The three actions of a thunk: "wallPosts/fetchFeed/pending", "/fulfilled" and "/rejected". The toolkit dispatches them. */
+export const createThunkFamily = <Argument = void, Result = void>(typePrefix: string) => {
+  const step = <Payload>(name: string) =>
+    createAction(`${typePrefix}/${name}`, (payload: Payload, meta: {arg: Argument; requestId: string}) => ({
+      payload,
+      meta,
+    }));
+  return {typePrefix, pending: step<void>('pending'), fulfilled: step<Result>('fulfilled'), rejected: step('rejected')};
+};
+export type ThunkFamily<Argument, Result> = ReturnType<typeof createThunkFamily<Argument, Result>>;
+
 interface RejectTools {
   rejectWithValue(error: unknown): unknown;
 }

@@ -26,6 +26,9 @@ export interface ShiftFieldResponse {
   value: {fieldResponse: ShiftFieldAnswer};
 }
 
+/** What answers are given for: a shift slot or, where no shift was scheduled, a clock request. */
+export type Answered = {shiftSlotId: string; clockRequestId?: never} | {clockRequestId: string; shiftSlotId?: never};
+
 export const shiftFieldsSchemaKey = 'ShiftFields';
 export const shiftFieldResponsesSchemaKey = 'ShiftFieldResponses';
 export const shiftFieldSchema = entity(shiftFieldsSchemaKey);

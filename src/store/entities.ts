@@ -1,6 +1,6 @@
 import {combineReducers} from 'redux';
 import {shiftFieldResponses, shiftFields} from '@/store/cico/shiftFields';
-import {editAttendanceRequests} from '@/store/daily/editAttendance';
+import {editAttendanceRequests} from '@/store/daily/editAttendanceRequests';
 import * as appraisals from '@/store/engagement/appraisals/appraisalRecords';
 import {dayOffApplications} from '@/store/leave/applications';
 import {dayOffs} from '@/store/leave/dayOffs';

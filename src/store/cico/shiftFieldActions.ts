@@ -1,7 +1,14 @@
 import {createUpperCaseAsyncAction} from '@/core/asyncAction';
 import type {Entities} from '@/core/entitySlice';
-import type {Answered, ChangedShiftFieldResponses, NewShiftFieldResponses} from './shiftFieldsApi';
+import type {Answered, ShiftFieldAnswer} from '@/model/shiftField';
 
+export type NewShiftFieldResponses = Answered & {
+  userId: string;
+  fieldResponses: readonly {shiftFieldId: string; value: ShiftFieldAnswer}[];
+};
+export interface ChangedShiftFieldResponses {
+  requests: readonly {shiftFieldResponseId: string; answer: ShiftFieldAnswer}[];
+}
 type OrgQuery = Readonly<Record<string, string>>;
 
 export const shiftFieldsActions = {

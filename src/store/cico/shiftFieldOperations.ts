@@ -1,10 +1,10 @@
 import type {AsyncAction} from '@/core/asyncAction';
 import {callService} from '@/core/callService';
 import type {Entities} from '@/core/entitySlice';
-import type {ShiftFieldAnswer} from '@/model/shiftField';
+import type {Answered, ShiftFieldAnswer} from '@/model/shiftField';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {shiftFieldResponsesActions, shiftFieldsActions} from './shiftFieldActions';
-import {shiftFieldsApi, type Answered} from './shiftFieldsApi';
+import {shiftFieldsApi} from './shiftFieldsApi';
 import {sltQuestions, type PairedShiftField} from './shiftFieldSelectors';
 
 const operation =

@@ -4,19 +4,11 @@ import {
   shiftFieldResponsesSchema,
   shiftFieldSchema,
   shiftFieldWithResponsesSchema,
-  type ShiftFieldAnswer,
+  type Answered,
 } from '@/model/shiftField';
+import type {ChangedShiftFieldResponses, NewShiftFieldResponses} from './shiftFieldActions';
 
-/** Answers are given for a shift slot or, where no shift was scheduled, for a clock request. */
-export type Answered = {shiftSlotId: string; clockRequestId?: never} | {clockRequestId: string; shiftSlotId?: never};
-
-export type NewShiftFieldResponses = Answered & {
-  userId: string;
-  fieldResponses: readonly {shiftFieldId: string; value: ShiftFieldAnswer}[];
-};
-export interface ChangedShiftFieldResponses {
-  requests: readonly {shiftFieldResponseId: string; answer: ShiftFieldAnswer}[];
-}
+export type {Answered} from '@/model/shiftField';
 
 /** The service answers with one record or with a list of them. */
 const responses = async (call: Promise<{data: unknown}>) => {

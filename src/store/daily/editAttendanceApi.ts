@@ -2,14 +2,7 @@ import {api} from '@/core/api';
 import type {DateKey} from '@/core/dates';
 import {keyBy} from '@/core/values';
 import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
-
-/** The times that an employee asks for, as ISO texts in UTC. */
-export interface AttendanceEdit {
-  clockInTime: string;
-  /** Only when it is to change. */
-  clockOutTime?: string | null;
-  remarks?: string;
-}
+import type {AttendanceEdit} from './editAttendanceActions';
 
 const bodyOf = ({clockInTime, clockOutTime, remarks}: AttendanceEdit) => ({
   clockInTime,

@@ -5,7 +5,7 @@ import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendance';
-import type {AttendanceEdit} from './editAttendanceApi';
+import type {AttendanceEdit} from './editAttendanceActions';
 import {sltPendingOwnEARbyShiftRecordId} from './editAttendanceSelectors';
 
 /**

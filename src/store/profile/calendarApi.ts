@@ -1,9 +1,5 @@
 import {api} from '@/core/api';
-
-/** Whoever knows the id can read the user's shifts: it is a secret. Without one there is no calendar. */
-export interface CalendarReply {
-  calendarId?: string | null;
-}
+import type {CalendarReply} from '@/model/calendar';
 
 export const calendarApi = {
   retrieveCalendarId: async () => (await api.get<CalendarReply | undefined>('/calendar/retrieve')).data,

@@ -1,12 +1,6 @@
 import {api} from '@/core/api';
 import type {WallPost, WallPostComment} from '@/model/wallPost';
-
-interface FeedPage {
-  data: readonly WallPost[];
-  /** Fetches what is older. */
-  nextCursor: string | null;
-  hasMore: boolean;
-}
+import type {FeedPage} from './wallPostActions';
 
 export const wallApi = {
   list: async (cursor?: string | null, limit = 20) =>

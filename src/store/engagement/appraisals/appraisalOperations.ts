@@ -1,22 +1,9 @@
-import {createAsyncThunk} from '@reduxjs/toolkit';
 import {messageOf} from '@/core/apiError';
-import {getThunkErrorHandler} from '@/core/asyncAction';
-import {isCancelled} from '@/core/sessionScope';
-import {showToast} from '@/core/toast';
-import type {WrittenReview} from '../actions';
+import {thunkOf} from '@/store/thunkOf';
+import * as actions from './appraisalActions';
 import {appraisalsApi} from './appraisalsApi';
 
-const operation = <Argument, Result>(name: string, call: (argument: Argument) => Promise<Result>) =>
-  createAsyncThunk<Result, Argument>(`appraisals/${name}`, getThunkErrorHandler(call));
-
-export const fetchAppraisalGoals = operation('goals/list', appraisalsApi.listGoals);
-export const fetchReviewCycle = operation('reviewCycles/fetch', appraisalsApi.show);
-export const fetchGoalWeightages = operation('goalWeightages/list', appraisalsApi.listWeightages);
-export const submitReviewResult = operation('reviewees/submitReview', async (review: WrittenReview) => {
-  try {
-    return await appraisalsApi.submitReview(review);
-  } catch (error) {
-    if (!isCancelled(error)) showToast(messageOf(error));
-    throw error;
-  }
-});
+export const fetchAppraisalGoals = thunkOf(actions.fetchAppraisalGoalsFamily, appraisalsApi.listGoals);
+export const fetchReviewCycle = thunkOf(actions.fetchReviewCycleFamily, appraisalsApi.show);
+export const fetchGoalWeightages = thunkOf(actions.fetchGoalWeightagesFamily, appraisalsApi.listWeightages);
+export const submitReviewResult = thunkOf(actions.submitReviewResultFamily, appraisalsApi.submitReview, messageOf);

@@ -14,11 +14,16 @@ import {
   type AppraisalReviewResult,
 } from '@/model/appraisal';
 import {fetchAppraisalCycles, submitAppraisalReviewResult} from '../actions';
-import {fetchAppraisalGoals, fetchGoalWeightages, fetchReviewCycle, submitReviewResult} from './appraisalOperations';
+import {
+  fetchAppraisalGoalsFamily,
+  fetchGoalWeightagesFamily,
+  fetchReviewCycleFamily,
+  submitReviewResultFamily,
+} from './appraisalActions';
 
 const cycles = fetchAppraisalCycles.success;
-const oneCycle = fetchReviewCycle.fulfilled;
-const submissions = [submitReviewResult.fulfilled, submitAppraisalReviewResult.success];
+const oneCycle = fetchReviewCycleFamily.fulfilled;
+const submissions = [submitReviewResultFamily.fulfilled, submitAppraisalReviewResult.success];
 
 export const appraisalReviewCycles = entitySlice<AppraisalReviewCycle>(engagementAppraisalReviewCycleSchemaKey, {
   replace: [cycles],
@@ -46,11 +51,11 @@ export const appraisalReviewResults = entitySlice<AppraisalReviewResult>(engagem
   merge: [oneCycle, ...submissions],
 });
 export const appraisalGoalWeightages = entitySlice<AppraisalGoalWeightage>(engagementAppraisalGoalWeightageSchemaKey, {
-  merge: [cycles, oneCycle, fetchGoalWeightages.fulfilled],
+  merge: [cycles, oneCycle, fetchGoalWeightagesFamily.fulfilled],
 });
 export const appraisalGoalScores = entitySlice<AppraisalGoalScore>(engagementAppraisalGoalScoreSchemaKey, {
   merge: [cycles, oneCycle, ...submissions],
 });
 export const appraisalGoals = entitySlice<AppraisalGoal>(engagementAppraisalGoalSchemaKey, {
-  replace: [fetchAppraisalGoals.fulfilled],
+  replace: [fetchAppraisalGoalsFamily.fulfilled],
 });

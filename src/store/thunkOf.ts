@@ -1,0 +1,22 @@
+import {createAsyncThunk} from '@reduxjs/toolkit';
+import {getThunkErrorHandler, type ThunkFamily} from '@/core/asyncAction';
+import {isCancelled} from '@/core/sessionScope';
+import {showToast} from '@/core/toast';
+
+/** The thunk whose actions a family describes. When the call fails, the user reads what `describe` makes of the error. */
+export const thunkOf = <Argument, Result>(
+  {typePrefix}: ThunkFamily<Argument, Result>,
+  call: (argument: Argument) => Promise<Result>,
+  describe?: (error: unknown) => string,
+) =>
+  createAsyncThunk<Result, Argument>(
+    typePrefix,
+    getThunkErrorHandler(async (argument: Argument) => {
+      try {
+        return await call(argument);
+      } catch (error) {
+        if (describe && !isCancelled(error)) showToast(describe(error));
+        throw error;
+      }
+    }),
+  );
