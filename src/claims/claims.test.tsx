@@ -53,7 +53,7 @@ afterAll(removeHost);
 const show = (component: React.ReactNode) => render(<Provider store={store}>{component}</Provider>);
 const listed = () => sltClaimsList(store.getState()).map(({id}) => id);
 
-test('of two withdrawals at once both count, and one that is refused says why', async () => {
+test('two withdrawals at once both take effect, and a refused one says why', async () => {
   const older = {createdAt: '2024-03-01T01:00:00.000Z'};
   store.dispatch(fetchOwnClaims.success({a: claimOf('a', older), b: claimOf('b'), c: claimOf('c', older)}));
   expect(listed()).toEqual(['b', 'a', 'c']);
@@ -70,7 +70,7 @@ test('of two withdrawals at once both count, and one that is refused says why', 
   expect(listed()).toEqual(['c']);
 });
 
-test('whoever has no connection is not told that there are no claims', async () => {
+test('without a connection, nobody is told that they have no claims', async () => {
   show(<MyClaims />);
   const retry = await screen.findByText('Try again');
   wire.answers['GET /claims/own'] = {body: [claimOf('a')]};
@@ -118,6 +118,6 @@ test.each<[string, Partial<Claim>, ClaimApprover, string[]]>([
   texts.forEach(text => screen.getByText(text));
 });
 
-test('an amount is typed from its cents', () => {
+test('an amount is typed from its last digit, the cents', () => {
   expect(['1', '$12.34', 'Rp 1.234,50', ''].map(parseMoney)).toEqual([0.01, 12.34, 1234.5, 0]);
 });

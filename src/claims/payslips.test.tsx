@@ -32,7 +32,7 @@ const open = () =>
     </Provider>,
   );
 
-test('the newest month comes first, and in it what is not published yet', () => {
+test('the newest month comes first, and within it the payslips that are not published yet', () => {
   const list = [
     payslip('second', {publishedAt: '2024-03-02T18:00:00Z', timesheetStart: '2024-02-01'}),
     payslip('twentieth', {publishedAt: '2024-03-20T02:00:00Z', periodType: 'ADHOC'}),

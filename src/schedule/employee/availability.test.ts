@@ -28,12 +28,12 @@ test.each([
   [[0, 1, 2, 4], 3],
   [[0, 1, 3, 4], 2],
   [[0, 2], 1],
-])('with something stated for the days %j from today, day %d is the next without', (days, expected) => {
+])('with availabilities on the days %j from today, day %d is the next one without', (days, expected) => {
   const inDays = (count: number) => getDateKey(momentFromDateKey(getDateKey(momenttz())).add(count, 'days'));
   expect(findNextUnstatedDay(days.map(inDays), momenttz)).toBe(inDays(expected));
 });
 
-test('the end follows the start by a day at most, and the picked hours come back after "all day"', () => {
+test('the end stays within a day after the start, and the picked hours come back after "all day"', () => {
   const time = (text: string) => momenttz(`2024-03-${text}`);
   const {result} = renderHook(() => useAvailabilityHours(time('04'), {start: time('04 08:00'), end: time('04 20:00')}));
   const shown = () => [result.current.start, result.current.end].map(moment => moment.format('DD HH:mm'));
@@ -91,7 +91,7 @@ test('a section that an availability no longer covers is forgotten', async () =>
   expect(Object.keys(store.getState().entities.dayAvailabilities.dayAvailabilitiesToSections)).toEqual(['bugis']);
 });
 
-test('of two sections asked for one after the other, the last one is shown', async () => {
+test('the availabilities of the section that was asked for last are shown, even if its answer comes first', async () => {
   let answerLate = () => {};
   wire.answers['GET /day-availabilities'] = async ({path}: Call) => {
     if (path.includes('bugis')) return {body: []};

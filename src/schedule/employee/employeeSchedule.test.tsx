@@ -55,7 +55,7 @@ const request = (id: string, hour: number, taker: string | null = null) => ({
   },
 });
 
-test('when a shift was taken or moved meanwhile, the other answers stay and can be sent', async () => {
+test('when somebody takes or moves one of the ticked shifts, the other ticks stay and can be sent', async () => {
   wire.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), request('c', 15), request('d', 18)]};
   wire.answers['PATCH /requests'] = {status: 400, body: {statusCode: 400, message: 'This shift has been taken'}};
   show(<RequestContainer />);
@@ -84,7 +84,7 @@ test('when a shift was taken or moved meanwhile, the other answers stay and can 
   expect(bodies('PATCH', '/requests')).toHaveLength(2);
 });
 
-test('a list that was asked for before a shift was taken does not give it back', async () => {
+test('a list that was requested before a shift was accepted does not undo that', async () => {
   const accepted = {...request('a', 9), availability: 'ACCEPTED'};
   let answerLate = () => {};
   wire.answers['GET /requests'] = async () => {
@@ -143,7 +143,7 @@ test('ticked shifts stay ticked until the service knows that they were seen; one
   await waitFor(() => expect(screen.queryAllByRole('checkbox', {checked: false}).length).toBe(2));
 });
 
-test('a list of shifts that comes after a newer one is dropped', async () => {
+test('a list of shifts that arrives after a newer one is dropped', async () => {
   let answerLate = () => {};
   wire.answers['GET /v2/shifts'] = async () => {
     wire.answers['GET /v2/shifts'] = {body: [shift('new', 8)]};

@@ -111,7 +111,7 @@ test.each([
   expect(shifts.filter(filterShift(query, momenttz)).map(({id}) => id)).toEqual(found);
 });
 
-test('a shift that is repeated in the week is offered once, one of an old category only on its own day', () => {
+test('a shift that is repeated in the week is offered once, and one of an archived category only on its own day', () => {
   const old = {shiftCategoryId: 'old'};
   const days = [
     [shiftOn(0, '09:00', '17:00'), shiftOn(0, '10:00', '12:00', old)],
@@ -123,7 +123,7 @@ test('a shift that is repeated in the week is offered once, one of an old catego
   expect(offered.map(({id}) => id)).toEqual(['0 09:00', '2 13:00']);
 });
 
-describe('a form', () => {
+describe('forms', () => {
   let wire: Awaited<ReturnType<typeof startWire>>;
   let store: Store;
   beforeEach(async () => {
@@ -159,7 +159,7 @@ describe('a form', () => {
   const bodies = (method: string, path: string) =>
     wire.calls.filter(call => call.method === method && call.path === path).map(({body}) => body);
 
-  test('that makes shifts on several days stays for those that the service has refused', async () => {
+  test('a form for several days stays open for the days that the service has refused', async () => {
     const week = {id: 'week', sectionId: 'orchard', start: MONDAY, status: 'assigning'};
     store.dispatch(fetchShiftsLegacy.success({Weeks: {week}}));
     const refused = {status: 400, body: {statusCode: 400, message: 'Too many shifts'}};
@@ -182,7 +182,7 @@ describe('a form', () => {
     expect(sent[0]).toMatchObject({weekId: 'week', Roles: [{id: 'cook', count: 1}], breakTimeStart: null});
   });
 
-  test('of a seat tells the service how far it is from its shift, and closes once that is saved', async () => {
+  test('a slot is saved as its distance from its shift, and only then the form closes', async () => {
     const shift = shiftOn(0, '09:00', '17:00', {id: 'shift', breakTime: 30, sectionId: 'orchard'});
     const [timeStart, timeEnd] = [at(0, '09:30').toISOString(), at(0, '16:00').toISOString()];
     const seat = {id: 'slot', shiftId: 'shift', userId: 'me', roleId: 'cook', sectionId: 'orchard', timeStart, timeEnd};
@@ -207,7 +207,7 @@ describe('a form', () => {
     expect(bodies('PATCH', '/shiftslots/slot')[0]).not.toHaveProperty('shiftTagIds');
   });
 
-  test('that asks for staff does not ask those again who have been asked', async () => {
+  test('a second try to ask for staff leaves out those who have been asked', async () => {
     const shift = {...shiftOn(0, '09:00', '17:00', {id: 'shift'}), ShiftSlots: [], ShiftAvailabilityRequests: []};
     const people = ['ann', 'ben'].map((uid): User => ({uid, firstName: uid, orgUser: {status: 'ACTIVE'}}));
     store.dispatch(loadUsersFamily.success(keyBy(people, ({uid}) => uid)));
