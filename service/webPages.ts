@@ -46,7 +46,7 @@ const fields = {
 type SignUp = Record<keyof typeof fields, string>;
 
 /** Adds the new business. The person who signs it up owns it, and works there from now on. */
-const found = ({demo}: State, {phoneNumber, firstName, lastName, business, outlet}: SignUp) => {
+const signUpBusiness = ({demo}: State, {phoneNumber, firstName, lastName, business, outlet}: SignUp) => {
   const id = randomUUID();
   const person =
     findByPhone(demo, phoneNumber) ?? addPerson(demo, {uid: randomUUID(), phoneNumber: normalPhone(phoneNumber)});
@@ -94,7 +94,7 @@ export const serveWebPages = (app: Hono, state: State) => {
   );
   app.post('/web/signup', async context => {
     const signUp = (await context.req.parseBody()) as SignUp;
-    found(state, signUp);
+    signUpBusiness(state, signUp);
     return context.html(
       page(
         `${signUp.business} is ready`,

@@ -1,16 +1,18 @@
 import moment from 'moment-timezone';
+import type {HourBreakdown} from '@/model/timesheet';
+import type {WorkHours} from '@/model/workHours';
 import {detailOf, minutesBetween, recordReply} from './attendanceReplies';
 import type {Demo} from './demo';
 import type {StoredSlot} from './demo/attendance';
 
 // The hours that count for a shift, as planned and as worked.
 
-const breakdown = (minutes = 0, breakMinutes = 0) => {
+type Breakdown = Required<HourBreakdown>;
+const breakdown = (minutes = 0, breakMinutes = 0): Breakdown => {
   const worked = Math.max(0, minutes - breakMinutes) / 60;
   const basic = Math.min(worked, 8);
   return {basic, overtime: worked - basic, weekend: 0, event: 0, special: 0, breakTime: breakMinutes / 60};
 };
-type Breakdown = ReturnType<typeof breakdown>;
 
 /** Where the organisation wants it, clock times close to the plan count as planned. */
 export const workHours = (demo: Demo, slot: StoredSlot) => {
@@ -42,7 +44,7 @@ export const workHours = (demo: Demo, slot: StoredSlot) => {
       timeOut: round(slot.timeEnd, earlyClockOutLimit, lateClockOutLimit, ClockOutRecord?.time),
     },
     actualHours: {breaktimeHours: record.breakDuration / 60},
-  };
+  } satisfies WorkHours;
 };
 
 export const scheduledHours = (demo: Demo, slot: StoredSlot) =>

@@ -51,8 +51,9 @@ export const normalPhone = (phoneNumber: string) => phoneNumber.replace(/[^+\d]/
 export const findByPhone = ({people}: Pick<Staff, 'people'>, phoneNumber = '') =>
   [...people.values()].find(({profile}) => profile.phoneNumber === normalPhone(phoneNumber));
 
-/** Notes that a person's claims have changed: whoever listens to them fetches a new ID token. */
-export const renewClaims = (person: Person) => {
+/** Notes that a person's claims have changed. The app listens to this and fetches a new ID token. */
+export const renewClaims = (person?: Person) => {
+  if (!person) return;
   person.claimsUpdatedAt = Math.max(Date.now(), (person.claimsUpdatedAt ?? 0) + 1);
 };
 

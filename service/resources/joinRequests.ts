@@ -42,8 +42,7 @@ export const joinRequests: Resource = {
     if (!section || !role) throw new Refusal(400, 'There is no section to join');
     if (placeOf(demo, organisationId, userId)) joinSection(demo, organisationId, section.id, userId);
     else employ(demo, organisationId, userId, {sectionIds: [section.id], roleIds: [role.id]});
-    const person = demo.people.get(userId);
-    if (person) renewClaims(person);
+    renewClaims(demo.people.get(userId));
     return Object.assign(request, {status: 'APPROVED'});
   }),
 };

@@ -13,7 +13,7 @@ const correct = (call: Call, slot: StoredSlot, side: 'CLOCK_IN' | 'CLOCK_OUT', t
   const {sectionId, id: shiftSlotId} = slot;
   const {id} = add(demo.clockRecords, {
     recordType: `${side}_OVERRIDE`,
-    time: time as string,
+    time,
     createdAt: demo.time().toISOString(),
     createdBy,
     sectionId,

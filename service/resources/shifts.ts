@@ -66,6 +66,8 @@ const fillRoles = (demo: Demo, shift: StoredShift, roles: ShiftFields['Roles']) 
   }
 };
 
+const TIMES = ['timeStart', 'timeEnd', 'breakTime', 'breakTimeStart', 'breakTimeEnd'] as const;
+const LOOKS = ['name', 'color', 'shiftCategoryId'] as const;
 const readFields = ({Roles: _seats, breakTime, ...fields}: Partial<ShiftFields>): Partial<StoredShift> => ({
   ...(fields as Partial<StoredShift>),
   ...(breakTime != null && {breakTime: Number(breakTime)}),
@@ -132,12 +134,7 @@ export const shifts: Resource = {
     const {timeStart, timeEnd} = shift;
     demandOrder({timeStart, timeEnd, ...body});
     if (body.Roles) fillRoles(demo, shift, body.Roles);
-    change(
-      shift,
-      readFields(body),
-      ...(['timeStart', 'timeEnd', 'breakTime', 'breakTimeStart', 'breakTimeEnd', 'name', 'color'] as const),
-      'shiftCategoryId',
-    );
+    change(shift, readFields(body), ...TIMES, ...LOOKS);
     for (const slot of where(demo.shiftSlots, {shiftId: shift.id})) {
       const shifted = (time: string, from: string, to: string) => moment(time).add(moment(to).diff(from)).toISOString();
       slot.timeStart = shifted(slot.timeStart, timeStart, shift.timeStart);

@@ -34,12 +34,6 @@ const usersOf = ({demo, organisationId}: Caller, places: readonly OrgUser[]) =>
 const placeIn = (call: Caller, userId = call.parameters.id ?? '') =>
   findRow(call, call.demo.orgUsers, placeId(call.organisationId, userId));
 
-/** Lets a person fetch a new ID token, since the claims have changed. */
-const renew = ({demo}: Caller, {userId}: OrgUser) => {
-  const person = demo.people.get(userId);
-  if (person) renewClaims(person);
-};
-
 const addToStaff = (call: Caller, sectionId: string, user: NewUser) => {
   const {demo, organisationId} = call;
   const {firstName, lastName = '', contractType, accessLevel, roleId, shouldInvite} = user;
@@ -99,13 +93,13 @@ export const staff: Resource = {
     place.status = 'ACTIVE';
     const person = call.demo.people.get(place.userId);
     if (person) person.organisationId ??= place.organisationId;
-    renew(call, place);
+    renewClaims(person);
   }),
-  'POST /staff/refresh-session/:id': forManagers(call => renew(call, placeIn(call))),
+  'POST /staff/refresh-session/:id': forManagers(call => renewClaims(call.demo.people.get(placeIn(call).userId))),
 
   'PATCH /orguser/:id': forManagers((call: Call<Partial<OrgUser>>) => {
     const place = change(findRow(call, call.demo.orgUsers), call.body, 'accessLevel', 'contractType');
-    renew(call, place);
+    renewClaims(call.demo.people.get(place.userId));
     return place;
   }),
   'GET /org-user-details': forManagers(call => ofOrganisation(call, call.demo.orgUsers)),
