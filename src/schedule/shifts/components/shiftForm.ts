@@ -16,6 +16,8 @@ import {
   getStartWithinDates,
   moveBreakIntoShift,
 } from '@/store/schedule/shifts/shiftBreaks';
+import {batchShiftSlotsIntoRoles, formatIntoRoles} from '@/store/schedule/shifts/shiftHelpers';
+import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 
 /** A role, with the number of its slots. */
 export type RoleRow = Pick<Role, 'id' | 'name'> & {count: number};
@@ -65,6 +67,32 @@ export const createShiftFormState = (
     breakTimeEnd: defaultBreakEndTime,
     shiftCategoryId: null,
   };
+};
+
+/** Returns the state of a form that changes `shift`. */
+export const toShiftFormState = (shift: ShiftWithEntities, momenttz: OrgMomenttz): ShiftFormState => {
+  const {breakTimeStart, breakTimeEnd} = shift;
+  const {defaultBreakStartTime, defaultBreakEndTime} = getBreakStartEndFromShift(momenttz, shift);
+  return {
+    timeStart: momenttz(shift.timeStart),
+    timeEnd: momenttz(shift.timeEnd),
+    selectedRoles: formatIntoRoles(batchShiftSlotsIntoRoles(shift)).map(({id, name, count}) => ({id, name, count})),
+    selectedDays: [],
+    name: shift.name ?? '',
+    color: shift.color ?? null,
+    breakTime: String(shift.breakTime ?? 0),
+    isScheduledBreak: Boolean(breakTimeStart && breakTimeEnd),
+    breakTimeStart: breakTimeStart ? momenttz(breakTimeStart) : defaultBreakStartTime,
+    breakTimeEnd: breakTimeEnd ? momenttz(breakTimeEnd) : defaultBreakEndTime,
+    shiftCategoryId: shift.shiftCategoryId ?? null,
+  };
+};
+
+/** Returns how many people are assigned to each role. */
+export const getAssignedPerRole = (slots: readonly {roleId: string; userId?: string | null}[]) => {
+  const counts: Record<string, number> = {};
+  for (const {roleId, userId} of slots) if (userId) counts[roleId] = (counts[roleId] ?? 0) + 1;
+  return counts;
 };
 
 /** Returns the time of day of `clock` on the date of `day`. */
