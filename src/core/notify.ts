@@ -1,7 +1,6 @@
 // Crash reports go to a hosted service, Bugsnag. They say which user was affected.
 import {buildConfig, isDev} from '@/platform/buildConfig';
-import type {CrashReport, CrashReporter} from '@/platform/services/crashReporter';
-import {startCrashReports} from '@/platform/services/crashReports';
+import {startCrashReports, type CrashReport, type CrashReporter} from '@/platform/services/crashReports';
 import {isCancelled} from './sessionScope';
 
 type ReportMetadata = Record<string, unknown> | ((report: CrashReport) => void);

@@ -13,7 +13,7 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 
-/** Android gives an app few scans in a row: then the answer is a failure until a minute or two have passed. */
+/** Scans for Wi-Fi networks. Android allows an app a few scans in a row, and then refuses more for a minute or two. */
 class WifiScanner : Module() {
   override fun definition() = ModuleDefinition {
     Name("WifiScanner")

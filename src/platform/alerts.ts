@@ -6,6 +6,6 @@ export interface AlertButton {
   onPress?: () => void;
 }
 
-/** The phone's own alert. It stays until one of its buttons is pressed. */
+/** Shows the phone's own alert. It stays until one of its buttons is pressed. */
 export const showAlert = (title: string, message = '', buttons: AlertButton[] = [{text: 'OK'}]) =>
   Alert.alert(title, message, buttons, {cancelable: false});

@@ -11,7 +11,7 @@ export const showAlert = (title: string, message = '', buttons: AlertButton[] = 
   alert.role = 'alertdialog';
   alert.ariaModal = 'true';
   alert.ariaLabel = title;
-  // only its buttons close it, and what lies below hears no key
+  // only its buttons close it, and no key press reaches the screen below
   alert.setAttribute('closedby', 'none');
   alert.onkeyup = event => event.stopPropagation();
 

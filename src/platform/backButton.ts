@@ -1,6 +1,6 @@
 import {BackHandler} from 'react-native';
 
-/** Android's back key. The newest listener hears it first and takes it by giving true. */
+/** Listens to Android's back key. The newest listener is called first. If it returns true, no other is called. */
 export const onBackPress = (listener: () => boolean) => {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
   return () => subscription.remove();

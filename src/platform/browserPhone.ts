@@ -1,4 +1,5 @@
-// The phone that the browser plays. A page script sets it through `window.phone`; the phone builds hold none of this.
+// In a browser the app runs on a pretended phone, whose state is kept here: where it is, what its camera sees, what its
+// user allows. The `x.web.ts` modules read it, and `window.phone.set({…})` changes it. No build for phones contains it.
 import orchard from '../../service/demo/orchard.json';
 import type {Contact} from './contacts';
 import type {Position} from './location';
@@ -9,7 +10,7 @@ type PermissionState = 'granted' | 'denied' | 'undetermined';
 interface PhoneState {
   platform: 'android' | 'ios';
   permissions: Record<PermissionName, PermissionState>;
-  /** Null while the phone does not find itself. */
+  /** Null while the phone can't tell where it is. */
   position: Position | null;
   wifi: WifiNetwork | null;
   nearbyWifi: readonly WifiNetwork[];
@@ -82,13 +83,13 @@ const listeners: {[Event in keyof Listeners]: Set<Listeners[Event]>} = {
   shake: new Set(),
 };
 
-/** Calls the listener at each event; gives back what ends it. */
+/** Calls the listener at each event. Returns a function that ends this. */
 export const onPhone = <Event extends keyof Listeners>(event: Event, listener: Listeners[Event]) => {
   listeners[event].add(listener);
   return () => void listeners[event].delete(listener);
 };
 
-/** As on Android, the topmost modal takes the key before anybody else. In the browser it waits for Escape. */
+/** Closes the topmost modal, if one is open, as Android's back key does. In a browser Escape closes it. */
 const closeModal = () => {
   const modal = [...(globalThis.document?.querySelectorAll('[aria-modal=true]') ?? [])].pop();
   return modal?.dispatchEvent(new KeyboardEvent('keyup', {key: 'Escape', bubbles: true}));

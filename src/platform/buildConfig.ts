@@ -1,22 +1,22 @@
 import {version} from '../../package.json';
 import {localServiceUrl} from './services/localService';
 
-/** With a local service every key has a value, since that service takes any. */
+/** The local service accepts any key. */
 const localKey = localServiceUrl && '0'.repeat(32);
 
-/** What is fixed when the app is built. The builder sets it in the environment: no key stands in the source. */
+/** The settings of a build. They come from its environment, so that no key stands in the source. */
 export const buildConfig = {
   VERSION: version,
-  /** Base address of the service's REST API, without a path and without a trailing slash. */
+  /** The address of the service's REST API, code name "Vantor", without a path and a trailing slash. */
   VANTOR_URL: process.env.EXPO_PUBLIC_VANTOR_URL ?? localServiceUrl,
   /** Product analytics are off without it. */
   SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? localKey,
   /** Crash reports are off without it. */
   BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY ?? localKey,
   LOCIZE_PROJECT_ID: process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID ?? '',
-  /** Names the code bundle in crash reports; "undefined" in a build without a label. */
+  /** The name of this build's code in crash reports. In a build without one it is the text "undefined". */
   CODEPUSH_VERSION: process.env.EXPO_PUBLIC_CODEPUSH_VERSION ?? 'undefined',
-  /** Origin of the public trace that tells the phone's country and whether the internet answers. */
+  /** The origin of a public page ("trace") that tells the phone's country, and whether it is online. */
   TRACE_URL: process.env.EXPO_PUBLIC_TRACE_URL ?? localServiceUrl,
   /** Start page of the help centre, without a trailing slash. */
   HELP_URL: process.env.EXPO_PUBLIC_HELP_URL ?? `${localServiceUrl}/help`,
@@ -26,7 +26,7 @@ export const buildConfig = {
   WEBSITE_URL: process.env.EXPO_PUBLIC_WEBSITE_URL ?? `${localServiceUrl}/web`,
   /** The hosted calendar service, to whose public feeds calendar apps subscribe; without a trailing slash. */
   CALENDAR_URL: process.env.EXPO_PUBLIC_CALENDAR_URL ?? localServiceUrl,
-  /** This build must not be used any more. */
+  /** Locks this build, so that its users must update. */
   IS_BRICKED: process.env.EXPO_PUBLIC_BRICK === 'true',
   /** Recommends a newer build at each start. */
   REMINDS_OF_UPDATE: process.env.EXPO_PUBLIC_REMINDER === 'true',
@@ -35,13 +35,13 @@ export const buildConfig = {
   PLAY_STORE_URL: process.env.EXPO_PUBLIC_PLAY_STORE_URL ?? `${localServiceUrl}/web/play-store`,
   /** The mailbox of the support team. */
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@rostiva.example',
-  /** Full phone numbers that are let through although their country has no such number; a comma between them. */
+  /** Full phone numbers, separated by commas, that may sign in although no country has them. */
   TEST_PHONE_NUMBERS: process.env.EXPO_PUBLIC_TEST_PHONE_NUMBERS ?? '',
   /** The support chat's web messenger. */
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL ?? `${localServiceUrl}/support`,
   /** Android shows maps only with it. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
-  /** The pictures of the browser's map, such as "https://tiles.example.com/{z}/{x}/{y}.png". Without them it has no streets. */
+  /** Where the browser's map gets its streets, such as "https://tiles.example.com/{z}/{x}/{y}.png". */
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
   /** The hosted identity service, realtime database and file store. */
   FIREBASE: {

@@ -1,4 +1,4 @@
-/** Makes what people typed into a name that is never a path. */
+/** Turns a text that people typed into the name of a file. The name can't lead to another folder. */
 export const safeFileName = (name: string) =>
   name
     .replace(/\p{Cc}/gu, '')

@@ -2,7 +2,7 @@ import {Directory, File, Paths} from 'expo-file-system';
 import {safeFileName} from './fileName';
 import {generateUuid} from './random';
 
-/** Where files lie on their way to another app: in the app's own cache, which no other app and no backup reads. */
+/** Downloaded files lie here until they are handed to another app. No other app and no backup reads this folder. */
 const downloads = new Directory(Paths.cache, 'downloads');
 try {
   // a payslip must not outlive the run of the app that fetched it
@@ -17,8 +17,8 @@ export const deleteFile = async (path: string) => {
 };
 
 /**
- * Saves what an address gives, and says where. Each file has a folder of its own: two of one name may come at once.
- * Any status outside 2xx is a failure, and no failure leaves a file.
+ * Downloads a file and returns its path. Each file has a folder of its own, since two may have the same name.
+ * Any status outside 2xx is a failure. No failure leaves a file behind.
  */
 export const downloadFile = async (address: string, fileName: string) => {
   const folder = new Directory(downloads, generateUuid());
@@ -32,10 +32,10 @@ export const downloadFile = async (address: string, fileName: string) => {
   }
 };
 
-/** Sends a local file as it is, and gives whatever was answered. */
+/** Uploads a local file as it is. Returns the answer, whatever its status is. */
 export const putFile = async (address: string, localFile: string, mimeType: string, signal?: AbortSignal) => {
   const headers = {'Content-Type': mimeType};
-  // iPhones put off what may go on in the background
+  // iPhones delay uploads that may run in the background
   const options = {httpMethod: 'PUT', sessionType: 'foreground', headers, signal} as const;
   const {status, body} = await new File(localFile).upload(address, options);
   return {status, body};

@@ -1,6 +1,6 @@
 import {safeFileName} from './fileName';
 
-/** The address carries the file's name behind it, as a path would. */
+/** Returns an address that ends in the file's name, as a path on a phone does. */
 export const downloadFile = async (address: string, fileName: string) => {
   const response = await fetch(address, {cache: 'no-store'});
   if (!response.ok) throw new Error(`The file could not be loaded (${response.status})`);

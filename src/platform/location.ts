@@ -6,7 +6,7 @@ export interface Position {
   longitude: number;
   /** In metres. */
   accuracy: number | null;
-  /** Another app gives a position that isn't the phone's. */
+  /** Another app has set a false position. */
   mocked: boolean;
 }
 
@@ -27,7 +27,7 @@ const errorOf = ({code = '', message}: {code?: string; message: string}) => {
 /** Whether location is switched on in the phone's settings, for any app at all. */
 export const isLocationOn = () => Location.hasServicesEnabledAsync();
 
-/** Where the phone is. Asks for the permission first; fails with a `PositionError`. */
+/** Returns the phone's position. Asks the user for the permission first. Fails with a `PositionError`. */
 export const getPosition = async () => {
   try {
     await Location.requestForegroundPermissionsAsync();
@@ -37,7 +37,7 @@ export const getPosition = async () => {
   }
 };
 
-/** Reports every position until the function that it gives is called. */
+/** Reports every position of the phone. Returns a function that ends this. */
 export const watchPosition = (listener: (position: Position) => void, onError: (error: PositionError) => void) => {
   let stopped = false;
   const fail = (error: {message: string}) => {

@@ -1,9 +1,9 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// The name of the Wi-Fi network is told on demand only. To change that later would end every subscription.
+// Without this the library doesn't tell the name of the Wi-Fi network. Set later, it would end every subscription.
 NetInfo.configure({shouldFetchWiFiSSID: true});
 
-/** How the phone is connected; the carrier's name only where it is the carrier's network. */
+/** How the phone is connected. On a mobile network `carrier` is the operator's name. */
 export interface Connection {
   type: string;
   carrier?: string | null;

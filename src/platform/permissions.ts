@@ -5,7 +5,7 @@ import * as Notifications from 'expo-notifications';
 import {PermissionsAndroid, Platform, type Permission} from 'react-native';
 
 export type PermissionName = 'location' | 'preciseLocation' | 'camera' | 'contacts' | 'notifications';
-/** What Android tells a user who has refused before. */
+/** Android shows it to a user who has refused before. */
 export interface PermissionReason {
   title: string;
   message: string;
@@ -22,7 +22,7 @@ const question = <Answer extends {granted: boolean}>(
 const {getForegroundPermissionsAsync, requestForegroundPermissionsAsync} = Location;
 
 const questions = {
-  // on Android the coarse position, off by kilometres, has a permission of its own
+  // on Android a user can allow the coarse position only, which is off by kilometres
   location: question(
     getForegroundPermissionsAsync,
     requestForegroundPermissionsAsync,
@@ -46,10 +46,10 @@ const explained: Partial<Record<PermissionName, Permission>> = {
 const askWithReason = async (permission: Permission, reason: PermissionReason) =>
   (await PermissionsAndroid.request(permission, {...reason, buttonPositive: 'OK'})) === RESULTS.GRANTED;
 
-/** Whether the user has agreed. Asks nothing. */
+/** Whether the user has given the permission. Doesn't ask them. */
 export const hasPermission = (name: PermissionName) => questions[name].read();
 
-/** Asks the user where that is still open, and says whether they agree. */
+/** Asks the user for the permission, unless they have decided already. Returns whether they gave it. */
 export const requestPermission = (name: PermissionName, reason?: PermissionReason) => {
   const permission = Platform.OS === 'android' && explained[name];
   return permission && reason ? askWithReason(permission, reason) : questions[name].ask();

@@ -3,7 +3,7 @@ import type {PermissionName, PermissionReason} from './permissions';
 
 export const hasPermission = async (name: PermissionName) => phone.permissions[name] === 'granted';
 
-/** The user agrees to whatever they have not decided on. */
+/** This phone's user gives every permission that they have not decided on. */
 export const requestPermission = async (name: PermissionName, _reason?: PermissionReason) => {
   if (phone.permissions[name] === 'undetermined') phone.set({permissions: {[name]: 'granted'}});
   return hasPermission(name);

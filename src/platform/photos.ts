@@ -13,31 +13,31 @@ export interface Photo {
 }
 export interface PhotoChange {
   width: number;
-  /** Follows the width unless given; with both, a picture of another shape is stretched. */
+  /** Follows from the width unless given. A picture of another shape is stretched to fit both. */
   height?: number;
   /** Clockwise, in degrees. */
   rotation?: number;
   mirrored?: boolean;
 }
 
-/** None when the user backed out. */
+/** Returns no photo when the user closed the picker. */
 const photosOf = ({assets}: ImagePickerResult): Photo[] =>
   (assets ?? []).map(({uri, mimeType = 'image/jpeg', fileName}) => ({uri, mimeType, ...(fileName && {fileName})}));
 
 /** Good enough to read a receipt. */
 const quality = 0.8;
 
-/** Photos from the phone's library, as many as the limit allows. */
+/** Lets the user choose photos from the phone's library, up to the limit. */
 export const pickPhotos = async (selectionLimit = 1) =>
   photosOf(await launchImageLibraryAsync({quality, selectionLimit, allowsMultipleSelection: selectionLimit > 1}));
 
-/** A photo from the phone's own camera app. Fails when the user keeps the camera closed. */
+/** Lets the user take a photo with the phone's own camera app. Fails without their permission. */
 export const takePhoto = async () => {
   await requestCameraPermissionsAsync();
   return photosOf(await launchCameraAsync({quality}));
 };
 
-/** Saves a changed copy as JPEG and gives its address. */
+/** Saves a changed copy of a photo as JPEG, and returns its address. */
 export const changePhoto = async (uri: string, {width, height, rotation = 0, mirrored = false}: PhotoChange) => {
   const work = ImageManipulator.manipulate(uri).resize({width, height}).rotate(rotation);
   const picture = await (mirrored ? work.flip('horizontal') : work).renderAsync();

@@ -2,7 +2,7 @@ import 'expo';
 import type {ComponentType} from 'react';
 import {AppRegistry} from 'react-native';
 
-/** A press by the space bar, which the browser's components know of buttons only. */
+/** Lets the space bar press check boxes, radio buttons and tabs, too. By itself it presses buttons only. */
 document.addEventListener('keydown', event => {
   const control = event.target as HTMLElement;
   if (event.key !== ' ' || !control.matches('[role=checkbox], [role=radio], [role=tab]')) return;

@@ -2,14 +2,14 @@ import {shareAsync} from 'expo-sharing';
 import {Share} from 'react-native';
 import {deleteFile} from './files';
 
-/** The app that was given a file may still read it when the sheet has closed. */
+/** In milliseconds. The app that got the file may still read it after the sheet has closed. */
 const READ_BY_THEN = 60_000;
 
 let sheet: Promise<unknown> = Promise.resolve();
 
 /**
- * Opens the share sheet with a file, which is gone soon afterwards. Closing the sheet without sharing is no failure.
- * The phone shows one sheet at a time: the next file waits for its turn.
+ * Opens the share sheet with a file, and deletes the file soon afterwards. Closing the sheet without sharing is no
+ * failure. The phone shows one sheet at a time, so a second file waits for its turn.
  */
 export const shareFile = async (path: string, {mimeType, title}: {mimeType: string; title: string}) => {
   const shared = sheet.then(() => shareAsync(path, {mimeType, dialogTitle: title}));

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Short texts that stay on the phone. */
+/** Keeps short texts on the phone, also while the app is closed. They are not encrypted. */
 export const storage = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),

@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 import {requireOptionalNativeModule} from 'expo';
-import './network'; // has the phone tell the name
+import './network'; // without it the phone doesn't tell the network's name
 import {requestPermission} from './permissions';
 
 export interface WifiNetwork {
@@ -11,13 +11,13 @@ export interface WifiNetwork {
 
 const scanner = requireOptionalNativeModule<{scan(): Promise<WifiNetwork[]>}>('WifiScanner');
 
-/** The network that the phone is connected to. The phone tells it to an app that may know the location. */
+/** Returns the network that the phone is connected to. Phones tell it only to apps that may know the location. */
 export const getWifi = async (): Promise<WifiNetwork | null> => {
   const {type, details} = await NetInfo.refresh();
   return type === 'wifi' && details.ssid ? {ssid: details.ssid, bssid: details.bssid ?? ''} : null;
 };
 
-/** The networks in range. Fails while Android wants a pause between scans, and always on iOS, which tells no app. */
+/** Returns the networks in range. Fails while Android wants a pause between scans, and always on iOS. */
 export const scanWifi = async (): Promise<readonly WifiNetwork[]> => {
   if (!scanner) throw new Error('This phone does not scan for Wi-Fi networks');
   await requestPermission('location');

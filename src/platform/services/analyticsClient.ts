@@ -5,7 +5,7 @@ import {localServiceUrl} from './localService';
 export type Properties = Record<string, unknown>;
 export type Integrations = Record<string, boolean>;
 
-/** The product-analytics service. `integrations` names the destinations that an event must not reach. */
+/** The analytics service. It can pass events on to others; `integrations` names those that must not get the event. */
 export interface AnalyticsClient {
   identify(userId: string, traits: Properties, integrations: Integrations): Promise<void>;
   track(event: string, properties: Properties, integrations: Integrations): Promise<void>;

@@ -1,7 +1,7 @@
 import type {AnalyticsClient, Integrations, Properties} from './analyticsClient';
 import {localServiceUrl} from './localService';
 
-/** The phones' client needs a phone: in the browser the same events go to the local service as they come. */
+/** The analytics library runs on phones only. In the browser the same events go straight to the local service. */
 export const startAnalytics = async (): Promise<AnalyticsClient> => {
   const send = async (type: string, event: Properties, integrations: Integrations) => {
     await fetch(`${localServiceUrl}/analytics/b`, {

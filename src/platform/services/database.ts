@@ -12,7 +12,7 @@ import {
 } from 'firebase/database';
 import {firebase, localService} from './firebase';
 
-// without this a single failed attempt leaves the client with long polling for good
+// without this a single failed attempt makes the client use the slow long polling for good
 forceWebSockets();
 const database = getDatabase(firebase);
 if (localService) connectDatabaseEmulator(database, localService.hostname, Number(localService.port));
@@ -21,10 +21,10 @@ type Unsubscribe = () => void;
 
 export const realtimeDatabase = {
   read: async (path: string): Promise<unknown> => (await get(ref(database, path))).val(),
-  /** At most `count` children, those whose keys come last; nothing when there are none. */
+  /** Returns the `count` children whose keys come last, or null when there are none. */
   readLast: async (path: string, count: number): Promise<unknown> =>
     (await get(query(ref(database, path), limitToLast(count)))).val(),
-  /** Lays the fields over those that stand there. */
+  /** Changes the given fields and keeps all others. */
   merge: (path: string, fields: object): Promise<void> => update(ref(database, path), fields),
   /** Reports the value at once and at each change. */
   onValue: (path: string, listener: (value: unknown) => void, onError?: (error: Error) => void): Unsubscribe =>

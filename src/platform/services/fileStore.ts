@@ -2,12 +2,12 @@ import {connectStorageEmulator, deleteObject, getDownloadURL, getStorage, ref, u
 import {firebase, localService} from './firebase';
 
 const store = getStorage(firebase);
-// a picture may take its time on a bad connection, but nobody waits for the client's own ten minutes
+// on a bad connection a picture needs long, but nobody waits for the ten minutes that the client would try
 store.maxUploadRetryTime = 120_000;
 if (localService) connectStorageEmulator(store, localService.hostname, Number(localService.port));
 
 export const fileStore = {
-  /** Sends a local file to a path, or over the file that a download link names; gives the download link. */
+  /** Uploads a local file to a path, or in place of the file behind a download link. Returns its download link. */
   upload: async (pathOrLink: string, localFile: string, mimeType: string) => {
     const target = ref(store, pathOrLink);
     const content = await (await fetch(localFile)).blob();

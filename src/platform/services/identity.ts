@@ -14,7 +14,7 @@ import {authPersistence} from './authPersistence';
 import {firebase, localService} from './firebase';
 import {phoneVerifier} from './phoneVerifier';
 
-/** A signed-in person, as far as the hosted identity service knows one. */
+/** What the hosted identity service knows about a signed-in person. */
 export type IdentityUser = Pick<User, 'uid'> & {metadata?: {creationTime?: string}};
 
 const auth = initializeAuth(firebase, {persistence: authPersistence});
@@ -24,19 +24,19 @@ if (localService) {
 }
 
 export const identity = {
-  /** Waits until the service has said who is signed in. */
+  /** Returns who is signed in. Right after a start it waits until that is known. */
   getUser: async (): Promise<IdentityUser | null> => {
     await auth.authStateReady();
     return auth.currentUser;
   },
   getCurrentUid: () => auth.currentUser?.uid ?? null,
-  /** A freshly issued ID token; nothing when nobody is signed in. */
+  /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
   renewToken: async () => {
     await auth.authStateReady();
     return auth.currentUser?.getIdToken(true);
   },
   signInWithCustomToken: (token: string) => signIn(auth, token),
-  /** Sends a code to the number; what comes back takes the code and signs in. */
+  /** Sends a one-time code to the number. Returns `confirm`, which signs in with that code. */
   signInWithPhoneNumber: async (phoneNumber: string) => {
     const sent = await new PhoneAuthProvider(auth).verifyPhoneNumber(phoneNumber, await phoneVerifier(auth));
     return {confirm: (code: string) => signInWithCredential(auth, PhoneAuthProvider.credential(sent, code))};

@@ -1,3 +1,3 @@
-/** The local service listens beside the page: on its host, nine ports further. So one build serves any pair of ports. */
+/** The local service has the page's host, and a port nine higher. So one build works on any pair of ports. */
 const page = globalThis.location;
 export const localServiceUrl = `${page.protocol}//${page.hostname}:${Number(page.port) + 9}`;

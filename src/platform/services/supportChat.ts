@@ -1,7 +1,7 @@
 import {buildConfig} from '../buildConfig';
 import {openAddress} from '../links';
 
-/** What the support team sees of the person who writes. */
+/** What the support team sees about the person who writes to them. */
 export interface ChatAttributes {
   name: string;
   phone: string;
@@ -13,7 +13,7 @@ type Visitor = Partial<ChatAttributes> & {userId?: string; pushToken?: string};
 
 let visitor: Visitor = {};
 
-/** The support team's messenger: a page that reads who writes from behind the "#", which goes to no server's log. */
+/** The support team's messenger is a web page. Its address names the user behind a "#": that part reaches no server. */
 export const supportChat = {
   registerUser: async (userId: string) => {
     visitor = {userId};
@@ -25,11 +25,11 @@ export const supportChat = {
   sendPushToken: async (pushToken: string) => {
     visitor = {...visitor, pushToken};
   },
-  /** From now on nobody is known: before a sign-in, and after signing out. */
+  /** Forgets the user. Called before a sign-in and after a sign-out. */
   registerVisitor: () => {
     visitor = {};
   },
-  /** Opens the messenger, or with a text its composer, in which the text already stands. */
+  /** Opens the messenger. With a message, that is already written for the user to send. */
   open: (message?: string) =>
     openAddress(`${buildConfig.SUPPORT_CHAT_URL}#${encodeURIComponent(JSON.stringify({...visitor, message}))}`),
 };

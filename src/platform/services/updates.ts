@@ -4,7 +4,7 @@ import * as Updates from 'expo-updates';
 export type UpdateStatus =
   'CHECKING_FOR_UPDATE' | 'DOWNLOADING_PACKAGE' | 'INSTALLING_UPDATE' | 'UPDATE_INSTALLED' | 'UP_TO_DATE';
 
-/** Fetches newer code if there is any: it runs from the next start. Only code signed by us is taken. */
+/** Downloads newer code if there is any. It runs from the next start on. Only code that we signed is accepted. */
 export const fetchUpdate = async (report: (status: UpdateStatus) => void) => {
   if (!Updates.isEnabled) return;
   report('CHECKING_FOR_UPDATE');

@@ -3,21 +3,21 @@ import {useImperativeHandle, useRef, type Ref} from 'react';
 import {StyleSheet} from 'react-native';
 
 export interface CameraHandle {
-  /** Gives the address of the picture. */
+  /** Returns the address of the picture. */
   takePicture(): Promise<string>;
 }
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   facing?: 'front' | 'back';
-  /** Asks for square pictures. Where the camera has none, they have another shape. */
+  /** Asks for square pictures. Some cameras can't take them, and give another shape. */
   isSquare?: boolean;
-  /** From now on it takes pictures. */
+  /** Called when the camera can take pictures. */
   onReady?: () => void;
   /** Called again and again with the text of a QR code for as long as one is seen. */
   onQrCode?: (text: string) => void;
 }
 
-/** What the camera sees, over the whole of its parent. Ask for the permission first. */
+/** Shows what the camera sees, over the whole of its parent. Ask for the permission first. */
 export const Camera = ({ref, facing = 'back', isSquare, onReady, onQrCode}: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({

@@ -7,7 +7,7 @@ import type {PlaceMapProps} from './PlaceMap';
 
 const pin = {radius: 8, weight: 2, color: 'white', fillOpacity: 1};
 
-/** The map of the phone that the browser plays. */
+/** The map in the browser. Like the phones', it shows a place, or the user's own position. */
 const LeafletMap = ({region, fence, fenceTitle = '', pins}: PlaceMapProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [view, setView] = useState<Map>();
@@ -64,7 +64,7 @@ const LeafletMap = ({region, fence, fenceTitle = '', pins}: PlaceMapProps) => {
     };
   }, [view, showsUser]);
 
-  // its layers stay below what lies over the map
+  // `isolation` keeps the map's own layers below the controls that lie over it
   return (
     <div ref={element} role="img" aria-label="Map" style={{position: 'absolute', inset: 0, isolation: 'isolate'}} />
   );

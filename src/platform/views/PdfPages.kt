@@ -9,7 +9,7 @@ import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
 
-/** Android's web view shows no PDF: its pages are drawn as pictures, which lie beside the file. */
+/** Android's web view can't show a PDF. So this draws its pages as pictures, which are saved beside the file. */
 class PdfPages : Module() {
   override fun definition() = ModuleDefinition {
     Name("PdfPages")

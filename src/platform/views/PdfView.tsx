@@ -4,7 +4,7 @@ import {Image, ScrollView} from 'react-native';
 import {WebView} from 'react-native-webview';
 
 interface PdfViewProps {
-  /** Where the file lies on the phone. */
+  /** The file's path on the phone. */
   uri: string;
   onError: (error: unknown) => void;
 }
@@ -14,9 +14,9 @@ interface Page {
 }
 
 const pages = requireOptionalNativeModule<{draw(uri: string, width: number): Promise<Page[]>}>('PdfPages');
-/** In pixels: small print stays readable on every screen. */
+/** In pixels. So many keep small print readable on every screen. */
 const PAGE_WIDTH = 2000;
-/** How iPhones call a load that they began again. */
+/** The error code of iPhones for a load that they have started anew. */
 const CANCELLED = -999;
 
 const DrawnPages = ({uri, onError}: PdfViewProps) => {
@@ -34,7 +34,7 @@ const DrawnPages = ({uri, onError}: PdfViewProps) => {
   );
 };
 
-/** Shows a PDF file of the phone. */
+/** Shows a PDF file that is saved on the phone. */
 export const PdfView = ({uri, onError}: PdfViewProps) =>
   pages ? (
     <DrawnPages uri={uri} onError={onError} />

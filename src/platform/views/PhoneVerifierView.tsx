@@ -8,7 +8,7 @@ const {apiKey, projectId} = buildConfig.FIREBASE;
 const domain = `${projectId}.firebaseapp.com`;
 const library = 'https://www.gstatic.com/firebasejs/12.19.0';
 
-/** The identity service's own proof that a person asks: it runs in a page, and tells the page's window the answer. */
+/** A page in which the identity service checks that a person is there. It posts the result to this app. */
 const page = `<!doctype html><meta name="viewport" content="width=device-width"><div id="place"></div>
 <script type="module">
 import {initializeApp} from '${library}/firebase-app.js';
@@ -23,7 +23,7 @@ interface Answer {
   reject: (error: Error) => void;
 }
 
-/** Comes up over the screen while the identity service wants to be sure of a person. */
+/** Covers the screen while the identity service checks that a person, and no program, asks for a code. */
 export const PhoneVerifierView = () => {
   const [isAsked, setIsAsked] = useState(false);
   const answer = useRef<Answer>(undefined);

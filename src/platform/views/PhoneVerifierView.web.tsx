@@ -1,2 +1,2 @@
-/** A browser needs none: its verifier is part of the page. */
+/** Shows nothing: in a browser the check runs in the page itself. */
 export const PhoneVerifierView = () => null;

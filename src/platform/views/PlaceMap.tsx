@@ -11,20 +11,20 @@ export interface Pin extends Coordinates {
 }
 
 export interface PlaceMapProps {
-  /** What the map shows. It moves there whenever this is another record. */
+  /** The part of the earth that the map shows. It moves there whenever it gets a new object. */
   region: Region;
   /** A place with a circle around it; the radius is in metres. */
   fence?: Coordinates & {radius: number};
   fenceTitle?: string;
   fenceDescription?: string;
-  /** The later ones lie above. Where others are marked, the user is not. */
+  /** Where they overlap, later ones lie above. With pins the map doesn't show the user's own position. */
   pins?: readonly Pin[];
 }
 
-/** Without a key Google's map ends the app. iOS has a map of its own. */
+/** On Android the app would crash on a map without Google's key. iOS has its own maps. */
 const hasMap = Platform.OS === 'ios' || buildConfig.GOOGLE_MAPS_KEY !== '';
 
-/** The streets around a place and the user's own position, over the whole of its parent. */
+/** A map of the streets around a place, over the whole of its parent. */
 export const PlaceMap = ({region, fence, fenceTitle, fenceDescription, pins}: PlaceMapProps) => {
   const map = useRef<MapView>(null);
   useEffect(() => map.current?.animateToRegion(region, 500), [region]);

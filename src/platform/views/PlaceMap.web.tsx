@@ -3,7 +3,7 @@ import type {PlaceMapProps} from './PlaceMap';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
-/** Tests have no page for a map to stand on. */
+/** Draws nothing in unit tests, which have no page. */
 export const PlaceMap = (props: PlaceMapProps) =>
   globalThis.document ? (
     <Suspense>

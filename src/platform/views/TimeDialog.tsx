@@ -3,11 +3,11 @@ import {useEffect, useEffectEvent, useState, type ComponentType, type PropsWithC
 import {getPlatform} from '../platform';
 
 export interface TimeDialogProps {
-  /** Where it starts. The picked time has the same date. */
+  /** The time that is shown first. The picked time has the same date. */
   value: Date;
-  /** Hears the picked time, or nothing when it was left. */
+  /** Called with the picked time, or with nothing when the user picked none. */
   onClose: (picked?: Date) => void;
-  /** Stands around the wheels, where the system has no more than those. */
+  /** Drawn around the wheels of iOS, which come without buttons. Android has a dialog of its own. */
   Frame: ComponentType<PropsWithChildren<{confirm: () => void; cancel: () => void}>>;
 }
 
@@ -32,7 +32,7 @@ const IosDialog = ({value, onClose, Frame}: TimeDialogProps) => {
   const [time, setTime] = useState(value);
   return (
     <Frame confirm={() => onClose(time)} cancel={() => onClose()}>
-      {/* British English writes 24 hours */}
+      {/* British English counts 24 hours */}
       <DateTimePicker
         mode="time"
         display="spinner"
@@ -45,6 +45,6 @@ const IosDialog = ({value, onClose, Frame}: TimeDialogProps) => {
   );
 };
 
-/** Asks for a time of day while it is mounted: 24 hours, in steps of a minute. */
+/** Asks the user for a time of day, as long as it is mounted. */
 export const TimeDialog = (props: TimeDialogProps) =>
   getPlatform() === 'android' ? <AndroidDialog {...props} /> : <IosDialog {...props} />;
