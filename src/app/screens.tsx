@@ -100,6 +100,7 @@ import {StaffEditAvailability} from '@/schedule/employee/screens/StaffEditAvaila
 import {WeekViewHeader} from '@/schedule/grid/components/WeekViewHeader';
 import {DisplayEvent} from '@/schedule/grid/screens/DisplayEvent';
 import {WeekView} from '@/schedule/grid/screens/WeekView';
+import {ScheduleSetting} from '@/schedule/screens/ScheduleSetting';
 import {ShiftDetailHeader} from '@/schedule/shifts/components/ShiftDetailHeader';
 import {CreateShiftForm} from '@/schedule/shifts/screens/CreateShiftForm';
 import {EditShiftForm} from '@/schedule/shifts/screens/EditShiftForm';
@@ -111,7 +112,6 @@ import {WeekListHeader} from '@/schedule/weeks/components/WeekListHeader';
 import {CopyWeekForm} from '@/schedule/weeks/screens/CopyWeekForm';
 import {SchedulePdfPreview} from '@/schedule/weeks/screens/SchedulePdfPreview';
 import {SchedulePublish} from '@/schedule/weeks/screens/SchedulePublish';
-import {ScheduleSetting} from '@/schedule/weeks/screens/ScheduleSetting';
 import {ShiftBasedCreateSchedule} from '@/schedule/weeks/screens/ShiftBasedCreateSchedule';
 import {Splash} from '@/schedule/weeks/screens/Splash';
 import {WeekDetail} from '@/schedule/weeks/screens/WeekDetail';

@@ -12,9 +12,9 @@ import {sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import {createDayAvailability} from '@/store/schedule/employee/availabilityOperations';
 import {sltStatedDays} from '@/store/schedule/employee/availabilitySelectors';
 import type {Dispatch} from '@/store/storeAccess';
+import {SingleWeekdaySelect} from '../../components/SingleWeekdaySelect';
 import {AvailabilityScreen, HoursFields, useAvailabilityHours} from '../components/availabilityForm';
 import {SectionTagToggleGroup} from '../components/SectionTagToggleGroup';
-import {SingleWeekdaySelect} from '../components/SingleWeekdaySelect';
 import {WeekPicker} from '../components/WeekPicker';
 
 /** Adds an availability: the hours at which the employee can work on several days of a week. */

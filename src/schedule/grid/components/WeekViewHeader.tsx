@@ -6,7 +6,7 @@ import {getDateKey} from '@/core/dates';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltScheduleWeek, viewWeekOf} from '@/store/schedule/grid/viewedWeek';
-import {headerIcon, SectionHeader, ViewSettingIcon} from '../../weeks/components/SectionHeader';
+import {headerIcon, SectionHeader, ViewSettingIcon} from '../../components/SectionHeader';
 
 export const WeekViewHeader = () => {
   const {t} = useTranslation();

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Field} from '@/common/forms/Field';
 import {momentFromDateKey, getDateKey, type DateKey} from '@/core/dates';
-import {SingleWeekdaySelect} from '../../employee/components/SingleWeekdaySelect';
+import {SingleWeekdaySelect} from '../../components/SingleWeekdaySelect';
 
 const DAYS = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 

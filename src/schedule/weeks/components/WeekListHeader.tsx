@@ -8,7 +8,7 @@ import {showToast} from '@/core/toast';
 import {loadPrevWeeks} from '@/store/schedule/weeks/weekListOperations';
 import {sltHasPrev} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
-import {SectionHeader, ViewSettingIcon} from './SectionHeader';
+import {SectionHeader, ViewSettingIcon} from '../../components/SectionHeader';
 import {useAddWeek} from './useAddWeek';
 
 export const WeekListHeader = () => {
