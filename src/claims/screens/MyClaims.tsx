@@ -22,17 +22,6 @@ import {
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {ClaimRowItem} from '../components/ClaimRowItem';
 
-const AddClaimButton = () => {
-  const {t} = useTranslation();
-  const navigate = useNavigate();
-  return (
-    <Touchable onPress={() => navigate(ProfileRoutes.ADD_CLAIM)} style={styles.add}>
-      <Icon name="plus-circle" size={22} />
-      <Text style={styles.bold}>{t('Add Claim')}</Text>
-    </Touchable>
-  );
-};
-
 /** The expenses that the employee has asked to be paid back. */
 export const MyClaims = () => {
   const {t} = useTranslation();
@@ -74,6 +63,17 @@ export const MyClaims = () => {
         }
       />
     </View>
+  );
+};
+
+const AddClaimButton = () => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  return (
+    <Touchable onPress={() => navigate(ProfileRoutes.ADD_CLAIM)} style={styles.add}>
+      <Icon name="plus-circle" size={22} />
+      <Text style={styles.bold}>{t('Add Claim')}</Text>
+    </Touchable>
   );
 };
 

@@ -11,6 +11,13 @@ import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
 import {ProfileRoutes} from '@/store/navigation/routes';
 
+/** A day of leave that a manager has given to the signed-in user. */
+export const DisplayDayOff = () => {
+  const {dayOffId} = useScreenParams(ProfileRoutes.DISPLAY_DAY_OFF);
+  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
+  return dayOff ? <AssignedDay dayOff={dayOff} /> : null;
+};
+
 const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff: DayOff}) => {
   const {t} = useTranslation();
   const {type, typeItems} = useLeaveTypes({userId, typeId, startDate: date, endDate: date});
@@ -28,11 +35,4 @@ const AssignedDay = ({dayOff: {userId, date, typeId, dayType, reason}}: {dayOff:
       </Field>
     </KeyboardScreen>
   );
-};
-
-/** A day of leave that a manager has given to the signed-in user. */
-export const DisplayDayOff = () => {
-  const {dayOffId} = useScreenParams(ProfileRoutes.DISPLAY_DAY_OFF);
-  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
-  return dayOff ? <AssignedDay dayOff={dayOff} /> : null;
 };

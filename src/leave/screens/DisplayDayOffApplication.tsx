@@ -20,21 +20,6 @@ import {DayTypeSummary} from '../components/DayTypeSummary';
 import {LeaveProgress} from '../components/LeaveProgress';
 import {DisplayDayOff} from './DisplayDayOff';
 
-/** Sends the user to their manager, since only managers can withdraw accepted leave. */
-const WithdrawAcceptedLeaveButton = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const explain = () =>
-    dispatch(
-      showModalAction(ModalTypes.GENERIC_MODAL, {
-        title: t('Changed your mind?'),
-        description: t('Consult your manager if you wish to withdraw your leave.'),
-        buttonText: t('Got it'),
-      }),
-    );
-  return <IconButton small name="trash-2" accessibilityLabel={t('Withdraw')} onPress={explain} />;
-};
-
 /** A day of leave that the user has applied for, unless a manager has assigned it. */
 export const DisplayDayOffApplicationContainer = () => {
   const {t} = useTranslation();
@@ -61,4 +46,19 @@ export const DisplayDayOffApplicationContainer = () => {
       <ApplicationReason application={application} />
     </KeyboardScreen>
   );
+};
+
+/** Sends the user to their manager, since only managers can withdraw accepted leave. */
+const WithdrawAcceptedLeaveButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const explain = () =>
+    dispatch(
+      showModalAction(ModalTypes.GENERIC_MODAL, {
+        title: t('Changed your mind?'),
+        description: t('Consult your manager if you wish to withdraw your leave.'),
+        buttonText: t('Got it'),
+      }),
+    );
+  return <IconButton small name="trash-2" accessibilityLabel={t('Withdraw')} onPress={explain} />;
 };

@@ -27,6 +27,19 @@ import {useLeaveForm} from '../components/useLeaveForm';
 const rangeOf = ({startDate, endDate}: Pick<DayOffApplication, 'startDate' | 'endDate'>) =>
   [startDate, endDate].map(date => momentFromDateKey(date).format('DD MMM YY')).join(' - ');
 
+/** An application that is pending or declined: it can be changed and sent again. */
+export const EditDayOffApplicationContainer = () => {
+  const {t} = useTranslation();
+  const {applicationId} = useScreenParams(ProfileRoutes.EDIT_DAY_OFF_APPLICATION);
+  useHeader({right: <WithdrawLeaveButton applicationId={applicationId} />});
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
+  return application ? (
+    <EditForm application={application} />
+  ) : (
+    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
+  );
+};
+
 /** Stands in the header of an application for as long as nobody has decided on it. */
 const WithdrawLeaveButton = ({applicationId}: {applicationId: string}) => {
   const {t} = useTranslation();
@@ -97,19 +110,6 @@ const EditForm = ({application}: {application: DayOffApplication}) => {
         onPress={submit}
       />
     </View>
-  );
-};
-
-/** An application that is pending or declined: it can be changed and sent again. */
-export const EditDayOffApplicationContainer = () => {
-  const {t} = useTranslation();
-  const {applicationId} = useScreenParams(ProfileRoutes.EDIT_DAY_OFF_APPLICATION);
-  useHeader({right: <WithdrawLeaveButton applicationId={applicationId} />});
-  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
-  return application ? (
-    <EditForm application={application} />
-  ) : (
-    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
   );
 };
 

@@ -31,6 +31,26 @@ import {DayTypeSummary} from '../components/DayTypeSummary';
 import {LeaveProgress} from '../components/LeaveProgress';
 import {useLeaveDecision} from '../components/useLeaveDecision';
 
+/** Somebody's leave application, for the manager who decides on it. */
+export const ManageLeaveApp = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const {applicationId} = useScreenParams(SharedRoutes.MANAGE_LEAVE_APP);
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
+  const {userId, startDate: start, endDate: end} = application ?? {};
+  // other managers may have decided meanwhile, and the person may have moved the leave to other days
+  useEffect(() => {
+    if (!userId) return;
+    void dispatch(fetchDayOffApplications({userId, start, end}));
+    void dispatch(fetchDayOffApplications({userId, pending: true}));
+  }, [dispatch, userId, start, end]);
+  return application ? (
+    <Review key={[applicationId, start, end].join()} application={application} />
+  ) : (
+    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
+  );
+};
+
 /** The days that are left of the leave's type, and the grant that the leave uses. */
 const LeaveBalance = ({application}: {application: DayOffApplication}) => {
   const {t} = useTranslation();
@@ -96,26 +116,6 @@ const Review = ({application}: {application: DayOffApplication}) => {
         )}
       </View>
     </View>
-  );
-};
-
-/** Somebody's leave application, for the manager who decides on it. */
-export const ManageLeaveApp = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const {applicationId} = useScreenParams(SharedRoutes.MANAGE_LEAVE_APP);
-  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
-  const {userId, startDate: start, endDate: end} = application ?? {};
-  // other managers may have decided meanwhile, and the person may have moved the leave to other days
-  useEffect(() => {
-    if (!userId) return;
-    void dispatch(fetchDayOffApplications({userId, start, end}));
-    void dispatch(fetchDayOffApplications({userId, pending: true}));
-  }, [dispatch, userId, start, end]);
-  return application ? (
-    <Review key={[applicationId, start, end].join()} application={application} />
-  ) : (
-    <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
   );
 };
 

@@ -16,12 +16,6 @@ import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
 
-const Chip = ({text, isMarked}: {text: string; isMarked: boolean}) => (
-  <View aria-selected={isMarked} style={[styles.chip, isMarked && styles.marked]}>
-    <Text style={isMarked ? styles.markedText : styles.chipText}>{text}</Text>
-  </View>
-);
-
 /** The note and the special wages of a day in the section's schedule. */
 export const DisplayEvent = () => {
   const {t} = useTranslation();
@@ -58,6 +52,12 @@ export const DisplayEvent = () => {
     </ScrollView>
   );
 };
+
+const Chip = ({text, isMarked}: {text: string; isMarked: boolean}) => (
+  <View aria-selected={isMarked} style={[styles.chip, isMarked && styles.marked]}>
+    <Text style={isMarked ? styles.markedText : styles.chipText}>{text}</Text>
+  </View>
+);
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({

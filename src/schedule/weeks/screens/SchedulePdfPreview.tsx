@@ -24,15 +24,6 @@ import {RotatedPdfView} from '../components/RotatedPdfView';
 import {usePublishWeek} from '../components/usePublishWeek';
 import {useScheduleFiles} from '../components/useScheduleFiles';
 
-const PublishButton = ({weekId, start}: {weekId: string; start: DateKey}) => {
-  const {t} = useTranslation();
-  const status = useTypedSelector(state => sltWeekFromId(state, {weekId}).status);
-  const publish = usePublishWeek();
-  return status === WEEK_STATUS.ASSIGNING ? (
-    <HeaderRightButton text={t('Publish')} onPress={() => publish(weekId, start)} />
-  ) : null;
-};
-
 /** Shows the PDF of a week's schedule, and shares it. */
 export const SchedulePdfPreview = () => {
   const {t} = useTranslation();
@@ -76,6 +67,15 @@ export const SchedulePdfPreview = () => {
       </View>
     </View>
   );
+};
+
+const PublishButton = ({weekId, start}: {weekId: string; start: DateKey}) => {
+  const {t} = useTranslation();
+  const status = useTypedSelector(state => sltWeekFromId(state, {weekId}).status);
+  const publish = usePublishWeek();
+  return status === WEEK_STATUS.ASSIGNING ? (
+    <HeaderRightButton text={t('Publish')} onPress={() => publish(weekId, start)} />
+  ) : null;
 };
 
 const {color, spacing} = theme;

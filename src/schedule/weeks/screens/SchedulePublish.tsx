@@ -1,9 +1,7 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
-import {useScreenParams} from '@/common/hooks/navigation';
+import {useScreenParams, useStack} from '@/common/hooks/navigation';
 import {EmailSent} from '@/common/pictures/EmailSent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -13,7 +11,7 @@ import {ScheduleRoutes} from '@/store/navigation/routes';
 /** The success screen after a week has been published. */
 export const SchedulePublish = () => {
   const {t} = useTranslation();
-  const {popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {popToTop} = useStack();
   const {start} = useScreenParams(ScheduleRoutes.PUBLISH_SPLASH);
   return (
     <View style={styles.screen}>

@@ -1,10 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useScreenParams} from '@/common/hooks/navigation';
+import {useScreenParams, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
@@ -25,42 +23,11 @@ import {sltActiveShiftCategories} from '@/store/schedule/shifts/shiftCategorySel
 import {sltCreatedNewWeek, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {DaysPicker} from '../../shifts/components/DaysPicker';
 
-interface CheckRowProps {
-  text: string;
-  /** The colour of the category's dot. */
-  color?: string;
-  isChecked: boolean;
-  onPress: () => void;
-}
-
-const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
-  <Touchable accessibilityRole="checkbox" aria-checked={isChecked} onPress={onPress} style={styles.row}>
-    {color && <View style={[styles.dot, {backgroundColor: color}]} />}
-    <Text style={styles.text}>{text}</Text>
-    <Icon
-      name={isChecked ? 'check-square' : 'square'}
-      size={24}
-      color={isChecked ? theme.color.turquoise : theme.color.gray3}
-    />
-  </Touchable>
-);
-
-/** `isLoaded` is undefined until the service has answered. */
-const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}) => {
-  const {t} = useTranslation();
-  if (isLoaded === undefined) return <Spinner />;
-  if (!isLoaded) return <NotLoadedLine text={t('The shift categories could not be loaded.')} retry={retry} />;
-  const text = t(
-    'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
-  );
-  return <BaseTipCard type={TipCardType.INFO} text={text} />;
-};
-
 /** Creates a week with a shift of each chosen category on each chosen day, and opens it. */
 export const ShiftBasedCreateSchedule = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {replace} = useNavigation<StackNavigationProp<Record<string, object | undefined>>>();
+  const {replace} = useStack();
   const {start} = useScreenParams(ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE).week;
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -127,6 +94,37 @@ export const ShiftBasedCreateSchedule = () => {
       {categories.length > 0 && <ActionBar text={t('Continue')} isBusy={isBusy} onPress={create} />}
     </View>
   );
+};
+
+interface CheckRowProps {
+  text: string;
+  /** The colour of the category's dot. */
+  color?: string;
+  isChecked: boolean;
+  onPress: () => void;
+}
+
+const CheckRow = ({text, color, isChecked, onPress}: CheckRowProps) => (
+  <Touchable accessibilityRole="checkbox" aria-checked={isChecked} onPress={onPress} style={styles.row}>
+    {color && <View style={[styles.dot, {backgroundColor: color}]} />}
+    <Text style={styles.text}>{text}</Text>
+    <Icon
+      name={isChecked ? 'check-square' : 'square'}
+      size={24}
+      color={isChecked ? theme.color.turquoise : theme.color.gray3}
+    />
+  </Touchable>
+);
+
+/** `isLoaded` is undefined until the service has answered. */
+const NoCategories = ({isLoaded, retry}: {isLoaded?: boolean; retry: () => void}) => {
+  const {t} = useTranslation();
+  if (isLoaded === undefined) return <Spinner />;
+  if (!isLoaded) return <NotLoadedLine text={t('The shift categories could not be loaded.')} retry={retry} />;
+  const text = t(
+    'No active Shift Category created. Please create the shift in Rostiva desktop app at Settings > Shift Category.',
+  );
+  return <BaseTipCard type={TipCardType.INFO} text={text} />;
 };
 
 const {color, fontFamily, fontSizes, spacing} = theme;

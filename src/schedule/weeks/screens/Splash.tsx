@@ -1,12 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {useFirstTap} from '@/common/header/HeaderFrame';
-import {useScreenParams} from '@/common/hooks/navigation';
+import {useScreenParams, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EmptySchedule} from '@/common/pictures/EmptySchedule';
 import {Spinner} from '@/common/placeholders/Spinner';
@@ -26,7 +24,7 @@ import {sltCreatedNewWeek, sltWeeksLoading} from '@/store/schedule/weeks/weekSel
 export const Splash = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {replace} = useNavigation<StackNavigationProp<Record<string, object | undefined>>>();
+  const {replace} = useStack();
   const {week} = useScreenParams(ScheduleRoutes.CREATE_SPLASH);
   const {start, cloneWeek} = week;
   const sectionId = useTypedSelector(sltCurrentSectionId);

@@ -43,21 +43,6 @@ const loadWeek = (weekId: string, sectionId: string, start: DateKey) => (dispatc
   return shifts.then(Boolean);
 };
 
-const NoShifts = ({onPress}: {onPress: () => void}) => {
-  const {t} = useTranslation();
-  return (
-    <FadeIn>
-      <EmptyState
-        source={EMPTY_IMAGES.CHECK}
-        subtitle={t("Start building the week's schedule by creating shifts")}
-        showButton
-        buttonText={t('Add Shift')}
-        onPress={onPress}
-      />
-    </FadeIn>
-  );
-};
-
 /** A section's week, day by day. Here the manager assigns the shifts to the staff. */
 export const WeekDetail = () => {
   const {start} = useScreenParams(ScheduleRoutes.WEEKDETAIL).week;
@@ -117,6 +102,21 @@ export const WeekDetail = () => {
       />
       <WeekDetailFooter week={week} />
     </View>
+  );
+};
+
+const NoShifts = ({onPress}: {onPress: () => void}) => {
+  const {t} = useTranslation();
+  return (
+    <FadeIn>
+      <EmptyState
+        source={EMPTY_IMAGES.CHECK}
+        subtitle={t("Start building the week's schedule by creating shifts")}
+        showButton
+        buttonText={t('Add Shift')}
+        onPress={onPress}
+      />
+    </FadeIn>
   );
 };
 

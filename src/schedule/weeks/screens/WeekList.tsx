@@ -30,24 +30,6 @@ import {getWeekColors} from '../components/weekColors';
 
 const statusTexts: Partial<Record<string, string>> = {assigning: 'Assigning', published: 'Published'};
 
-const WeekItem = (week: Week) => {
-  const {t} = useTranslation();
-  const navigate = useNavigate();
-  const status = statusTexts[week.status];
-  return (
-    <Touchable
-      onPress={() => navigate(status ? ScheduleRoutes.WEEKDETAIL : ScheduleRoutes.CREATE_SPLASH, {week})}
-      style={styles.row}
-    >
-      <View style={styles.content}>
-        <Text style={styles.range}>{getWeekRangeYearString(week.start).toUpperCase()}</Text>
-        {status && <Text style={[styles.status, {color: getWeekColors(week.status).accentColor}]}>{t(status)}</Text>}
-      </View>
-      <Icon name="chevron-right" size={24} color={theme.color.gray2} />
-    </Touchable>
-  );
-};
-
 /** The weeks of the current section, for managers who plan shift by shift. */
 export const WeekList = () => {
   const {t} = useTranslation();
@@ -108,6 +90,24 @@ export const WeekList = () => {
         }
       />
     </>
+  );
+};
+
+const WeekItem = (week: Week) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const status = statusTexts[week.status];
+  return (
+    <Touchable
+      onPress={() => navigate(status ? ScheduleRoutes.WEEKDETAIL : ScheduleRoutes.CREATE_SPLASH, {week})}
+      style={styles.row}
+    >
+      <View style={styles.content}>
+        <Text style={styles.range}>{getWeekRangeYearString(week.start).toUpperCase()}</Text>
+        {status && <Text style={[styles.status, {color: getWeekColors(week.status).accentColor}]}>{t(status)}</Text>}
+      </View>
+      <Icon name="chevron-right" size={24} color={theme.color.gray2} />
+    </Touchable>
   );
 };
 
