@@ -12,7 +12,10 @@ import zhTW from './zh-TW.json';
 
 const tables = {en, id, fr, ms, th, vi, 'ja-JP': ja, 'ko-KR': ko, 'zh-Hans': zhHans, 'zh-TW': zhTW};
 
-/** Puts every table in place as it is: `addResourceBundle` would copy fifteen thousand texts at each start. */
+/**
+ * Hands all translation tables to the translation library. They go right into its store, since the library's own
+ * `addResourceBundle` would copy fifteen thousand texts at each start.
+ */
 export const loadResources = () => {
   for (const [language, table] of Object.entries(tables)) i18n.store.data[language] = {[NAMESPACE]: table};
 };

@@ -4,7 +4,7 @@ import {entity, shape} from '@/core/normalise';
 export const QuestionType = named('TEXT', 'NUMBER', 'ATTACHMENT_LINK', 'CHECKBOX', 'RADIO');
 export type QuestionType = ValueOf<typeof QuestionType>;
 
-/** A question that the organisation asks its staff when they clock, such as "How full is the till?". */
+/** A question that the organisation asks its staff when they clock, such as "How many cups did you sell?". */
 export interface ShiftField {
   id: string;
   organisationId: string;

@@ -51,13 +51,13 @@ export interface User {
 
 /** The signed-in user's own record. */
 export interface OwnUser extends User {
-  /** The push token of the phone on which they last signed in. */
+  /** The push token under which the service reaches their phone. */
   fcmToken?: string | null;
   /** The organisation that they have chosen to see. */
   orgClaim?: {accessLevel?: AccessLevel; organisation?: string} | null;
 }
 
-/** What the ID token of the signed-in user says about them. The service trusts nothing else. */
+/** What the ID token of the signed-in user says about them. The service decides by it what they may see and do. */
 export interface TokenClaims {
   orgId: string;
   accessLevel: AccessLevel;
