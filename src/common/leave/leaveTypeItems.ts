@@ -22,14 +22,46 @@ interface Settings {
   isAssigning: boolean;
 }
 
+/** Returns why leave can't lie on these dates, when the person isn't employed on them. */
+const findEmploymentRefusal = (type: DayOffType, {employment, start, end, momenttz}: LeaveRange) => {
+  const joined = periods.getJoinDay(employment, momenttz);
+  if (joined) {
+    const isYearly =
+      type.entitlementPeriod === EntitlementPeriod.ANNUAL || type.entitlementPeriod === EntitlementPeriod.ANNIVERSARY;
+    const firstPeriodEnd = periods.getEndOfEntitlementPeriod(employment, type, joined, momenttz);
+    // somebody who hasn't started yet can plan their first period only
+    const isTooEarly = joined.isAfter(momenttz()) && isYearly && !start.isBefore(firstPeriodEnd);
+    if (start.isBefore(joined) || isTooEarly) return 'Staff cannot be assigned to leave before their start date';
+  }
+  if (employment.resignDate && end.isAfter(momenttz(employment.resignDate), 'day'))
+    return 'Staff cannot be assigned to leave after their contract end date';
+  return undefined;
+};
+
+/** Returns the days that are left when the leave starts; null for no limit. Some of them may expire. */
+const findBalance = (
+  type: DayOffType,
+  entry: DayOffBalanceSummary[string],
+  {employment, start, momenttz}: LeaveRange,
+) => {
+  const {rolloverBalance, entitlementBalance, expiryDate} = balanceOf(entry);
+  const expiry = expiryDate ? momenttz(expiryDate) : periods.getRolloverExpiry(employment, type, start, momenttz);
+  const lastUsable = expiry?.clone().subtract(1, 'day');
+  if (lastUsable && start.isAfter(lastUsable)) return {balance: entitlementBalance ?? null};
+  return {
+    balance: sumDayOffBalance(rolloverBalance, entitlementBalance),
+    expiring:
+      rolloverBalance && lastUsable ? {rolloverBalance, lastUsableDate: lastUsable.format('D MMM YYYY')} : undefined,
+  };
+};
+
 const itemOnDates = (
   type: DayOffType,
   entry: DayOffBalanceSummary[string],
   range: LeaveRange,
-  settings: Settings,
+  {isByPeriod, isNegativeBalanceRefused}: Settings,
 ): PickerItem => {
   const {employment, start, end, momenttz} = range;
-  const {isByPeriod, isNegativeBalanceRefused} = settings;
   const {name} = type;
   const unavailable = (feedback?: string): PickerItem => ({
     label: isByPeriod ? i18n.t('{{name}} (N/A)', {name}) : name,
@@ -39,45 +71,29 @@ const itemOnDates = (
   if (isDayOffInLieuAdjustmentItem(entry))
     return entry.length ? {label: name} : {label: i18n.t('{{name}} (no adjustment balance)', {name}), disabled: true};
 
-  const isNext = periods.getIsNextPeriod(employment, type, start, end, momenttz);
-  const now = momenttz();
-  const joined = periods.getJoinDay(employment, momenttz);
-  const isBeforeJoining = Boolean(joined?.isAfter(now));
+  const isInNextPeriod = periods.getIsNextPeriod(employment, type, start, end, momenttz);
   if (isByPeriod) {
-    if (!entry && !isNext) return unavailable();
-    const isYearly =
-      type.entitlementPeriod === EntitlementPeriod.ANNUAL || type.entitlementPeriod === EntitlementPeriod.ANNIVERSARY;
-    const isAfterFirstPeriod =
-      joined && isYearly && !start.isBefore(periods.getEndOfEntitlementPeriod(employment, type, joined, momenttz));
-    if (joined && (start.isBefore(joined) || (isBeforeJoining && isAfterFirstPeriod)))
-      return unavailable('Staff cannot be assigned to leave before their start date');
-    if (employment.resignDate && end.isAfter(momenttz(employment.resignDate), 'day'))
-      return unavailable('Staff cannot be assigned to leave after their contract end date');
+    if (!entry && !isInNextPeriod) return unavailable();
+    const refusal = findEmploymentRefusal(type, range);
+    if (refusal) return unavailable(refusal);
   }
 
-  const {rolloverBalance, entitlementBalance, expiryDate} = balanceOf(entry);
-  const isCountedNext = isNext || (isByPeriod && isBeforeJoining);
-  const expiry = expiryDate ? momenttz(expiryDate) : periods.getRolloverExpiry(employment, type, start, momenttz);
-  const lastUsable = expiry?.clone().subtract(1, 'day');
-  const isExpired = Boolean(lastUsable && start.isAfter(lastUsable));
-  const balance = isCountedNext
-    ? periods.getEntitledDays(employment, type, start, momenttz)
-    : isExpired
-      ? (entitlementBalance ?? null)
-      : sumDayOffBalance(rolloverBalance, entitlementBalance);
+  const isBeforeJoining = Boolean(periods.getJoinDay(employment, momenttz)?.isAfter(momenttz()));
+  const isNext = isInNextPeriod || (isByPeriod && isBeforeJoining);
+  const {balance, expiring} = isNext
+    ? {balance: periods.getEntitledDays(employment, type, start, momenttz)}
+    : findBalance(type, entry, range);
   if (balance === null) return {label: isByPeriod ? i18n.t('{{name}} (∞ days left)', {name}) : name};
   if (!periods.getIsPeriodWithinTwoPeriodsRange(employment, type, start, end, momenttz))
     return unavailable('Cannot assign leave beyond 2 periods from current date.');
 
   const labelOf = () => {
-    if (isCountedNext) return i18n.t('{{name}} (next period limit: {{balance}} days)', {name, balance});
-    if (isExpired || !rolloverBalance || !lastUsable)
-      return i18n.t('{{name}} ({{balance}} days left)', {name, balance});
+    if (isNext) return i18n.t('{{name}} (next period limit: {{balance}} days)', {name, balance});
+    if (!expiring) return i18n.t('{{name}} ({{balance}} days left)', {name, balance});
     return i18n.t('{{name}} ({{balance}} days left, {{rolloverBalance}} days expiring on {{lastUsableDate}})', {
       name,
       balance,
-      rolloverBalance,
-      lastUsableDate: lastUsable.format('D MMM YYYY'),
+      ...expiring,
     });
   };
   return {label: labelOf(), disabled: isNegativeBalanceRefused && balance <= 0};
