@@ -8,18 +8,18 @@ import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {sltIsKnown} from '@/store/engagement/selectors';
 
 interface EmptyOrNotLoadedProps {
-  /** What fetches the list. */
+  /** The action that loads the list. */
   fetch: AnyAsyncAction;
   retry: () => void;
-  /** Says what could not be loaded. */
+  /** The text for a list that could not be loaded. */
   failure?: string;
-  /** Other lists stand on the same page. */
+  /** The page has other lists too, so this text takes only a line. */
   isOneOfSeveral?: boolean;
-  /** Says that there is nothing. */
+  /** Says that the list is empty. */
   children: ReactNode;
 }
 
-/** In place of a list without entries. One that could not be fetched is not empty. */
+/** Replaces a list without entries. Calls it empty only if the service has said so. */
 export const EmptyOrNotLoaded = ({fetch, retry, failure, isOneOfSeveral = false, children}: EmptyOrNotLoadedProps) => {
   const {t} = useTranslation();
   const isKnown = useTypedSelector(state => sltIsKnown(state, fetch));

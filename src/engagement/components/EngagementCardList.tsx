@@ -7,7 +7,7 @@ interface EngagementCardListProps {
   children: ReactNode;
 }
 
-/** One entry of a list, in a frame. */
+/** The frame around one entry of a list. */
 export const EngagementCardList = ({isDisabled = false, children}: EngagementCardListProps) => (
   <View style={[styles.card, isDisabled && styles.disabled]}>
     {children}

@@ -18,11 +18,11 @@ import {
 import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
 import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {MilestoneLabel} from '../challenges/components/MilestoneLabel';
 import {CoinAmount} from './coins';
 import {GridCard} from './GridCard';
-import {MilestoneLabel} from './MilestoneLabel';
 
-/** A running challenge in short. */
+/** A running challenge on the home screen. */
 export const HomeChallengeCard = ({challenge}: {challenge: EngagementChallenge}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -43,7 +43,7 @@ export const HomeChallengeCard = ({challenge}: {challenge: EngagementChallenge})
         challenge={challenge}
         participantMilestone={getParticipantMilestone(challenge)}
         numOfMilestones={tiers.length}
-        // reviews are counted at the end
+        // customers' reviews are counted when the challenge ends
         isGreyedOut={rule.type === 'GOOGLE_REVIEW' && status === 'RUNNING'}
         isQualified={getIsMinimumQualifierHit({challenge})}
       />
@@ -55,6 +55,6 @@ export const HomeChallengeCard = ({challenge}: {challenge: EngagementChallenge})
 const {fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
   name: {marginTop: spacing.small, paddingHorizontal: spacing.tiny, fontFamily: fontFamily.semiBold},
-  // what follows stands at one height on both cards
+  // fills the height, so that the lines below are level on both cards
   goal: {flexGrow: 1, paddingHorizontal: spacing.tiny, textAlign: 'center'},
 });

@@ -6,7 +6,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {fetchSections} from '@/store/profile/actions';
 import {sltSectionLoading} from '@/store/profile/sectionSelectors';
 
-/** Stands in place of a form that needs a section, until the sections come. */
+/** Replaces a form that needs a section, while the sections are loading or if they could not be loaded. */
 export const SectionsNotLoaded = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -1,12 +1,29 @@
 import {StyleSheet, View} from 'react-native';
+import {Circle, Path} from 'react-native-svg';
+import {drawing} from '@/common/pictures/drawing';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {Coin} from './pictures';
+
+const Coin = drawing(
+  24,
+  24,
+  <>
+    <Circle cx={12} cy={12} r={11} fill="#D9A94F" />
+    <Circle cx={12} cy={12} r={8.5} fill={theme.color.yellow} />
+    <Path
+      d="M15 9.2c-.5-1-1.6-1.5-3-1.5-1.7 0-2.9.8-2.9 2.1 0 2.9 6 1.5 6 4.4 0 1.3-1.3 2.1-3.1 2.1-1.5 0-2.6-.6-3.1-1.6M12 6v12"
+      stroke={theme.color.navy}
+      strokeWidth={1.6}
+      strokeLinecap="round"
+      fill="none"
+    />
+  </>,
+);
 
 export const PlumoraCoin = ({size = 15}: {size?: number}) => <Coin size={size} />;
 
 interface CoinAmountProps {
-  /** Left out while it isn't known. */
+  /** Undefined while the number is unknown. */
   coins?: number | string;
   size?: number;
   fontSize?: number;
@@ -19,7 +36,7 @@ export const CoinAmount = ({coins, size = 16, fontSize = theme.fontSizes.base}: 
   </View>
 );
 
-/** What something costs, on a ground of its own. */
+/** A price on a tinted ground. */
 export const CoinChip = ({coins}: {coins: number}) => (
   <View style={styles.chip}>
     <CoinAmount coins={coins} />

@@ -6,7 +6,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {EngageRoutes} from '@/store/navigation/routes';
-import {SadFace} from './pictures';
+import {SadFace} from './SadFace';
 
 interface EmptyStateContainerProps {
   /** Translated. */

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {StatusBarSpacer} from '@/common/header';
+import {StatusBarSpacer} from '@/common/header/screens';
 import {useOnFocus} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
@@ -19,7 +19,7 @@ import {sltEngagementCoinIsLoading} from '@/store/engagement/rewards/coinSelecto
 import {sltIsKnown} from '@/store/engagement/selectors';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {HeaderBalanceCard} from '../components/HeaderBalanceCard';
-import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/sections';
+import {AppraisalsSection, ChallengesSection, PerformanceSection, RewardsSection} from '../components/homeSections';
 
 const loads = [
   fetchAvailableRewards,
@@ -30,15 +30,15 @@ const loads = [
   fetchAppraisalCycles,
 ];
 
-/** The home of the module. */
+/** The first screen of the engagement features: the user's coins, challenges, reviews and rewards. */
 export const EngagementHome = () => {
   const dispatch = useDispatch();
   const isLoading = useTypedSelector(sltEngagementCoinIsLoading);
-  // everybody else has a header above it
+  // employees have a tab for it. Others open it from another screen, and need the header to go back
   const isTab = useTypedSelector(sltIsEmployee);
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({headerShown: !isTab}), [navigation, isTab]);
-  // it is fetched at the start of the app, and needed for reviews and rewards
+  // reviews and rewards need it. It is fetched when the app starts, which may have failed
   const hasNoOwnDetail = useTypedSelector(state => sltIsKnown(state, fetchOwnOrgUserDetail) === false);
   const load = () => {
     loads.forEach(({request}) => dispatch(request()));

@@ -37,26 +37,7 @@ interface FeedbackParams {
   cicoActionType?: CicoActionType;
 }
 
-/** Whom the feedback may be about: everybody but people like oneself has a name of their own. */
-const useTags = () => {
-  const {t} = useTranslation();
-  const isManager = useTypedSelector(sltIsManager);
-  const isSupervisor = useTypedSelector(sltIsSupervisor);
-  const options = {
-    GENERAL: t('General'),
-    EMPLOYEE_FEEDBACK: t('Employee Feedback'),
-    MANAGER_FEEDBACK: t('Manager Feedback'),
-    SUPERVISOR_FEEDBACK: t('Supervisor Feedback'),
-    PEER_FEEDBACK: t('Peer Feedback'),
-  };
-  const {EMPLOYEE_FEEDBACK, GENERAL, MANAGER_FEEDBACK, PEER_FEEDBACK, SUPERVISOR_FEEDBACK} = EngagementUserFeedbackTag;
-  const [first, second] = isManager
-    ? [EMPLOYEE_FEEDBACK, SUPERVISOR_FEEDBACK]
-    : [isSupervisor ? EMPLOYEE_FEEDBACK : SUPERVISOR_FEEDBACK, MANAGER_FEEDBACK];
-  return [GENERAL, first, second, PEER_FEEDBACK].map(value => ({value, label: options[value]}));
-};
-
-/** "How was your day?" Some organisations ask it before every clock-out. */
+/** Asks how the user's day was. Some organisations require an answer before each clock-out. */
 export const EngagementUserFeedbackForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -78,11 +59,11 @@ export const EngagementUserFeedbackForm = () => {
   const [chosenSectionId, setSectionId] = useState(params.sectionId);
   const [tag, setTag] = useState<EngagementUserFeedbackTag>(EngagementUserFeedbackTag.GENERAL);
   const sectionId = chosenSectionId ?? sections[0]?.id;
-  // when only the clock-out fails, the feedback is not sent twice
+  // the service has the feedback: if only the clock-out fails, the next try does not send it again
   const [isTaken, setIsTaken] = useState(false);
   useOnFalseListener(isFeedbackSending, () => setIsTaken(!feedbackError));
 
-  // it says whether feedback may be anonymous
+  // the organisation's details tell whether feedback may be anonymous
   useEffect(() => void dispatch(showOrgDetails.request()), [dispatch]);
   const closeButton = !isBeforeClockOut && (
     <View style={styles.close}>
@@ -103,7 +84,7 @@ export const EngagementUserFeedbackForm = () => {
     const followedBy = isFromHome ? EngageRoutes.MAIN : DailyRoutes.MAIN;
     const route = isBeforeClockOut ? DailyRoutes.CLOCKSUCCESS : followedBy;
     if (!isTaken) dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
-    // nobody's hours depend on whether the feedback arrives
+    // sent at the same time, since nobody's hours may depend on whether the feedback arrives
     if (isBeforeClockOut) dispatch(submitCico());
   };
   const submitText = isBeforeClockOut ? t('Submit & Clock Out') : t('Submit');
@@ -157,6 +138,25 @@ export const EngagementUserFeedbackForm = () => {
       />
     </KeyboardScreen>
   );
+};
+
+/** The tags that tell whom the feedback is about. People of the user's own access level are their peers. */
+const useTags = () => {
+  const {t} = useTranslation();
+  const isManager = useTypedSelector(sltIsManager);
+  const isSupervisor = useTypedSelector(sltIsSupervisor);
+  const options = {
+    GENERAL: t('General'),
+    EMPLOYEE_FEEDBACK: t('Employee Feedback'),
+    MANAGER_FEEDBACK: t('Manager Feedback'),
+    SUPERVISOR_FEEDBACK: t('Supervisor Feedback'),
+    PEER_FEEDBACK: t('Peer Feedback'),
+  };
+  const {EMPLOYEE_FEEDBACK, GENERAL, MANAGER_FEEDBACK, PEER_FEEDBACK, SUPERVISOR_FEEDBACK} = EngagementUserFeedbackTag;
+  const [first, second] = isManager
+    ? [EMPLOYEE_FEEDBACK, SUPERVISOR_FEEDBACK]
+    : [isSupervisor ? EMPLOYEE_FEEDBACK : SUPERVISOR_FEEDBACK, MANAGER_FEEDBACK];
+  return [GENERAL, first, second, PEER_FEEDBACK].map(value => ({value, label: options[value]}));
 };
 
 const {color, fontFamily, fontSizes, spacing} = theme;

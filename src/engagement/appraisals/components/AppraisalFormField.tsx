@@ -14,7 +14,7 @@ interface AppraisalFormFieldProps {
   disabled?: boolean;
 }
 
-/** Where a question is answered: with a point of the scale, or in words. */
+/** The answer to a question of a review: a number of the rating scale, or a text. */
 export const AppraisalFormField = ({
   content: {question, fieldType, placeholder},
   scoreScale,

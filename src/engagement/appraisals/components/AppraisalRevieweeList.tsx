@@ -26,14 +26,14 @@ import {EngagementProfile} from './EngagementProfile';
 
 const {color, fontFamily, spacing} = theme;
 
-interface StandingProps {
+interface StatusLineProps {
   icon: IconName;
-  /** The icon stands in white on a ground of this colour. */
+  /** Draws the icon in white on a circle of this colour. */
   ground?: string;
   ink: string;
   text: string;
 }
-const Standing = ({icon, ground, ink, text}: StandingProps) => (
+const StatusLine = ({icon, ground, ink, text}: StatusLineProps) => (
   <View style={styles.row}>
     <View style={[styles.icon, {backgroundColor: ground}]}>
       <Icon name={icon} size={ground ? 14 : 20} color={ground ? color.white : ink} />
@@ -77,19 +77,19 @@ const RevieweeCard = ({
     onPress: () => navigate(EngageRoutes.COMPLETE_APPRAISALS, {templateId, revieweeId, revieweeUserId, reviewCycleId}),
   };
 
-  const standing = () => {
+  const getStatus = () => {
     if (hasResult && isPublished(reviewee)) {
       return {body: <Text>{t('Published Results')}</Text>, button: isActive && view};
     }
     if (hasResult && isWritten(reviewee)) {
       const text = isSelf ? t('Self Review Submitted.') : t('Downward Review Submitted');
       return {
-        body: <Standing icon="check" ground={color.teal} ink={color.turquoise} text={text} />,
+        body: <StatusLine icon="check" ground={color.teal} ink={color.turquoise} text={text} />,
         button: isActive && !isAboutUser && view,
       };
     }
     if (isCycleEnded) {
-      return {body: <Standing icon="x" ground={color.red} ink={color.gray1} text={t('No Review Submitted.')} />};
+      return {body: <StatusLine icon="x" ground={color.red} ink={color.gray1} text={t('No Review Submitted.')} />};
     }
     const isUnweighted = lacksWeights(cycle, reviewee, weightages);
     const isWaiting = waitsForSelfReview(reviewee, ofCycle);
@@ -100,14 +100,14 @@ const RevieweeCard = ({
     return {
       body: (
         <>
-          <Standing icon="alert-circle" ink={color.red} text={pending} />
-          {!isActive && <Standing icon="alert-circle" ink={color.red} text={t('User deactivated')} />}
+          <StatusLine icon="alert-circle" ink={color.red} text={pending} />
+          {!isActive && <StatusLine icon="alert-circle" ink={color.red} text={t('User deactivated')} />}
         </>
       ),
       button: isActive && !isUnweighted && !isWaiting && isWriter && write,
     };
   };
-  const {body, button} = standing();
+  const {body, button} = getStatus();
   return (
     <AppraisalWideCard
       customHeader={<EngagementProfile userId={revieweeUserId} />}
@@ -117,7 +117,7 @@ const RevieweeCard = ({
   );
 };
 
-/** Where each review of a cycle stands, and what the user can do about it. */
+/** The reviews of a cycle: how far each has come, and a button to write or read it. */
 export const AppraisalRevieweeList = ({reviewees, ...list}: ListProps & {reviewees: readonly AppraisalReviewee[]}) => (
   <View style={styles.list}>
     {reviewees.map(reviewee => (

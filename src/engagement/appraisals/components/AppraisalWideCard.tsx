@@ -7,11 +7,11 @@ import {theme} from '@/common/theme';
 
 interface AppraisalWideCardProps {
   headerText?: string;
-  /** In place of the text. */
+  /** Replaces `headerText`. */
   customHeader?: ReactNode;
   customBody?: ReactNode;
   buttonProps?: ComponentProps<typeof RoundedButton>;
-  /** Roomier, as on the home screen. */
+  /** Has wider margins, for the home screen. */
   mainPageCard?: boolean;
 }
 

@@ -4,7 +4,7 @@ import {UserName} from '@/common/labels/names';
 import {AVATAR_SMALL} from '@/common/styleConstants';
 import {theme} from '@/common/theme';
 
-/** A person, by face and name. */
+/** A person's photo and name. */
 export const EngagementProfile = ({userId}: {userId: string}) => (
   <View style={styles.row}>
     <UserIdAvatar userId={userId} size={AVATAR_SMALL} />

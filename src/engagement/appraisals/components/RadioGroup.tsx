@@ -15,7 +15,7 @@ interface RadioGroupProps {
   accessibilityLabel?: string;
 }
 
-/** A choice of which all options are seen. */
+/** Lets the user choose one of several options, which are all in view. */
 export const RadioGroup = ({
   items,
   direction = RadioGroupDirection.COLUMN,

@@ -13,15 +13,15 @@ interface ReviewGroupsProps {
   groups: ReturnType<typeof getReviewGroups>;
   scoreScale: readonly ScorePoint[];
   answers: Answers;
-  /** Without it the answers are only read. */
+  /** Without it the answers can't be changed. */
   onChange?: (key: string, answer: string) => void;
-  /** Whether what is missing is marked. */
+  /** Marks the mandatory questions without an answer. */
   isChecked?: boolean;
-  /** Hears where each question stands. */
+  /** Gets the view of each question, so that the form can scroll to it. */
   onPlace?: (key: string, view: View | null) => void;
 }
 
-/** The questions of a review with their answers. */
+/** The questions of a review with their answers, group by group. */
 export const ReviewGroups = ({
   groups,
   scoreScale,

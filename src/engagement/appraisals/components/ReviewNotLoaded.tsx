@@ -6,7 +6,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {fetchAppraisalCycles} from '@/store/engagement/actions';
 import {sltEngagementAppraisalIsLoading} from '@/store/engagement/appraisals/appraisalSelectors';
 
-/** Stands in place of cycles and questionnaires that are not here, until they come. */
+/** Replaces a review while its questionnaire is loading, or if it could not be loaded. */
 export const ReviewNotLoaded = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {Typography} from '@/common/Typography';
 import type {ScorePoint} from '@/model/appraisal';
 
-/** What the numbers of the scale mean. */
+/** Lists the numbers of the rating scale with their meaning. */
 export const ScoreScaleSummary = ({scoreScales}: {scoreScales: readonly ScorePoint[]}) => {
   const {t} = useTranslation();
   const lines = scoreScales.map(({scoreNumber, scoreName}) => `${scoreNumber} - ${t(scoreName)}`);

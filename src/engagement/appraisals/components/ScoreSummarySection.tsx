@@ -8,11 +8,11 @@ import {getWeighted, type ScoreBlock} from '@/store/engagement/appraisals/apprai
 interface ScoreSummarySectionProps {
   scores: readonly ScoreBlock[];
   includeGoals: boolean;
-  /** For the score that decides: the reviews that it is taken from. */
+  /** Marks the score as the final one, and names the reviews that it is taken from. */
   finalScoreText?: string;
 }
 
-/** The score of a review, part by part. */
+/** A total score, and below it the scores of its parts. */
 export const ScoreSummarySection = ({scores, includeGoals, finalScoreText}: ScoreSummarySectionProps) => {
   const {t} = useTranslation();
   const totalScore = scores.reduce((sum, block) => sum + block.totalScore, 0);

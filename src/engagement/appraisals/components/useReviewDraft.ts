@@ -6,8 +6,8 @@ import {sltCurrUserId} from '@/store/auth/selectors';
 import type {Answers} from '@/store/engagement/appraisals/appraisalForm';
 
 /**
- * The answers of a review that is being written; none until they have been looked for. Every letter is kept on the
- * phone: a review takes long to write, and neither a call nor an empty battery may cost it.
+ * The answers of a review that is being written. They are undefined until the phone has looked for saved ones. Each
+ * change is saved at once: a review takes long to write, and neither a phone call nor an empty battery may lose it.
  */
 export const useReviewDraft = (revieweeId: string) => {
   const uid = useTypedSelector(sltCurrUserId) ?? '';

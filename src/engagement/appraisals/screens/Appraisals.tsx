@@ -13,7 +13,7 @@ import {
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {AppraisalReviewCycleCard} from '../components/AppraisalReviewCycleCard';
 
-/** The review cycles that run. */
+/** The review cycles that are running. */
 export const Appraisals = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -1,12 +1,11 @@
 import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type ScrollView} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {UserName} from '@/common/labels/names';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
@@ -34,12 +33,11 @@ import {ReviewNotLoaded} from '../components/ReviewNotLoaded';
 import {ScoreScaleSummary} from '../components/ScoreScaleSummary';
 import {useReviewDraft} from '../components/useReviewDraft';
 
-/** The form of a review. It keeps what is typed until the service has taken it. */
+/** The form to write a review. It keeps the answers until the service has accepted them. */
 export const CompleteAppraisalContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const close = useCloseForm();
-  const {bottom} = useSafeAreaInsets();
   const {templateId, revieweeId, revieweeUserId, reviewCycleId} = useScreenParams(EngageRoutes.COMPLETE_APPRAISALS);
   const cycle = useTypedCachedSelector(sltEngagementAppraisalCycleById, {id: reviewCycleId});
   const template = useTypedCachedSelector(sltEngagementAppraisalTemplatesById, {id: templateId});
@@ -63,7 +61,7 @@ export const CompleteAppraisalContainer = () => {
     if (!isTaken) return;
     discard();
     close();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only when the service has the review
   }, [isTaken]);
 
   if (!template) return <ReviewNotLoaded />;
@@ -73,7 +71,7 @@ export const CompleteAppraisalContainer = () => {
   const groups = getReviewGroups(form, getShares(allGoals).templateShare, t);
   const send = async () => {
     const outcome = await dispatch(submitReviewResult({revieweeId, appraisalForm: writeReview(form, answers)}));
-    // perhaps only the answer was lost
+    // the service may have the review, and only its reply was lost: the reviews of the cycle will tell
     if (!submitReviewResult.fulfilled.match(outcome)) return void dispatch(fetchReviewCycle(reviewCycleId));
     discard();
     close();
@@ -120,14 +118,7 @@ export const CompleteAppraisalContainer = () => {
           />
         </View>
       </KeyboardScreen>
-      <View style={[styles.bar, {paddingBottom: bottom}]}>
-        <Button
-          size={BUTTON_SIZES.FULL}
-          text={isSending ? t('Processing...') : t('Submit')}
-          disabled={isSending}
-          onPress={submit}
-        />
-      </View>
+      <ActionBar text={isSending ? t('Processing...') : t('Submit')} disabled={isSending} onPress={submit} />
     </View>
   );
 };
@@ -137,5 +128,4 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   form: {gap: spacing.regular},
   name: {fontFamily: fontFamily.bold, fontSize: fontSizes.kilo},
-  bar: {flexDirection: 'row'},
 });

@@ -25,7 +25,7 @@ import {ReviewGroups} from '../components/ReviewGroups';
 import {ReviewNotLoaded} from '../components/ReviewNotLoaded';
 import {ScoreSummarySection} from '../components/ScoreSummarySection';
 
-/** What was written about a person in a cycle, and the score that comes of it. */
+/** The reviews of one person in a cycle, and the final score that results from them. */
 export const ViewReview = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

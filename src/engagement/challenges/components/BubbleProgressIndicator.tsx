@@ -9,12 +9,12 @@ const MOST_BUBBLES = 5;
 interface BubbleProgressIndicatorProps {
   numOfMilestones: number;
   participantMilestone: number;
-  /** For what is decided only at the end. */
+  /** For a challenge whose progress is counted only at its end. */
   isGreyedOut?: boolean;
   isQualified?: boolean;
 }
 
-/** The way to the last milestone, with a bubble for each. */
+/** A line with a bubble for each milestone. Those that are reached have a tick. */
 export const BubbleProgressIndicator = ({
   numOfMilestones,
   participantMilestone,

@@ -13,11 +13,11 @@ import {
 interface ChallengeProgressBarProps {
   challenge: EngagementChallenge;
   height?: number;
-  /** Of the label. */
+  /** The colour of the label. */
   color?: string;
 }
 
-/** How much of a challenge is done, over all sections. */
+/** A bar for the progress of a whole challenge, with all of its sections. */
 export const ChallengeProgressBar = ({challenge, height = 9, color = theme.color.gray1}: ChallengeProgressBarProps) => {
   const {t} = useTranslation();
   const progress = getOwnProgress(challenge);

@@ -26,7 +26,7 @@ const SingleReward = ({challenge, reward}: OfChallenge & {reward: ChallengeTier}
   );
 };
 
-/** As many as are seen without unfolding the rest. */
+/** The number of milestones that are in view while the list is closed. */
 const FIRST_ROWS = 2;
 
 const RewardMilestonesAccordion = ({challenge}: OfChallenge) => {

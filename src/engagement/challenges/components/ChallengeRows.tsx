@@ -11,11 +11,11 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 interface ChallengeRowsProps {
   challenge: EngagementChallenge;
-  /** Where the challenge is measured by section: their names. */
+  /** The names of the sections, for a challenge that is measured by section. */
   sections?: string;
 }
 
-/** What a challenge asks for, and when. */
+/** The goal, description and dates of a challenge. */
 export const ChallengeRows = ({challenge, sections}: ChallengeRowsProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -19,7 +19,7 @@ const Field = ({label, children}: {label: string; children: ReactNode}) => (
   </View>
 );
 
-/** The form of a proof while it is awaited; afterwards the proof as it was sent. */
+/** The form for the user's proof of a challenge. Once nothing more can be sent, it shows the proof as it was sent. */
 export const ManualChallengeProof = ({proof}: {proof: ReturnType<typeof useManualProof>}) => {
   const {t} = useTranslation();
   const {isOpen, needsPhotos, sent, remarks, setRemarks, photos} = proof;

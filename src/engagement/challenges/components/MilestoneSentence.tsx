@@ -4,7 +4,7 @@ import {Text} from '@/common/Text';
 import type {EngagementChallengeRuleType, ChallengeTier, EngagementChallenge} from '@/model/challenge';
 import {PlumoraCoin} from '../../components/coins';
 
-/** The empty tags stand for the coin. */
+/** A coin is drawn in place of the empty tags. */
 const sentences: {readonly [Type in EngagementChallengeRuleType]?: string} = {
   NUMBER_OF_SHIFTSLOT_CICO: 'Complete {{minThreshold}} shifts or more, and be awarded <4></4> {{coins}}.',
   PUNCTUALITY: 'Be punctual {{minThreshold}} times or more, and be awarded <4></4> {{coins}}.',
@@ -31,7 +31,7 @@ const sentenceOf = (
   return minThreshold ? salesSentences.exceed : salesSentences.hit;
 };
 
-/** A picture stands on the line of a text: it comes down to the middle of the letters. */
+/** A picture within a text stands on its baseline. This moves the coin down to the middle of the letters. */
 const InlineCoin = () => (
   <View style={{transform: [{translateY: 3}]}}>
     <PlumoraCoin />

@@ -35,7 +35,7 @@ const milestoneTextOf = (challenge: EngagementChallenge, t: TFunction) => {
   }
 };
 
-/** What the user has reached, on the card of a challenge. */
+/** The milestone that the user has reached, or the state of their proof, on the card of a challenge. */
 export const MilestoneText = ({challenge}: {challenge: EngagementChallenge}) => {
   const {t} = useTranslation();
   const text = milestoneTextOf(challenge, t);

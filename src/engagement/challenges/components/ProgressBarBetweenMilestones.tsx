@@ -11,10 +11,10 @@ import {getChallengeProgressShortText} from '@/store/engagement/challenges/chall
 const {color, fontFamily, fontSizes, spacing} = theme;
 const start: ChallengeTier = {milestone: 0, minThreshold: 0, coins: 0};
 
-/** How much of the way to the next milestone is done, in percent; no number where there is no way. */
+/** The progress from one milestone to the next, in percent. It can be `NaN` if there are none. */
 const getShare = (progress: number, from: number, to: number) => {
   const share = Math.min(Math.round(((progress - from) * 100) / (to - from)), 100);
-  // it is whole only once the milestone is reached
+  // rounding must not make it 100 before the milestone is reached
   return progress < to ? Math.min(share, 99) : share;
 };
 
@@ -63,7 +63,7 @@ interface ProgressBarBetweenMilestonesProps {
   isQualified?: boolean;
 }
 
-/** The way from the milestone that is reached to the next one. */
+/** A bar from the milestone that the user has reached to the next one. */
 export const ProgressBarBetweenMilestones = ({
   ruleType,
   rewards,

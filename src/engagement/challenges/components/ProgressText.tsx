@@ -15,7 +15,7 @@ const sentences: {readonly [Type in EngagementChallengeRuleType]?: string} = {
   WORK_HOURS: '<0>You have currently completed </0><1>{{participantProgress}} worked hours.</1>',
 };
 
-/** Where a manual goal stands: without and with a proof. */
+/** For goals that a manager decides on: the text for a goal without a proof, and for one that needs a proof. */
 const manualSentences = {
   ONGOING: ['Get started on the goal!', "Let's get started on the goal and submit your proof!"],
   ACCEPTED: ['Congrats!', 'Your proof submission has been <2>approved</2>!'],
@@ -38,7 +38,7 @@ const manualSentenceOf = (
   return progress === 'IN_REVIEW' && status === 'ENDED' ? manualSentences.ENDED[0] : proofless;
 };
 
-/** How far the user has got, in a sentence. */
+/** Tells the user's progress in a sentence. */
 export const ProgressText = ({challenge}: {challenge: EngagementChallenge}) => {
   const {t} = useTranslation();
   const participant = participantOf(challenge);

@@ -17,9 +17,9 @@ import {
 import {sltSectionNameById} from '@/store/profile/sectionSelectors';
 import {PlumoraCoin} from '../../components/coins';
 import {BubbleProgressIndicator} from './BubbleProgressIndicator';
-import {MilestoneProgressText} from './milestoneTexts';
+import {MilestoneProgressText} from './MilestoneProgressText';
 
-/** What stands in for the tags of both texts on hours: the second part of the first one is bold. */
+/** Fills the tags of both texts about hours. `<1>` gets the second child of `<0>`, hence the space before it. */
 const hoursText = (
   <Text>
     {' '}
@@ -32,7 +32,7 @@ interface SalesSectionProgressProps {
   sectionId: string;
 }
 
-/** What one section has sold, and what its staff get for it. */
+/** The sales of one section, and the coins that the user gets for them. */
 export const SalesSectionProgress = ({challenge, sectionId}: SalesSectionProgressProps) => {
   const {t} = useTranslation();
   const {getFormattedCurrency} = useCurrencyFormatter();

@@ -44,10 +44,10 @@ const SalesHeader = ({challenge}: OfChallenge) => {
   );
 };
 
-/** With a single reward, reviews of four stars count. */
+/** The stars that a customer's review needs in a challenge with a single reward. */
 const LEAST_STARS = 4;
 
-/** A challenge whose progress is told by section: by its sales, or by what its customers write. */
+/** The details of a challenge that is measured by section: by its sales, or by the reviews of its customers. */
 export const SectionBasedChallengeDetails = ({challenge}: OfChallenge) => {
   const {t} = useTranslation();
   const sections = useTypedSelector(sltAllSections);

@@ -3,7 +3,7 @@ import {theme} from '@/common/theme';
 
 const {color, spacing} = theme;
 
-/** What the two kinds of details have in common. */
+/** The styles that the details of all challenges share. */
 export const challengeStyles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   head: {

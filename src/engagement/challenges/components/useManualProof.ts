@@ -15,14 +15,14 @@ import {EngageRoutes} from '@/store/navigation/routes';
 const MOST_PHOTOS = 7;
 const SHORTEST_REMARK = 2;
 
-/** Whoever has gone on to another screen meanwhile stays there. */
+/** Closes the challenge, unless the user has gone to another screen meanwhile. */
 const leaveChallenge = () => {
   if (navigationService.getCurrentRoute()?.name === EngageRoutes.CHALLENGE_DETAILS) {
     navigationService.navigate(EngageRoutes.MAIN);
   }
 };
 
-/** The proof of a goal on which a manager decides: what is typed and attached, and how it is sent. */
+/** The form for the proof of a goal that a manager decides on: its state, and the function that sends it. */
 export const useManualProof = (challenge: EngagementChallenge) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -1,11 +1,10 @@
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
@@ -26,19 +25,35 @@ import {ChallengeRewards} from '../components/ChallengeRewards';
 import {ChallengeRows} from '../components/ChallengeRows';
 import {challengeStyles} from '../components/challengeStyles';
 import {ManualChallengeProof} from '../components/ManualChallengeProof';
-import {MilestoneProgressText, MinimumQualifierText} from '../components/milestoneTexts';
+import {MilestoneProgressText} from '../components/MilestoneProgressText';
+import {MinimumQualifierText} from '../components/MinimumQualifierText';
 import {ProgressBarBetweenMilestones} from '../components/ProgressBarBetweenMilestones';
 import {ProgressText} from '../components/ProgressText';
 import {SectionBasedChallengeDetails} from '../components/SectionBasedChallengeDetails';
 import {useManualProof} from '../components/useManualProof';
 
-interface OfChallenge {
-  challenge: EngagementChallenge;
-}
+/** The details of a challenge. Opening them marks it as seen. */
+export const ChallengeDetails = () => {
+  const dispatch = useDispatch();
+  const {challenge: opened} = useScreenParams(EngageRoutes.CHALLENGE_DETAILS);
+  // the screen was opened with a copy, which is all there is once the challenge has left the list
+  const challenge = useTypedSelector(sltEngagementChallengeState).listAvailable[opened.id] ?? opened;
+  const {id: challengeId} = challenge;
+  const participant = participantOf(challenge);
+  const unseenId = participant?.isSeen === true ? undefined : participant?.id;
+  useEffect(() => {
+    if (unseenId) dispatch(updateChallengeParticipantIsSeen.request({challengeId, participantId: unseenId}));
+  }, [dispatch, challengeId, unseenId]);
+  return isSectionBasedChallenge(challenge) ? (
+    <SectionBasedChallengeDetails challenge={challenge} />
+  ) : (
+    <PersonalChallengeDetails challenge={challenge} />
+  );
+};
 
-const PersonalChallengeDetails = ({challenge}: OfChallenge) => {
+/** A challenge that is measured by what the user does themselves. */
+const PersonalChallengeDetails = ({challenge}: {challenge: EngagementChallenge}) => {
   const {t} = useTranslation();
-  const {bottom} = useSafeAreaInsets();
   const proof = useManualProof(challenge);
   const {type} = challenge.EngagementChallengeRule;
   const rewards = tiersOf(challenge);
@@ -80,35 +95,13 @@ const PersonalChallengeDetails = ({challenge}: OfChallenge) => {
         <ChallengeRows challenge={challenge} />
       </KeyboardScreen>
       {proof.isOpen && (
-        <View style={[styles.bar, {paddingBottom: bottom}]}>
-          <Button
-            size={BUTTON_SIZES.FULL}
-            text={proof.isSending ? t('Processing...') : t('Submit')}
-            disabled={!proof.maySubmit}
-            onPress={proof.submit}
-          />
-        </View>
+        <ActionBar
+          text={proof.isSending ? t('Processing...') : t('Submit')}
+          disabled={!proof.maySubmit}
+          onPress={proof.submit}
+        />
       )}
     </View>
-  );
-};
-
-/** One challenge. */
-export const ChallengeDetails = () => {
-  const dispatch = useDispatch();
-  const {challenge: opened} = useScreenParams(EngageRoutes.CHALLENGE_DETAILS);
-  // it may have left the list meanwhile
-  const challenge = useTypedSelector(sltEngagementChallengeState).listAvailable[opened.id] ?? opened;
-  const {id: challengeId} = challenge;
-  const participant = participantOf(challenge);
-  const unseenId = participant?.isSeen === true ? undefined : participant?.id;
-  useEffect(() => {
-    if (unseenId) dispatch(updateChallengeParticipantIsSeen.request({challengeId, participantId: unseenId}));
-  }, [dispatch, challengeId, unseenId]);
-  return isSectionBasedChallenge(challenge) ? (
-    <SectionBasedChallengeDetails challenge={challenge} />
-  ) : (
-    <PersonalChallengeDetails challenge={challenge} />
   );
 };
 
@@ -116,5 +109,4 @@ const {spacing} = theme;
 const styles = StyleSheet.create({
   content: {gap: 0, paddingTop: 0, paddingHorizontal: 0},
   standing: {gap: spacing.tiny, paddingHorizontal: spacing.regular, paddingBottom: spacing.small},
-  bar: {flexDirection: 'row'},
 });

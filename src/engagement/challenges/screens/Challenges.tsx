@@ -13,12 +13,34 @@ import {sltAvailableEngagementChallengeList} from '@/store/engagement/challenges
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {ChallengeCard} from '../components/ChallengeCard';
 
+/** The challenges that the user takes part in, active and ended. */
+export const Challenges = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const load = () => void dispatch(fetchAvailableChallenges.request());
+  useOnFocus(load);
+  const {RUNNING, ENDED} = EngagementChallengeStatus;
+  return (
+    <TabsComponent
+      tabs={[
+        {
+          heading: t('Active'),
+          tabComponent: <ChallengeList status={RUNNING} emptyText={t('No Active Challenges')} load={load} />,
+        },
+        {
+          heading: t('Ended'),
+          tabComponent: <ChallengeList status={ENDED} emptyText={t('No Ended Challenges')} load={load} />,
+        },
+      ]}
+    />
+  );
+};
+
 interface ChallengeListProps {
   status: EngagementChallengeStatus;
   emptyText: string;
   load: () => void;
 }
-
 const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
   const {t} = useTranslation();
   const challenges = useTypedSelector(sltAvailableEngagementChallengeList);
@@ -41,29 +63,6 @@ const ChallengeList = ({status, emptyText, load}: ChallengeListProps) => {
           <Typography.BodyM style={styles.empty}>{emptyText}</Typography.BodyM>
         </EmptyOrNotLoaded>
       }
-    />
-  );
-};
-
-/** What the organisation asks of the user, and what they have got out of it. */
-export const Challenges = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  const load = () => void dispatch(fetchAvailableChallenges.request());
-  useOnFocus(load);
-  const {RUNNING, ENDED} = EngagementChallengeStatus;
-  return (
-    <TabsComponent
-      tabs={[
-        {
-          heading: t('Active'),
-          tabComponent: <ChallengeList status={RUNNING} emptyText={t('No Active Challenges')} load={load} />,
-        },
-        {
-          heading: t('Ended'),
-          tabComponent: <ChallengeList status={ENDED} emptyText={t('No Ended Challenges')} load={load} />,
-        },
-      ]}
     />
   );
 };

@@ -7,7 +7,7 @@ import {Touchable} from '@/common/Touchable';
 
 interface AccordionProps {
   title: string;
-  /** Says while it is closed what it is good for. */
+  /** Shown below the title while the accordion is closed. */
   subtitle?: string;
   defaultOpen?: boolean;
   children?: ReactNode;

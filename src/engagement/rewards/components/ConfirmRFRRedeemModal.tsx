@@ -10,11 +10,11 @@ import {SpendCoinsModal} from './SpendCoinsModal';
 interface ConfirmRFRRedeemModalProps {
   closeModal: () => void;
   reward: WogiProduct;
-  /** Once the service has bought it. */
+  /** Called once the service has bought the gift card. */
   onSuccess: () => void;
 }
 
-/** For a gift card, which the service buys at once. */
+/** Asks before a gift card is bought, which the service does at once. */
 export const ConfirmRFRRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRFRRedeemModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -11,11 +11,11 @@ import {SpendCoinsModal} from './SpendCoinsModal';
 interface ConfirmRedeemModalProps {
   closeModal: () => void;
   reward: EngagementReward;
-  /** Once the service has taken the request. */
+  /** Called once the service has accepted the request. */
   onSuccess: () => void;
 }
 
-/** For a reward that the organisation itself hands over. */
+/** Asks before a reward is requested that the organisation itself hands over. */
 export const ConfirmRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRedeemModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

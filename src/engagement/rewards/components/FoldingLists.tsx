@@ -7,11 +7,11 @@ import {Touchable} from '@/common/Touchable';
 
 interface FoldingList {
   title: string;
-  /** Stands between the title and the rows. */
+  /** Shown between the title and the rows. */
   filter?: ReactNode;
-  /** Keyed. */
+  /** Each has a `key`. */
   rows: readonly ReactElement[];
-  /** In place of no rows. */
+  /** Shown if there are no rows. */
   empty: ReactNode;
 }
 interface FoldingListsProps {
@@ -21,7 +21,7 @@ interface FoldingListsProps {
   onRefresh: () => void;
 }
 
-/** Lists under titles that fold them away. Only the rows on the screen are drawn: a catalogue can be long. */
+/** Lists that open and close when their title is pressed. A catalogue can be long: only rows in view are drawn. */
 export const FoldingLists = ({lists, header, isLoading, onRefresh}: FoldingListsProps) => {
   const [closed, setClosed] = useState<readonly string[]>([]);
   const toggle = (title: string) =>

@@ -15,7 +15,7 @@ type GiftCard = Pick<
   | 'termsAndCondition'
 >;
 
-/** What the vendor says of a gift card, folded away. */
+/** The vendor's instructions and terms for a gift card. They are closed at first. */
 export const GiftCardTexts = ({giftCard}: {giftCard: GiftCard}) => {
   const {t} = useTranslation();
   const {isRedemptionInStore, isRedemptionOnline, redemptionInStoreSteps, redemptionOnlineSteps} = giftCard;

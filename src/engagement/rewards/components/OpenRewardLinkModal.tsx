@@ -10,7 +10,7 @@ interface OpenRewardLinkModalProps {
   handleOpenLink: () => void;
 }
 
-/** Asks before a gift card is opened for the first time: from then on it is the user's for good. */
+/** Asks before a gift card is opened for the first time, since it can't be refunded from then on. */
 export const OpenRewardLinkModal = ({closeModal, virtualCardId, handleOpenLink}: OpenRewardLinkModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -10,7 +10,7 @@ import {Touchable} from '@/common/Touchable';
 import {unique} from '@/core/values';
 import {sltActiveWogiProductLine} from '@/store/engagement/rewards/rewardSelectors';
 
-/** No filter. The other categories are named by the vendor. */
+/** Stands for no filter. The vendor names the other categories. */
 export const ALL_CATEGORIES = 'All categories';
 
 interface RFRRewardSelectCategoryProps {

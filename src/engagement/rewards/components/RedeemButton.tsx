@@ -10,7 +10,7 @@ import {useRedemptionRule} from './useRedemptionRule';
 
 interface RedeemButtonProps {
   cost: number;
-  /** Asks whether the user really wants to. */
+  /** Asks for a confirmation. Called only if the user may redeem the reward now. */
   confirm: () => void;
 }
 

@@ -16,7 +16,7 @@ const looks = {
   UNDER_REVIEW: ['In Review', color.black],
 } as const satisfies Record<RewardRedemptionStatus | VirtualCardStatus, unknown>;
 
-/** How far a redemption has come, or a gift card. */
+/** The status of a requested reward or of a gift card. */
 export const RedemptionApplicationStatus = ({status}: {status: keyof typeof looks}) => {
   const {t} = useTranslation();
   const [label, fill] = looks[status] ?? looks.PENDING;

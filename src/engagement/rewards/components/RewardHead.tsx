@@ -8,11 +8,11 @@ import {RewardPicture} from './RewardPicture';
 interface RewardHeadProps {
   source: ComponentProps<typeof RewardPicture>['source'];
   name: string;
-  /** A brand has no price of its own. */
+  /** Left out for a brand, whose gift cards have prices of their own. */
   coins?: number;
 }
 
-/** What the details below are about. */
+/** The picture, name and price above the details of a reward. */
 export const RewardHead = ({source, name, coins}: RewardHeadProps) => (
   <View style={styles.head}>
     <RewardPicture source={source} />

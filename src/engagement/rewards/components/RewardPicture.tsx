@@ -5,9 +5,9 @@ import type {PictureProps} from '@/common/pictures/drawing';
 import {theme} from '@/common/theme';
 import type {RedemptionApplication} from '@/model/redemption';
 import {EngagementRewardType, type EngagementReward} from '@/model/reward';
-import {EmptyCashRewards, EmptyRewards} from '../../components/pictures';
+import {EmptyCashRewards, EmptyRewards} from './rewardPlaceholders';
 
-/** A link, or what is drawn in place of a picture. */
+/** The link of a picture, or a drawing in its place. */
 type PictureSource = string | ComponentType<PictureProps>;
 
 const sourceOf = (link: string | null | undefined, type?: EngagementRewardType): PictureSource =>

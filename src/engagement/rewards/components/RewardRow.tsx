@@ -21,11 +21,11 @@ interface RewardRowProps {
   name: string;
   isOutOfStock?: boolean;
   onPress: () => void;
-  /** Stands under the name. */
+  /** Shown below the name. */
   children?: ReactNode;
 }
 
-/** Something to choose in the catalogue. */
+/** An entry of the catalogue. */
 export const RewardRow = ({source, name, isOutOfStock = false, onPress, children}: RewardRowProps) => (
   <Touchable disabled={isOutOfStock} onPress={onPress}>
     <EngagementCardList isDisabled={isOutOfStock}>

@@ -14,7 +14,7 @@ interface SpendCoinsModalProps {
   cost: number;
   /** Spends the coins. */
   order: () => void;
-  /** Says what it means, and what is left. */
+  /** The text. It tells how many coins are left afterwards. */
   children: (leftOverBalance: number) => ReactNode;
 }
 

@@ -6,12 +6,24 @@ import type {RedemptionApplication, WogiVirtualCard} from '@/model/redemption';
 import {EngagementCardList} from '../../components/EngagementCardList';
 import {RedemptionApplicationStatus} from './RedemptionApplicationStatus';
 
-interface RowProps<Item> {
+interface ItemProps<Item> {
   item: Item;
   onPress: () => void;
 }
 
-const Row = ({name, status, onPress}: Pick<RowProps<never>, 'onPress'> & RowValues) => (
+export const RewardRedemptionItem = ({item, onPress}: ItemProps<RedemptionApplication>) => (
+  <Row name={item.rewardName} status={item.status} onPress={onPress} />
+);
+export const RFRRedeemedRewardItem = ({item, onPress}: ItemProps<WogiVirtualCard>) => (
+  <Row name={item.productDetail.name} status={item.status} onPress={onPress} />
+);
+
+interface RowProps {
+  name: string;
+  status: (RedemptionApplication | WogiVirtualCard)['status'];
+  onPress: () => void;
+}
+const Row = ({name, status, onPress}: RowProps) => (
   <Touchable onPress={onPress}>
     <EngagementCardList>
       <Text numberOfLines={1} style={styles.name}>
@@ -20,17 +32,6 @@ const Row = ({name, status, onPress}: Pick<RowProps<never>, 'onPress'> & RowValu
       <RedemptionApplicationStatus status={status} />
     </EngagementCardList>
   </Touchable>
-);
-interface RowValues {
-  name: string;
-  status: RedemptionApplication['status'] | WogiVirtualCard['status'];
-}
-
-export const RewardRedemptionItem = ({item, onPress}: RowProps<RedemptionApplication>) => (
-  <Row name={item.rewardName} status={item.status} onPress={onPress} />
-);
-export const RFRRedeemedRewardItem = ({item, onPress}: RowProps<WogiVirtualCard>) => (
-  <Row name={item.productDetail.name} status={item.status} onPress={onPress} />
 );
 
 const styles = StyleSheet.create({name: {flex: 1, fontSize: theme.fontSizes.milli}});

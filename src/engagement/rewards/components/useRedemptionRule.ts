@@ -30,7 +30,10 @@ const withinProbationPeriodModal = (t: TFunction, probationPeriod: number, end: 
   ),
 });
 
-/** Some organisations let nobody spend coins before the end of their probation. Goes on, or says why not. */
+/**
+ * Returns a function that calls `goOn` if the user may spend coins now, and otherwise tells why not. Some organisations
+ * allow it only after a probation.
+ */
 export const useRedemptionRule = (goOn: () => void) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

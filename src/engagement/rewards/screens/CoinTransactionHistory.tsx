@@ -21,21 +21,7 @@ import {CoinAmount} from '../../components/coins';
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {EmptyStateContainer} from '../../components/emptyStates';
 
-const TransactionHistoryCard = ({historyItem}: {historyItem: EngagementCoinHistory}) => {
-  const {t} = useTranslation();
-  const navigate = useNavigate();
-  const changer = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: historyItem.changedBy ?? ''});
-  return (
-    <Touchable onPress={() => navigate(EngageRoutes.TRANSACTION_HISTORY_DETAIL, {historyItem})} style={styles.card}>
-      <Text>{getTransactionText(historyItem, t, changer)}</Text>
-      <View style={styles.amount}>
-        <CoinAmount coins={signedCoins(historyItem)} size={20} fontSize={theme.fontSizes.mega} />
-      </View>
-    </Touchable>
-  );
-};
-
-/** Every coin that came or went, by day. */
+/** All coins that the user has received and spent, by day. */
 export const CoinTransactionHistory = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -63,6 +49,20 @@ export const CoinTransactionHistory = () => {
       )}
       renderItem={({item}) => <TransactionHistoryCard historyItem={item} />}
     />
+  );
+};
+
+const TransactionHistoryCard = ({historyItem}: {historyItem: EngagementCoinHistory}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const changer = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: historyItem.changedBy ?? ''});
+  return (
+    <Touchable onPress={() => navigate(EngageRoutes.TRANSACTION_HISTORY_DETAIL, {historyItem})} style={styles.card}>
+      <Text>{getTransactionText(historyItem, t, changer)}</Text>
+      <View style={styles.amount}>
+        <CoinAmount coins={signedCoins(historyItem)} size={20} fontSize={theme.fontSizes.mega} />
+      </View>
+    </Touchable>
   );
 };
 

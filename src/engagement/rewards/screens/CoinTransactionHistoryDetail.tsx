@@ -15,7 +15,7 @@ export const CoinTransactionHistoryDetail = () => {
   const {historyItem} = useScreenParams(EngageRoutes.TRANSACTION_HISTORY_DETAIL);
   const changer = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: historyItem.changedBy ?? ''});
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  // the service says nothing of gift cards here
+  // the service sends no remarks about gift cards
   const hasRemarks = historyItem.type !== 'RFR_REDEEMED' && historyItem.type !== 'RFR_REFUNDED';
   return (
     <ScrollView bounces={false} style={styles.screen}>

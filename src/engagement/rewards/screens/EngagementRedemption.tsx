@@ -4,7 +4,7 @@ import {EngageRoutes} from '@/store/navigation/routes';
 import {RedemptionSuccess} from '../components/RedemptionSuccess';
 import {getRewardImageSource} from '../components/RewardPicture';
 
-/** The organisation has been asked for a reward. */
+/** Shown once the user has asked the organisation for a reward. */
 export const EngagementRedemption = () => {
   const {t} = useTranslation();
   const {reward, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.ENGAGEMENT_REDEMPTION);

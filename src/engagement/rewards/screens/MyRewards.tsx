@@ -27,20 +27,12 @@ import {EngageRoutes} from '@/store/navigation/routes';
 import {CoinAmount} from '../../components/coins';
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {FoldingLists} from '../components/FoldingLists';
+import {isNamed} from '../components/isNamed';
 import {RewardRedemptionItem, RFRRedeemedRewardItem} from '../components/redemptionRows';
-import {isNamed} from './Rewards';
 
 const isOpen = ({status}: RedemptionApplication) => status === 'PENDING' || status === 'APPROVED';
 
-const Empty = ({text, ...list}: {text: string} & Omit<ComponentProps<typeof EmptyOrNotLoaded>, 'children'>) => (
-  <EmptyOrNotLoaded isOneOfSeveral {...list}>
-    <Typography.LabelS color={theme.color.gray1} style={styles.empty}>
-      {text}
-    </Typography.LabelS>
-  </EmptyOrNotLoaded>
-);
-
-/** What the user has asked for and bought with coins. Whoever opens it has seen what changed. */
+/** The rewards that the user has requested or bought. Opening the screen marks their changes as seen. */
 export const MyRewards = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -148,6 +140,14 @@ export const MyRewards = () => {
     </View>
   );
 };
+
+const Empty = ({text, ...list}: {text: string} & Omit<ComponentProps<typeof EmptyOrNotLoaded>, 'children'>) => (
+  <EmptyOrNotLoaded isOneOfSeveral {...list}>
+    <Typography.LabelS color={theme.color.gray1} style={styles.empty}>
+      {text}
+    </Typography.LabelS>
+  </EmptyOrNotLoaded>
+);
 
 const {color, spacing} = theme;
 const styles = StyleSheet.create({

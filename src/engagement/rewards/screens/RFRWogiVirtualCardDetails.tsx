@@ -19,26 +19,7 @@ import {RewardHead} from '../components/RewardHead';
 import {getGiftCardImageSource} from '../components/RewardPicture';
 import {StatusWithNote} from '../components/StatusWithNote';
 
-/** Whoever has the link has the gift card: it stands here and nowhere else. */
-const RewardLink = ({card: {id, voucherUrl}}: {card: WogiVirtualCard}) => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  const isLinkOpened = useTypedSelector(sltIsLinkOpenedByWogiVirtualCardId(id));
-  // the phone's own error names the link, and would be reported
-  const openLink = () => void openAddress(voucherUrl).catch(() => showToast(t('The link could not be opened.')));
-  const ask = () =>
-    dispatch(showModalAction(ModalTypes.OPEN_REWARD_LINK_MODAL, {virtualCardId: id, handleOpenLink: openLink}));
-  return (
-    <TextLink
-      text={voucherUrl}
-      textStyle={styles.linkText}
-      style={styles.link}
-      onPress={isLinkOpened ? openLink : ask}
-    />
-  );
-};
-
-/** A gift card of the user. */
+/** A gift card that the user has bought. */
 export const RFRWogiVirtualCardDetails = () => {
   const {t} = useTranslation();
   const {virtualCard} = useScreenParams(EngageRoutes.RFR_WOGI_VIRTUAL_CARD_DETAILS);
@@ -70,6 +51,25 @@ export const RFRWogiVirtualCardDetails = () => {
       <BorderedRowItem header={t('Valid Till')} content={validities[validity] ?? '-'} />
       <GiftCardTexts giftCard={productDetail} />
     </ScrollView>
+  );
+};
+
+/** The link of a gift card. Whoever knows it can use the card, so it is shown here and nowhere else. */
+const RewardLink = ({card: {id, voucherUrl}}: {card: WogiVirtualCard}) => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isLinkOpened = useTypedSelector(sltIsLinkOpenedByWogiVirtualCardId(id));
+  // the phone's own error contains the link, and would send it along with a crash report
+  const openLink = () => void openAddress(voucherUrl).catch(() => showToast(t('The link could not be opened.')));
+  const ask = () =>
+    dispatch(showModalAction(ModalTypes.OPEN_REWARD_LINK_MODAL, {virtualCardId: id, handleOpenLink: openLink}));
+  return (
+    <TextLink
+      text={voucherUrl}
+      textStyle={styles.linkText}
+      style={styles.link}
+      onPress={isLinkOpened ? openLink : ask}
+    />
   );
 };
 

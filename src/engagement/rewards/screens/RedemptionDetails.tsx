@@ -28,6 +28,45 @@ import {RewardHead} from '../components/RewardHead';
 import {getRewardRedemptionImageSource} from '../components/RewardPicture';
 import {StatusWithNote} from '../components/StatusWithNote';
 
+/** A reward that the user has asked the organisation for. */
+export const RedemptionDetails = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const {redemptionApplicationId} = useScreenParams(EngageRoutes.REDEMPTION_DETAILS);
+  const application = useTypedSelector(sltOwnRewardRedemptionApplications)[redemptionApplicationId];
+  useEffect(() => {
+    if (isFocused && application) dispatch(fetchRewardRedemptionHistoryByApplicationId.request(application.id));
+  }, [dispatch, isFocused, application]);
+  return application ? (
+    <Application application={application} />
+  ) : (
+    <EmptyStateContainer text={t('You have no redemption request.')} />
+  );
+};
+
+const Application = ({application}: {application: RedemptionApplication}) => {
+  const {t} = useTranslation();
+  const {id, rewardName, rewardDescription, rewardType, rewardCoinsCost, cashRewardAmount, status} = application;
+  const latest = useTypedSelector(sltRewardRedemptionApplicationLatestHistory);
+  const author = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: latest.createdBy ?? ''});
+  const {getFormattedCurrency} = useCurrencyFormatter();
+  const note = useNote(application);
+  return (
+    <ScrollView bounces={false} style={styles.screen}>
+      <RewardHead source={getRewardRedemptionImageSource(application)} name={rewardName} coins={rewardCoinsCost} />
+      <BorderedRowItem header={t('Description')} content={rewardDescription || t('No description provided')} />
+      <BorderedRowItem header={t('Reward Type')} content={humanizeRewardType(rewardType, t)} />
+      {rewardType === EngagementRewardType.CASH && (
+        <BorderedRowItem header={t('Cash Amount')} content={getFormattedCurrency(cashRewardAmount ?? 0)} />
+      )}
+      <BorderedRowItem header={t('Redemption Status')} content={<StatusWithNote status={status} note={note} />} />
+      <BorderedRowItem header={t('Remarks')} content={generateApplicationHistoryRemark(latest, author, t)} />
+      {status === 'PENDING' && <CancelButton redemptionApplicationId={id} />}
+    </ScrollView>
+  );
+};
+
 const useNote = ({status, rewardType, payrunMonth, payrunYear}: RedemptionApplication) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -69,45 +108,6 @@ const CancelButton = ({redemptionApplicationId}: {redemptionApplicationId: strin
       onPress={() => dispatch(showModalAction(ModalTypes.CANCEL_REWARD_REDEMPTION_MODEL, {redemptionApplicationId}))}
       style={styles.cancel}
     />
-  );
-};
-
-const Application = ({application}: {application: RedemptionApplication}) => {
-  const {t} = useTranslation();
-  const {id, rewardName, rewardDescription, rewardType, rewardCoinsCost, cashRewardAmount, status} = application;
-  const latest = useTypedSelector(sltRewardRedemptionApplicationLatestHistory);
-  const author = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: latest.createdBy ?? ''});
-  const {getFormattedCurrency} = useCurrencyFormatter();
-  const note = useNote(application);
-  return (
-    <ScrollView bounces={false} style={styles.screen}>
-      <RewardHead source={getRewardRedemptionImageSource(application)} name={rewardName} coins={rewardCoinsCost} />
-      <BorderedRowItem header={t('Description')} content={rewardDescription || t('No description provided')} />
-      <BorderedRowItem header={t('Reward Type')} content={humanizeRewardType(rewardType, t)} />
-      {rewardType === EngagementRewardType.CASH && (
-        <BorderedRowItem header={t('Cash Amount')} content={getFormattedCurrency(cashRewardAmount ?? 0)} />
-      )}
-      <BorderedRowItem header={t('Redemption Status')} content={<StatusWithNote status={status} note={note} />} />
-      <BorderedRowItem header={t('Remarks')} content={generateApplicationHistoryRemark(latest, author, t)} />
-      {status === 'PENDING' && <CancelButton redemptionApplicationId={id} />}
-    </ScrollView>
-  );
-};
-
-/** What the user has asked the organisation for. */
-export const RedemptionDetails = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  const isFocused = useIsFocused();
-  const {redemptionApplicationId} = useScreenParams(EngageRoutes.REDEMPTION_DETAILS);
-  const application = useTypedSelector(sltOwnRewardRedemptionApplications)[redemptionApplicationId];
-  useEffect(() => {
-    if (isFocused && application) dispatch(fetchRewardRedemptionHistoryByApplicationId.request(application.id));
-  }, [dispatch, isFocused, application]);
-  return application ? (
-    <Application application={application} />
-  ) : (
-    <EmptyStateContainer text={t('You have no redemption request.')} />
   );
 };
 

@@ -15,7 +15,7 @@ import {useShowSuccess} from '../components/RedemptionSuccess';
 import {RewardHead} from '../components/RewardHead';
 import {getRewardImageSource} from '../components/RewardPicture';
 
-/** Something that the organisation itself gives for coins. */
+/** A reward that the organisation itself gives for coins. */
 export const RewardDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -24,33 +24,14 @@ import {CoinAmount} from '../../components/coins';
 import {EmptyOrNotLoaded} from '../../components/EmptyOrNotLoaded';
 import {EmptyStateContainer} from '../../components/emptyStates';
 import {FoldingLists} from '../components/FoldingLists';
-import {RewardItem, RFRBrandItem} from '../components/RewardItem';
+import {isNamed} from '../components/isNamed';
+import {RewardItem, RFRBrandItem} from '../components/rewardItems';
 import {ALL_CATEGORIES} from '../components/RFRRewardSelectCategory';
 
 const {OTHERS, CASH, OIL} = EngagementRewardType;
 const byName = by(({name}: {name: string}) => name);
 
-/** Keeps what has the text in its name. */
-export const isNamed = (text: string) => (name: string) => name.toLowerCase().includes(text.toLowerCase());
-
-const CategoryField = ({category, onChange}: {category: string; onChange: (category: string) => void}) => {
-  const dispatch = useDispatch();
-  const open = () =>
-    dispatch(
-      showModalAction(ModalTypes.RFR_REWARD_SELECT_CATEGORY_MODAL, {
-        selectedCategory: category,
-        onChangeCategory: onChange,
-      }),
-    );
-  return (
-    <Touchable onPress={open} style={styles.category}>
-      <Text>{category}</Text>
-      <Icon name="chevron-down" size={20} />
-    </Touchable>
-  );
-};
-
-/** What coins can buy: from the organisation, and gift cards. */
+/** The catalogue of all that coins can buy: rewards of the organisation, and gift cards. */
 export const Rewards = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -113,6 +94,23 @@ export const Rewards = () => {
         ]}
       />
     </View>
+  );
+};
+
+const CategoryField = ({category, onChange}: {category: string; onChange: (category: string) => void}) => {
+  const dispatch = useDispatch();
+  const open = () =>
+    dispatch(
+      showModalAction(ModalTypes.RFR_REWARD_SELECT_CATEGORY_MODAL, {
+        selectedCategory: category,
+        onChangeCategory: onChange,
+      }),
+    );
+  return (
+    <Touchable onPress={open} style={styles.category}>
+      <Text>{category}</Text>
+      <Icon name="chevron-down" size={20} />
+    </Touchable>
   );
 };
 

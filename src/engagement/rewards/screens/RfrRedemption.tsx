@@ -4,7 +4,7 @@ import {EngageRoutes} from '@/store/navigation/routes';
 import {RedemptionSuccess} from '../components/RedemptionSuccess';
 import {getGiftCardImageSource} from '../components/RewardPicture';
 
-/** A gift card has been bought. */
+/** Shown once the user has bought a gift card. */
 export const RfrRedemption = () => {
   const {t} = useTranslation();
   const {reward, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.RFR_REDEMPTION);

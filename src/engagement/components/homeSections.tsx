@@ -21,14 +21,15 @@ import {EngageRoutes} from '@/store/navigation/routes';
 import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {AppraisalWideCard} from '../appraisals/components/AppraisalWideCard';
+import {PerformanceGraph} from './comingSoonPictures';
 import {EmptyOrNotLoaded} from './EmptyOrNotLoaded';
 import {EmptyStateContainer, EmptyStateWithEndedChallengeContainer} from './emptyStates';
-import {useComingSoon} from './EngagementComingSoonModal';
-import {BrandCard, GridRow, RewardCard} from './GridCard';
+import {GridRow} from './GridCard';
 import {HomeChallengeCard} from './HomeChallengeCard';
-import {PerformanceGraph} from './pictures';
+import {BrandCard, RewardCard} from './homeRewardCards';
+import {useComingSoon} from './useComingSoon';
 
-// What the home screen shows of each feature, and the way to the rest
+// The sections of the home screen. Each shows a part of a feature, and a button that opens the rest
 
 const MainSubTitle = ({subTitle, badgeText}: {subTitle: string; badgeText?: string}) => (
   <View style={styles.subTitle}>
@@ -45,7 +46,7 @@ const MainSubTitle = ({subTitle, badgeText}: {subTitle: string; badgeText?: stri
 
 interface SectionProps {
   title: string;
-  /** What is new in it, or waits. */
+  /** How many entries are new, or wait for the user. */
   count?: number;
   children: ReactNode;
 }
@@ -131,7 +132,7 @@ export const AppraisalsSection = () => {
   );
 };
 
-/** Two things to wish for. Gift cards fill the places of an organisation with few rewards. */
+/** Shows two rewards. If the organisation has fewer, brands of gift cards fill their places. */
 export const RewardsSection = () => {
   const {t} = useTranslation();
   const rewards = useTypedSelector(sltAvailableEngagementRewardList);

@@ -1,5 +1,5 @@
 import type {TFunction} from 'i18next';
-import {Trans, useTranslation} from 'react-i18next';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {Bold} from '@/common/Bold';
 import {Text} from '@/common/Text';
@@ -16,7 +16,7 @@ const encouragements: {readonly [Type in EngagementChallengeRuleType]?: string} 
   SALES: 'Continue working hard',
 };
 
-/** What stands behind the milestone that is reached. */
+/** The text that follows the milestone: praise for the last one, encouragement to reach the next. */
 const outlook = (type: EngagementChallengeRuleType, isLast: boolean, t: TFunction) => {
   const encouragement = t(encouragements[type] ?? '');
   if (isLast) return `${t('You have achieved the last milestone. Wonderful job! ')}${encouragement}!`;
@@ -32,7 +32,7 @@ interface MilestoneProgressTextProps {
   participantMilestone: number;
 }
 
-/** Praises a milestone, and points to the next one. There is nothing to say where there is a single one. */
+/** Praises the milestone that the user has reached. A challenge with a single milestone has no such text. */
 export const MilestoneProgressText = ({challenge, participantMilestone}: MilestoneProgressTextProps) => {
   const {t} = useTranslation();
   const {type} = challenge.EngagementChallengeRule;
@@ -45,21 +45,6 @@ export const MilestoneProgressText = ({challenge, participantMilestone}: Milesto
     <Text style={styles.text}>
       <Bold>{t('Milestone {{ participantMilestone }} achieved!', {participantMilestone})}</Bold>
       {!isManual && ` ${outlook(type, participantMilestone >= length, t)}`}
-    </Text>
-  );
-};
-
-/** Tells whoever has worked too few days what is missing. */
-export const MinimumQualifierText = ({challenge}: {challenge: EngagementChallenge}) => {
-  const {t} = useTranslation();
-  return (
-    <Text style={styles.text}>
-      <Trans
-        t={t}
-        i18nKey="To qualify for the reward, aim for <1>a minimum of {{minWorkingDays}} working days!</1> "
-        values={{minWorkingDays: challenge.EngagementChallengeRule.minWorkingDays}}
-        components={{1: <Bold />}}
-      />
     </Text>
   );
 };

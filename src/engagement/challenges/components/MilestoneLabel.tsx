@@ -12,7 +12,7 @@ import {getChallengeOverallText} from '@/store/engagement/challenges/challengeTe
 
 interface MilestoneLabelProps {
   challenge: EngagementChallenge;
-  /** 0 for none. */
+  /** 0 before the first one. */
   participantMilestone: number;
   numOfMilestones: number;
   isGreyedOut?: boolean;
@@ -21,7 +21,7 @@ interface MilestoneLabelProps {
 
 const {color, fontSizes, spacing} = theme;
 
-/** What somebody has reached in a challenge: yellow on the way, turquoise at the end of it. */
+/** Names the milestone that the user has reached: yellow on the way, turquoise for the last one. */
 export const MilestoneLabel = ({
   challenge,
   participantMilestone,
