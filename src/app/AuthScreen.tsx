@@ -1,5 +1,5 @@
 import {StyleSheet, View} from 'react-native';
-import {useEmailLinkVerification} from '@/auth/components/emailLink';
+import {useEmailLinkVerification} from '@/auth/components/emailLinkHooks';
 import {theme} from '@/common/theme';
 import {PhoneVerifierView} from '@/platform/views/PhoneVerifierView';
 import {AuthStack} from './stacks';

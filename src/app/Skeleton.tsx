@@ -1,8 +1,8 @@
 import {useEffect} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useEmailLinkLoginListener} from '@/auth/components/emailLink';
-import {useRefreshTokenOnForeground} from '@/auth/components/refreshToken';
+import {useEmailLinkLoginListener} from '@/auth/components/emailLinkHooks';
+import {useRefreshTokenOnForeground} from '@/auth/components/useRefreshToken';
 import {SessionRestoringLoader} from '@/auth/screens/SessionRestoringLoader';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';

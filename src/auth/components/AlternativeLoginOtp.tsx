@@ -16,12 +16,12 @@ import {recordAuthStep} from '@/store/auth/trackers';
 import type {Dispatch} from '@/store/storeAccess';
 
 interface AlternativeLoginOtpProps {
-  /** In seconds: how long a code may be on its way. */
+  /** The number of seconds in which the code should arrive. */
   countdown: number;
   handleEmailLogin: () => void;
 }
 
-/** Counts down by the clock, so that time in the background counts too. */
+/** Counts down by the clock, so that time during which the app is in the background counts too. */
 const useSecondsLeft = (countdown: number) => {
   const [start] = useState(() => Date.now());
   const [now, setNow] = useState(start);
@@ -36,7 +36,7 @@ const useSecondsLeft = (countdown: number) => {
   return left;
 };
 
-/** What to do when the code does not come. */
+/** Counts down to the arrival of the code. When the time is up, offers a new code, a sign-in by e-mail, and help. */
 export const AlternativeLoginOtp = ({countdown, handleEmailLogin}: AlternativeLoginOtpProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -47,7 +47,7 @@ export const AlternativeLoginOtp = ({countdown, handleEmailLogin}: AlternativeLo
     if (isOver) dispatch(recordAuthStep('AlternativeLoginOtp', 'Countdown completed since last OTP sent'));
   }, [dispatch, isOver]);
 
-  // The loader takes over while a new code is on its way, and counts anew when it is sent.
+  // While a new code is being sent, a loader replaces this panel. Then the panel is back with a new countdown.
   const resend = () => {
     dispatch(recordAuthStep('AlternativeLoginOtp', 'Click Resend OTP button'));
     void dispatch(onSendOtp(phoneNumber));

@@ -18,7 +18,7 @@ import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
 import {isRefusal} from '@/store/auth/signIn';
 import {recordAuthStep} from '@/store/auth/trackers';
 import type {Dispatch} from '@/store/storeAccess';
-import {Message} from './Message';
+import {SignInMessage} from './SignInMessage';
 
 const EmailLinkLoginFormState = named(
   'DEFAULT',
@@ -32,7 +32,10 @@ const RUN = String.raw`[^<>()[\].,;:\s@"]+`;
 const ADDRESS = new RegExp(String.raw`^(${RUN}(\.${RUN})*|".+")@(${RUN}\.)+[^<>()[\].,;:\s@"]{2,}$`, 'i');
 const isEmailValid = (text: string) => ADDRESS.test(text);
 
-/** Asks the service for a link that signs in, and keeps the address that the link will need. */
+/**
+ * Asks for an e-mail address, and has a link sent there that signs in. The phone remembers the address: the link works
+ * only together with it.
+ */
 export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -44,7 +47,7 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
     try {
       await sendLoginEmail(email);
     } catch (error) {
-      // the address may be right: it stays, to be tried again
+      // this says nothing about the address: the user can try again
       if (!isRefusal(error)) {
         showToast(messageOf(error));
         return setState(EmailLinkLoginFormState.DEFAULT);
@@ -72,25 +75,25 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
       );
     case EmailLinkLoginFormState.SUCCESS:
       return (
-        <Message picture={EmailSent}>
+        <SignInMessage picture={EmailSent}>
           {t(
             'To log in, please check your email and click the secure link we sent you. Note that this email address was provided during onboarding.',
           )}
-        </Message>
+        </SignInMessage>
       );
     case EmailLinkLoginFormState.EMAIL_NOT_REGISTERED_ERROR:
       return (
-        <Message picture={EmailUnknown} title={t('Oops! Email is Not Registered')}>
+        <SignInMessage picture={EmailUnknown} title={t('Oops! Email is Not Registered')}>
           {t(
             "We're sorry, we don't have an email address registered for this phone number.\n\nPlease contact your manager and ask them to register your email address in the app. Once your email is registered, you can continue with the login flow.",
           )}
-        </Message>
+        </SignInMessage>
       );
     case EmailLinkLoginFormState.LOCAL_STORAGE_ERROR:
       return (
-        <Message picture={EmailUnknown}>
+        <SignInMessage picture={EmailUnknown}>
           {t('Unable to store email to local storage, please contact Rostiva for assistance.')}
-        </Message>
+        </SignInMessage>
       );
     default:
       return (

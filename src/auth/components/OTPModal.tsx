@@ -10,7 +10,7 @@ interface OTPModalProps {
   onNotNowPress: () => void;
 }
 
-/** Asks before the entry of a code is left. */
+/** Asks users who leave before they have entered the code whether they really want to. */
 export const OTPModal = ({closeModal, onVerifyPress, onNotNowPress}: OTPModalProps) => {
   const {t} = useTranslation();
   return (

@@ -24,14 +24,14 @@ const answers = async (address: string) => {
 const check = async () =>
   (await answers(`${buildConfig.VANTOR_URL}/ping`)) || (await answers(`${buildConfig.TRACE_URL}/cdn-cgi/trace`));
 
-/** Whether the internet answers. Asks again every second while it does not. */
+/** Tells whether the internet can be reached. While it can't, this tries again every second. */
 export const useConnectivity = () => {
   const [connected, setConnected] = useState(true);
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let newest = 0;
-    // a check that ends after a newer one has begun says nothing any more
+    // a result counts only if no newer check has begun meanwhile
     const run = async () => {
       clearTimeout(timer);
       const own = ++newest;

@@ -11,7 +11,7 @@ import {AuthRoutes} from '@/store/navigation/routes';
 
 const SUPPORT_EMAIL_ITEMS = ['Organisation Name', 'Section Name', 'Full Name', 'Active Phone Number'] as const;
 
-/** Says what a message to the support team must hold, and opens the phone's mail for it. */
+/** Lists what an e-mail to the support team must contain, and opens the phone's mail app to write it. */
 export const CustomerSupport = () => {
   const {t} = useTranslation();
   const params = useScreenParams(AuthRoutes.CUSTOMER_SUPPORT);

@@ -4,7 +4,7 @@ import {Typography} from '@/common/Typography';
 import {TrackingEventTypes} from '@/core/analytics';
 import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
 
-/** The way in for a phone that gets no code. */
+/** Lets users sign in by e-mail when their phone gets no code. */
 export const EmailLinkLogin = () => {
   const {t} = useTranslation();
   useScreenTracking('Email Link Login', TrackingEventTypes.CRITICAL_FLOW_AUTH);

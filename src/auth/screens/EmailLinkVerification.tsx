@@ -15,45 +15,9 @@ import {authResetEmailLink} from '@/store/auth/actions';
 import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
 import {isErrorWithCode, isRefusal} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
-import {Message} from '../components/Message';
+import {SignInMessage} from '../components/SignInMessage';
 
-/** Why a link could not be used. */
-const errors = {
-  INVALID_LINK: {
-    title: 'Oops! Invalid Magic Link',
-    texts: [
-      'Sorry, the magic link you clicked on is invalid.\nThis can happen if the link is malformed, already been used, or clicked on a different device.',
-      "Please request a new one or log in with your phone number. If you're still stuck, <2>contact our support team</2> for help.",
-    ],
-    subject: 'Login attempt from invalid link',
-  },
-  EXPIRED_LINK: {
-    title: 'Uh-oh! Your Magic Link is Expired',
-    texts: [
-      "Bummer! The magic link you clicked on is expired. Please request a new one or log in with your phone number. If you're still having issues, <2>contact our support team</2> for help.",
-    ],
-    subject: 'Login attempt from expired link',
-  },
-  USER_DISABLED: {
-    title: 'Account is Deactivated',
-    texts: [
-      "Sorry, your account has been deactivated, so we can't send you a magic link. If this is a mistake, let us know by <2>contacting our support team.</2>",
-    ],
-    subject: 'Login attempt from a deactivated account',
-  },
-} as const;
-type EmailLinkErrorType = keyof typeof errors;
-
-const errorTypeOf = (error: unknown): EmailLinkErrorType => {
-  const code = isErrorWithCode(error) ? error.code : '';
-  if (code === 'auth/expired-action-code') return 'EXPIRED_LINK';
-  return code === 'auth/user-disabled' ? 'USER_DISABLED' : 'INVALID_LINK';
-};
-
-const report = (error: unknown, email?: string) =>
-  notify(error, {errorClass: 'AuthError', context: 'Email Link Login', ...(email && {metadata: {email}})});
-
-/** Signs in with a link that was sent by e-mail. The link itself goes into no report: it would sign its finder in. */
+/** Signs in with a link from an e-mail. The link goes into no error report: whoever found it there could sign in. */
 export const EmailLinkVerification = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -94,7 +58,7 @@ export const EmailLinkVerification = () => {
   const {title, texts, subject} = errors[errorType];
   const contactSupport = () => navigate(AuthRoutes.CUSTOMER_SUPPORT, {emailSubject: t(subject)});
   return (
-    <Message picture={EmailUnknown} title={t(title)}>
+    <SignInMessage picture={EmailUnknown} title={t(title)}>
       {texts.map((text, index) => (
         <Text key={text}>
           {index ? '\n\n' : ''}
@@ -107,6 +71,43 @@ export const EmailLinkVerification = () => {
           />
         </Text>
       ))}
-    </Message>
+    </SignInMessage>
   );
 };
+
+/** The reasons why a link can't be used, and what the user reads then. */
+const errors = {
+  INVALID_LINK: {
+    title: 'Oops! Invalid Magic Link',
+    texts: [
+      'Sorry, the magic link you clicked on is invalid.\nThis can happen if the link is malformed, already been used, or clicked on a different device.',
+      "Please request a new one or log in with your phone number. If you're still stuck, <2>contact our support team</2> for help.",
+    ],
+    subject: 'Login attempt from invalid link',
+  },
+  EXPIRED_LINK: {
+    title: 'Uh-oh! Your Magic Link is Expired',
+    texts: [
+      "Bummer! The magic link you clicked on is expired. Please request a new one or log in with your phone number. If you're still having issues, <2>contact our support team</2> for help.",
+    ],
+    subject: 'Login attempt from expired link',
+  },
+  USER_DISABLED: {
+    title: 'Account is Deactivated',
+    texts: [
+      "Sorry, your account has been deactivated, so we can't send you a magic link. If this is a mistake, let us know by <2>contacting our support team.</2>",
+    ],
+    subject: 'Login attempt from a deactivated account',
+  },
+} as const;
+
+type EmailLinkErrorType = keyof typeof errors;
+
+const errorTypeOf = (error: unknown): EmailLinkErrorType => {
+  const code = isErrorWithCode(error) ? error.code : '';
+  if (code === 'auth/expired-action-code') return 'EXPIRED_LINK';
+  return code === 'auth/user-disabled' ? 'USER_DISABLED' : 'INVALID_LINK';
+};
+
+const report = (error: unknown, email?: string) =>
+  notify(error, {errorClass: 'AuthError', context: 'Email Link Login', ...(email && {metadata: {email}})});

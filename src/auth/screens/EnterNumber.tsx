@@ -24,11 +24,11 @@ import {AuthRoutes} from '@/store/navigation/routes';
 import type {RootState} from '@/store/rootReducer';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** A "+" and at least ten digits: enough of a number to try when the service does not ask for more. */
+/** Whether there is a "+" and at least ten digits. This is all that is checked when the full check is switched off. */
 const isLongEnough = (number: string) => /^\+\d{10,}$/.test(number);
 const STUCK = 10_000;
 
-/** Takes the phone number that somebody signs in with. */
+/** Asks for the phone number to sign in with, and has a one-time code sent there. */
 export const EnterNumber = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();

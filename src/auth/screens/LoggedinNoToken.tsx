@@ -13,25 +13,15 @@ import {noop} from '@/core/values';
 import {logoutUser} from '@/store/auth/operations';
 import {refreshUserSession} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
-import {useRefreshToken} from '../components/refreshToken';
+import {useRefreshToken} from '../components/useRefreshToken';
 
-/** A quick repair shows nothing. */
+/** For so many milliseconds nothing is shown. Usually the new token is there by then. */
 const GRACE = 2000;
+/** After so many seconds the user is asked to log out and in again. */
 const PATIENCE = 12;
 const centred = {textAlign: 'center'} as const;
 
-/** Counts down to nothing by seconds. */
-const Countdown = ({countdown}: {countdown: number}) => {
-  const [left, setLeft] = useState(countdown);
-  useEffect(() => {
-    if (left === 0) return;
-    const timer = setTimeout(() => setLeft(left - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [left]);
-  return <Text>{`${left}s`}</Text>;
-};
-
-/** The user has a place in the organisation which the token does not know yet: asks for a token that does. */
+/** Shown when the user belongs to an organisation, but their token does not say so yet. Fetches a new token. */
 export const LoggedinNoToken = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -77,4 +67,15 @@ export const LoggedinNoToken = () => {
       </OnBoardingBase>
     </FadeIn>
   );
+};
+
+/** Shows the seconds that are left. */
+const Countdown = ({countdown}: {countdown: number}) => {
+  const [left, setLeft] = useState(countdown);
+  useEffect(() => {
+    if (left === 0) return;
+    const timer = setTimeout(() => setLeft(left - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [left]);
+  return <Text>{`${left}s`}</Text>;
 };

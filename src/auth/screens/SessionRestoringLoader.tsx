@@ -15,22 +15,7 @@ import {useConnectivity} from '../components/useConnectivity';
 
 const SECOND = 1000;
 
-const LogoutButton = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch();
-  return (
-    <View style={styles.block}>
-      <Text style={styles.text}>{t('Stuck on loading?\n').trimEnd()}</Text>
-      <TextLink
-        text={t('Log Out and Try Again')}
-        onPress={() => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))}
-        textStyle={styles.link}
-      />
-    </View>
-  );
-};
-
-/** Stands until it is known who is signed in, with ways out for whoever waits too long. */
+/** Shown until the app knows who is signed in. Users who wait too long can log out or contact the support team. */
 export const SessionRestoringLoader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -58,6 +43,21 @@ export const SessionRestoringLoader = () => {
         />
       )}
     </FullPageLoader>
+  );
+};
+
+const LogoutButton = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch();
+  return (
+    <View style={styles.block}>
+      <Text style={styles.text}>{t('Stuck on loading?\n').trimEnd()}</Text>
+      <TextLink
+        text={t('Log Out and Try Again')}
+        onPress={() => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))}
+        textStyle={styles.link}
+      />
+    </View>
   );
 };
 

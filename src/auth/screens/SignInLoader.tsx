@@ -12,7 +12,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {EmailLinkLoginForm} from '../components/EmailLinkLoginForm';
 import {EnterCode} from '../components/EnterCode';
 
-/** Follows a phone sign-in: the code on its way, its entry, or the way by e-mail when the phone's has failed. */
+/** Waits until the one-time code has been sent, and asks for it. If it can't be sent, offers a sign-in by e-mail. */
 export const SignInLoader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -25,7 +25,7 @@ import {AuthRoutes} from '@/store/navigation/routes';
 
 const subtag = (code: string) => code.split('-', 1)[0];
 
-/** The app's front door: choose a language, and sign in. */
+/** The first screen for users who are not signed in. They choose a language here, and go on to sign in. */
 export const SplashScreen = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -49,7 +49,7 @@ export const SplashScreen = () => {
     void openAddress(SIGNUP_URL);
   };
   const chooseLanguage = () => {
-    // the app may have started without network
+    // the first attempt to load them fails when the app starts without network
     if (!languages.length) dispatch(fetchLanguages.request());
     dispatch(
       showModalAction(ModalTypes.SELECT_LANGUAGE_MODAL, {onChange: setSelectedLanguageCode, selectedLanguageCode}),

@@ -8,7 +8,7 @@ import {sltTokenData} from '@/store/auth/selectors';
 import {isTokenExpired, onAuthTokenUpdate, refreshToken} from '@/store/auth/token';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** Asks for a fresh token and applies it: the user's place in the organisation may have changed. */
+/** Returns a function that fetches and applies a fresh token. It tells what the user may do in which organisation. */
 export const useRefreshToken = () => {
   const dispatch = useDispatch<Dispatch>();
   return useCallback(async () => {
@@ -17,7 +17,7 @@ export const useRefreshToken = () => {
   }, [dispatch]);
 };
 
-/** A phone that slept for long wakes up with a token that has expired. Without network this waits for it. */
+/** Replaces an expired token when the app comes back to the foreground. Without network it tries until there is one. */
 export const useRefreshTokenOnForeground = () => {
   const token = useTypedSelector(sltTokenData);
   const refresh = useRefreshToken();

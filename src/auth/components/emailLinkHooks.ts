@@ -8,7 +8,7 @@ import {authAttemptEmailLink, authResetEmailLink} from '@/store/auth/actions';
 import {sltEmailLinkUrl, sltIsLoggedIn} from '@/store/auth/selectors';
 import {AuthRoutes} from '@/store/navigation/routes';
 
-/** Keeps a sign-in link that opens the app, or arrives while it runs, for the sign-in screens. */
+/** Keeps in the store a sign-in link that opens the app or arrives while it runs, until the user is signed in. */
 export const useEmailLinkLoginListener = () => {
   const dispatch = useDispatch();
   const isLoggedIn = useTypedSelector(sltIsLoggedIn);
@@ -30,7 +30,7 @@ export const useEmailLinkLoginListener = () => {
   }, [dispatch, isLoggedIn, heldLink]);
 };
 
-/** Leads from whichever sign-in screen is open to the verification of a link that arrives. */
+/** When the store holds a sign-in link, opens the screen that verifies it, whichever sign-in screen is open. */
 export const useEmailLinkVerification = () => {
   const navigate = useNavigate();
   const url = useTypedSelector(sltEmailLinkUrl);

@@ -4,15 +4,15 @@ import type {PictureProps} from '@/common/pictures/drawing';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 
-interface MessageProps {
+interface SignInMessageProps {
   picture: ComponentType<PictureProps>;
-  /** Of something that went wrong. */
+  /** Says in red what went wrong. */
   title?: string;
   children: ReactNode;
 }
 
-/** How a try to sign in ended, as a whole screen. */
-export const Message = ({picture: Picture, title, children}: MessageProps) => (
+/** Fills the screen with a picture and a text that tell how an attempt to sign in has gone. */
+export const SignInMessage = ({picture: Picture, title, children}: SignInMessageProps) => (
   <KeyboardScreen style={{alignItems: 'center', justifyContent: 'center'}}>
     <Picture />
     {title ? (
