@@ -1,7 +1,8 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import {StackHeader, type HeaderLook} from '@/common/header/StackHeader';
 import {theme} from '@/common/theme';
-import {screens, type ScreenEntry} from './screens';
+import type {ScreenEntry} from './screenEntry';
+import {screens} from './screens';
 
 const Stack = createStackNavigator();
 const card = {flex: 1, backgroundColor: theme.color.white};

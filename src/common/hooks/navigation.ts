@@ -4,7 +4,7 @@ import {useCallback, useEffect, useState} from 'react';
 import type {ScreenName} from '@/store/navigation/routes';
 import type {AllScreens, ScreenArguments} from '@/store/navigation/screenParams';
 
-/** The stack that the screen lies in. */
+/** The stack that the screen lies in: to replace screens, or to go back several at once. */
 export const useStack = () => useNavigation<StackNavigationProp<AllScreens>>();
 
 interface Navigation {

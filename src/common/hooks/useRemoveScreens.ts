@@ -1,7 +1,10 @@
 import {StackActions, useNavigation, useRoute} from '@react-navigation/native';
 import {useCallback} from 'react';
 
-/** Gives what takes the screen out of its stack, and some below it, also when another one has been opened over it. */
+/**
+ * Returns a function that removes this screen from its stack, or `count` screens of which it is the top one, also when
+ * another screen has been opened over it.
+ */
 export const useRemoveScreens = () => {
   const navigation = useNavigation();
   const {key: source} = useRoute();

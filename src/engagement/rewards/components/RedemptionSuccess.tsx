@@ -1,30 +1,23 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import type {ComponentProps} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
+import {useNavigate, useStack} from '@/common/hooks/navigation';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {showToast} from '@/core/toast';
-import {EngageRoutes} from '@/store/navigation/routes';
+import {EngageRoutes, type ScreenName} from '@/store/navigation/routes';
+import type {ScreenArguments} from '@/store/navigation/screenParams';
 import {RewardPicture} from './RewardPicture';
 
-type Navigation = StackNavigationProp<Record<string, object | undefined>>;
-
-export interface RedeemedParams<Reward> {
-  reward: Reward;
-  /** Where the user goes on. */
-  returnRouteOnRedemptionComplete?: string;
-}
-
-/** Gives what opens the screen of a success. Whoever has gone elsewhere meanwhile stays there, and is told. */
-export const useShowSuccess = (screen: string, title: string) => {
-  const navigation = useNavigation<Navigation>();
-  return (params: RedeemedParams<unknown>) => {
-    if (navigation.isFocused()) navigation.navigate(screen, params);
+/** Returns a function that opens the screen of a success. Users who are on another screen by then only get a toast. */
+export const useShowSuccess = <Name extends ScreenName>(screen: Name, title: string) => {
+  const {isFocused} = useStack();
+  const navigate = useNavigate();
+  return (...params: ScreenArguments<Name>) => {
+    if (isFocused()) navigate(screen, ...params);
     else showToast(title, 4000);
   };
 };
@@ -34,18 +27,12 @@ interface RedemptionSuccessProps {
   source: ComponentProps<typeof RewardPicture>['source'];
   name: string;
   text: string;
-  returnRoute?: string;
+  returnRoute?: typeof EngageRoutes.ENGAGE_REWARDS;
 }
 
-export const RedemptionSuccess = ({
-  title,
-  source,
-  name,
-  text,
-  returnRoute = EngageRoutes.MAIN,
-}: RedemptionSuccessProps) => {
+export const RedemptionSuccess = ({title, source, name, text, returnRoute}: RedemptionSuccessProps) => {
   const {t} = useTranslation();
-  const {popTo} = useNavigation<Navigation>();
+  const {popTo} = useStack();
   const {top, bottom} = useSafeAreaInsets();
   return (
     <ScrollView
@@ -60,8 +47,8 @@ export const RedemptionSuccess = ({
         {name}
       </Typography.LabelL>
       <Typography.BodyM style={styles.centred}>{text}</Typography.BodyM>
-      {/* in place of this screen, so that no way leads back to it */}
-      <RoundedButton long text={t('Back to Rewards')} onPress={() => popTo(returnRoute)} />
+      {/* removes this screen, so that the user can't come back to it */}
+      <RoundedButton long text={t('Back to Rewards')} onPress={() => popTo(returnRoute ?? EngageRoutes.MAIN)} />
     </ScrollView>
   );
 };

@@ -1,9 +1,7 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useCallback, useEffect, useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useScreenParams} from '@/common/hooks/navigation';
+import {useScreenParams, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useWifi} from '@/common/hooks/useWifi';
 import {ActionBar} from '@/common/layout/ActionBar';
@@ -20,7 +18,7 @@ import {SSIDItem} from '../components/SSIDItem';
 /** Which of the networks that were found count for clocking in. */
 export const WifiSelect = () => {
   const dispatch = useDispatch<Dispatch>();
-  const {popTo} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {popTo} = useStack();
   const {BSSIDsKeyedBySSID} = useScreenParams(ProfileRoutes.WIFI_SELECT);
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {wifiName} = useWifi();

@@ -14,7 +14,9 @@ import {useSpecialTags} from '@/common/timecard/useSpecialTags';
 import {checkIsLockedTz, timeToFromDiffDisplay} from '@/core/dates';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
-import {WEEK_STATUS, type WeekStatus} from '@/model/week';
+import {WEEK_STATUS} from '@/model/week';
+import type {ScheduleRoutes} from '@/store/navigation/routes';
+import type {ScreenParams} from '@/store/navigation/screenParams';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSectionId, sltUserIdsInSection} from '@/store/profile/sectionSelectors';
@@ -32,15 +34,12 @@ import {ClashingShiftSlotTipCard} from '../../assigning/components/ClashingShift
 import {ShiftTimePicker} from './ShiftTimePicker';
 import {useSlotForm} from './useSlotForm';
 
-export interface ShiftSlotParameters {
-  shiftId: string;
-  shiftSlotId: string;
-  /** The status of the shift's week. */
-  status?: WeekStatus;
-}
-
 /** Changes the times, the break, the note and the tags of one person's slot. */
-export const ShiftSlotDetail = ({shiftId, shiftSlotId, status}: ShiftSlotParameters) => {
+export const ShiftSlotDetail = ({
+  shiftId,
+  shiftSlotId,
+  status,
+}: ScreenParams[typeof ScheduleRoutes.SHIFTSLOT_DETAIL]) => {
   const slot = useTypedSelector(state => getShiftSlotsList(state)[shiftSlotId]);
   const shift = useTypedCachedSelector(sltShiftById, {shiftId});
   return slot && shift ? <SlotForm slot={slot} shift={shift} isPublished={status === WEEK_STATUS.PUBLISHED} /> : null;

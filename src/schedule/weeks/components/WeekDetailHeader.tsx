@@ -1,10 +1,8 @@
-import {useNavigation} from '@react-navigation/native';
-import type {StackNavigationProp} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {LayoutAnimation} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {BaseHeader} from '@/common/header';
-import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
+import {BaseHeader} from '@/common/header/BaseHeader';
+import {useNavigate, useScreenParams, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getWeekRangeYearString} from '@/core/dates';
 import {WEEK_STATUS} from '@/model/week';
@@ -26,7 +24,7 @@ export const WeekDetailHeader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const {isFocused, popToTop} = useNavigation<StackNavigationProp<Record<string, undefined>>>();
+  const {isFocused, popToTop} = useStack();
   const params = useScreenParams(ScheduleRoutes.WEEKDETAIL);
   const dateKey = params.week.start;
   const week = useTypedSelector(state => sltWeekWithEntities(state, {dateKey}));

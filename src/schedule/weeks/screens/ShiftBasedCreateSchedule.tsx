@@ -44,7 +44,7 @@ export const ShiftBasedCreateSchedule = () => {
   }, [dispatch]);
   useEffect(load, [load]);
   useEffect(() => {
-    if (newWeek.start === start && newWeek.sectionId === sectionId) replace(ScheduleRoutes.WEEKDETAIL, {week: newWeek});
+    if (newWeek.start === start && newWeek.sectionId === sectionId) replace(ScheduleRoutes.WEEKDETAIL, {week: {start}});
   }, [newWeek, start, sectionId, replace]);
 
   const areAllChosen = shiftCategoryIds.length === categories.length;

@@ -34,7 +34,7 @@ export const Splash = () => {
   const [formerWeek] = useState(newWeek);
 
   useEffect(() => {
-    if (newWeek.id && newWeek !== formerWeek) replace(ScheduleRoutes.WEEKDETAIL, {week: newWeek});
+    if (newWeek.start && newWeek !== formerWeek) replace(ScheduleRoutes.WEEKDETAIL, {week: {start: newWeek.start}});
   }, [newWeek, formerWeek, replace]);
 
   const create = (copied?: Pick<WeekCreation, 'cloneWeekId' | 'cloneAssignedSlotSetting'>) =>
