@@ -17,14 +17,13 @@ import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {ContactSupport} from '@/common/support/ContactSupport';
 import {theme} from '@/common/theme';
-import type {ShiftField, ShiftFieldAnswer} from '@/model/shiftField';
+import type {Answered, ShiftField, ShiftFieldAnswer} from '@/model/shiftField';
 import {
   getWorkingAnswer,
   saveShiftFieldResponses,
   showShiftFields,
   type ChangedAnswers,
 } from '@/store/cico/shiftFieldOperations';
-import type {Answered} from '@/store/cico/shiftFieldsApi';
 import {sltIsFetchingShiftFields, sltQuestions} from '@/store/cico/shiftFieldSelectors';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';

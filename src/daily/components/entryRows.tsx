@@ -7,7 +7,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {showToast} from '@/core/toast';
-import type {Answered} from '@/store/cico/shiftFieldsApi';
+import type {Answered} from '@/model/shiftField';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {sltPendingWorkMoreRequestByShiftRecordId} from '@/store/timesheet/requests/workMoreRequestSelectors';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';

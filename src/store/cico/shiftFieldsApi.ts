@@ -8,8 +8,6 @@ import {
 } from '@/model/shiftField';
 import type {ChangedShiftFieldResponses, NewShiftFieldResponses} from './shiftFieldActions';
 
-export type {Answered} from '@/model/shiftField';
-
 /** The service answers with one record or with a list of them. */
 const responses = async (call: Promise<{data: unknown}>) => {
   const {data} = await call;

@@ -3,7 +3,7 @@ import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {AppTourOverlay} from '@/common/header';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
@@ -31,21 +31,47 @@ import {SalesCard} from './SalesCard';
 import {ScheduleOverview} from './ScheduleOverview';
 import {StoreEmptyState} from './StoreEmptyState';
 
-/** The basic tour goes on in the Daily tab. From this step on somebody is clocked in there. */
-const CLOCKED_IN = 4;
-const useTourInDailyTab = () => {
-  const dispatch = useDispatch();
-  const navigate = useNavigate();
-  const {id: sectionId} = useTypedSelector(sltCurrentSection);
-  const isOnTour = useTypedSelector(sltCanStartAppTour) && sectionId !== ALL_SECTIONS;
-  const isClockedIn = useTypedSelector(sltAppTourCurrentStep) >= CLOCKED_IN;
-  const goOn = useEffectEvent(() => {
-    if (isClockedIn) dispatch(populateTimeTrackingAppTourClockRecord());
-    navigate(StoreFrontRoutes.DAILY);
-  });
-  useEffect(() => {
-    if (isOnTour) goOn();
-  }, [isOnTour, sectionId]);
+interface StoreFrontComponentProps extends DayChoice {
+  /** The schedule could not be loaded, so nobody knows whether the day is empty. */
+  isNotLoaded: boolean;
+  onRefresh: () => void;
+}
+/** One day of the current section: its hours, requests, staff and sales. */
+export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFrontComponentProps) => {
+  const {t} = useTranslation();
+  const {date} = choice;
+  const section = useTypedSelector(sltCurrentSection);
+  const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
+  const areWeeksLoading = useTypedSelector(sltWeeksLoading);
+  const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
+  // shifts are shown only if their section is known, and their week is known to be published
+  const isLoading =
+    useTypedSelector(getShiftsLoading) ||
+    (areWeeksLoading && !hasShifts) ||
+    (isSearchingSection && section.id === ALL_SECTIONS);
+  const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
+  const isEmpty = Boolean(section.isArchived) || (!hasShifts && (isNotLoaded || !hasRequests));
+  useDisableAndroidBackOnAppTour();
+  useTourInDailyTab();
+  return (
+    <View style={styles.board}>
+      <AppTourOverlay style={styles.board}>
+        <DateRow {...choice} />
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <ScrollView
+            refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+            contentContainerStyle={styles.cards}
+          >
+            {isNotLoaded && <NotLoadedLine text={t('The schedule could not be loaded.')} retry={onRefresh} />}
+            {!isEmpty ? <Cards date={date} /> : !isNotLoaded && <StoreEmptyState />}
+          </ScrollView>
+        )}
+      </AppTourOverlay>
+      {isScheduledAttendanceSection(section) && <SalesCard date={date} />}
+    </View>
+  );
 };
 
 const Cards = ({date}: {date: Moment}) => {
@@ -76,47 +102,22 @@ const Cards = ({date}: {date: Moment}) => {
   );
 };
 
-interface StoreFrontComponentProps extends DayChoice {
-  /** Nobody knows whether the day is empty. */
-  isNotLoaded: boolean;
-  onRefresh: () => void;
-}
-/** The board of one day in the current section. */
-export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFrontComponentProps) => {
-  const {t} = useTranslation();
-  const {date} = choice;
-  const section = useTypedSelector(sltCurrentSection);
-  const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
-  const areWeeksLoading = useTypedSelector(sltWeeksLoading);
-  const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
-  // a shift counts once its section is known, and that its week is published
-  const isLoading =
-    useTypedSelector(getShiftsLoading) ||
-    (areWeeksLoading && !hasShifts) ||
-    (isSearchingSection && section.id === ALL_SECTIONS);
-  const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
-  const isEmpty = Boolean(section.isArchived) || (!hasShifts && (isNotLoaded || !hasRequests));
-  useDisableAndroidBackOnAppTour();
-  useTourInDailyTab();
-  return (
-    <View style={styles.board}>
-      <AppTourOverlay style={styles.board}>
-        <DateRow {...choice} />
-        {isLoading ? (
-          <Spinner />
-        ) : (
-          <ScrollView
-            refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
-            contentContainerStyle={styles.cards}
-          >
-            {isNotLoaded && <NotLoadedLine text={t('The schedule could not be loaded.')} retry={onRefresh} />}
-            {!isEmpty ? <Cards date={date} /> : !isNotLoaded && <StoreEmptyState />}
-          </ScrollView>
-        )}
-      </AppTourOverlay>
-      {isScheduledAttendanceSection(section) && <SalesCard date={date} />}
-    </View>
-  );
+/** From this step of the basic tour on, the demo shift in the Daily tab has a clock-in. */
+const CLOCKED_IN = 4;
+/** Takes users of the basic tour to the Daily tab, where the tour goes on. */
+const useTourInDailyTab = () => {
+  const dispatch = useDispatch();
+  const navigate = useNavigate();
+  const {id: sectionId} = useTypedSelector(sltCurrentSection);
+  const isOnTour = useTypedSelector(sltCanStartAppTour) && sectionId !== ALL_SECTIONS;
+  const isClockedIn = useTypedSelector(sltAppTourCurrentStep) >= CLOCKED_IN;
+  const goOn = useEffectEvent(() => {
+    if (isClockedIn) dispatch(populateTimeTrackingAppTourClockRecord());
+    navigate(StoreFrontRoutes.DAILY);
+  });
+  useEffect(() => {
+    if (isOnTour) goOn();
+  }, [isOnTour, sectionId]);
 };
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
 import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBadge';
-import {AppTourOverlay, StatusBarSpacer} from '@/common/header';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {NotificationBell} from '@/common/header/NotificationBell';
+import {StatusBarSpacer} from '@/common/header/screens';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button} from '@/common/buttons/Button';
-import {AppTourOverlay} from '@/common/header';
+import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';

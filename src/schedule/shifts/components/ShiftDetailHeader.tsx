@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
-import {BaseHeader} from '@/common/header';
+import {BaseHeader} from '@/common/header/BaseHeader';
 import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';

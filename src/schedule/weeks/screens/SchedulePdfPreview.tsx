@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
-import {HeaderRightButton} from '@/common/header';
+import {HeaderRightButton} from '@/common/header/HeaderRightButton';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
