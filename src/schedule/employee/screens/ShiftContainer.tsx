@@ -28,28 +28,8 @@ export const ShiftContainer = () => {
   const hasFailed = useTypedSelector(state => !sltOwnShiftIds(state) && Boolean(getShiftsError(state)));
   const {weeks, sectionsPerDay} = useTypedSelector(sltOwnShiftBatches);
 
-  const [ticked, setTicked] = useState<readonly string[]>([]);
-  const toggle = (id: string) =>
-    setTicked(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id]);
-  const unread = new Set(
-    Object.values(sectionsPerDay)
-      .flatMap(sections => Object.values(sections).flat())
-      .flatMap(({ShiftSlot}) => (isUnread(ShiftSlot) ? [ShiftSlot.id] : [])),
-  );
-  // a tick disappears once the service has saved it, or when the shift is gone
-  const checked = ticked.filter(id => unread.has(id));
   const refresh = () => void dispatch(fetchAllShiftsForSelf(userId));
-  const [isSending, setIsSending] = useState(false);
-  const ackShifts = async () => {
-    setIsSending(true);
-    if (await dispatch(readShiftSlots(checked))) {
-      // a shift that the manager changes later must come back without its tick
-      setTicked(held => held.filter(id => !checked.includes(id)));
-      // a list that was requested before still calls them unread
-      if (isLoading) refresh();
-    }
-    setIsSending(false);
-  };
+  const {checked, toggle, isSending, acknowledge} = useAcknowledgement(refresh);
 
   return (
     <View style={{flex: 1}}>
@@ -89,11 +69,36 @@ export const ShiftContainer = () => {
         emptyTitle={t('No published shifts')}
         emptyText={t('Please wait for your manager to publish the new week of shifts')}
       />
-      <TickBar
-        label={t('Acknowledge Shifts')}
-        isActive={checked.length > 0 && !isSending}
-        onPress={() => void ackShifts()}
-      />
+      <TickBar label={t('Acknowledge Shifts')} isActive={checked.length > 0 && !isSending} onPress={acknowledge} />
     </View>
   );
+};
+
+/** Holds the ticks of the shifts that the user has seen, and sends them. */
+const useAcknowledgement = (refresh: () => void) => {
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(getShiftsLoading);
+  const {sectionsPerDay} = useTypedSelector(sltOwnShiftBatches);
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const toggle = (id: string) =>
+    setTicked(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id]);
+  const unread = new Set(
+    Object.values(sectionsPerDay)
+      .flatMap(sections => Object.values(sections).flat())
+      .flatMap(({ShiftSlot}) => (isUnread(ShiftSlot) ? [ShiftSlot.id] : [])),
+  );
+  // a tick disappears once the service has saved it, or when the shift is gone
+  const checked = ticked.filter(id => unread.has(id));
+  const [isSending, setIsSending] = useState(false);
+  const send = async () => {
+    setIsSending(true);
+    if (await dispatch(readShiftSlots(checked))) {
+      // a shift that the manager changes later must come back without its tick
+      setTicked(held => held.filter(id => !checked.includes(id)));
+      // a list that was requested before still calls them unread
+      if (isLoading) refresh();
+    }
+    setIsSending(false);
+  };
+  return {checked, toggle, isSending, acknowledge: () => void send()};
 };
