@@ -13,7 +13,7 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
 
 export interface DayChoice {
-  /** The start of the day on show, where the organisation is. */
+  /** The start of the day on show, in the organisation's time zone. */
   date: Moment;
   onDateChange: (day: Moment) => void;
   onDecreaseDate: () => void;

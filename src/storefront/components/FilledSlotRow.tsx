@@ -25,9 +25,9 @@ interface ClockUserTextProps {
   userName: string;
   /** The person has seen the shift. */
   read: boolean;
-  /** Empty where clock-ins need no shift. */
+  /** The times of the shift. Empty in a section whose staff clock in without one. */
   time: string;
-  /** Empty for a break that is not scheduled. */
+  /** Empty without a scheduled break. */
   scheduledBreakTime: string;
 }
 const ClockUserText = ({userName, read, time, scheduledBreakTime}: ClockUserTextProps) => {
@@ -59,7 +59,7 @@ interface FilledSlotRowProps {
   shiftSlot: FilledSlot;
   shiftDetails: Partial<Shift>;
 }
-/** Somebody of the day's staff: what is planned beside what was clocked. Managers go on to the timecard. */
+/** One person's shift: the planned times beside the clocked ones. For managers it opens the timecard. */
 export const FilledSlotRow = ({shiftSlot, shiftDetails}: FilledSlotRowProps) => {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);

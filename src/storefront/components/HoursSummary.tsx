@@ -6,7 +6,7 @@ import {Pill} from '@/common/info/Pill';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {numHoursToShortDurationFormat} from '@/core/dates';
-import {Late, OnTime} from './pictures';
+import {Late, OnTime} from './clockPictures';
 
 const PICTURE = 60;
 
@@ -16,7 +16,7 @@ const ClockSummaryImage = ({notOk}: {notOk: boolean}) => (notOk ? <Late size={PI
 interface HoursSummaryProps {
   hours: {actualHours: number; scheduledHours: number};
   tags: {lateTags: number; absentTags: number};
-  /** Opens the timesheet, for those who may. */
+  /** Opens the timesheet. Left out for users who may not see it. */
   navigate?: () => void;
 }
 

@@ -16,7 +16,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {sltSelectedShiftId} from '@/store/storefront/daySelectors';
 import {assignInstantly, sltInstantAssignUserList} from '@/store/storefront/instantAssign';
 
-/** Puts people into the selected shift on the spot. Those chosen stay so until they are assigned. */
+/** Assigns people to the selected shift at once. A choice is kept while the list of people is closed. */
 export const InstantAssign = withModal(({showModal, updateProps}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -11,7 +11,7 @@ import {Touchable} from '@/common/Touchable';
 import type {ClockRequest} from '@/model/clockRequest';
 import {StoreFrontRoutes} from '@/store/navigation/routes';
 
-/** Clock-ins without a shift that wait for a decision. */
+/** Requests to clock in without a shift. A single one can be decided on here; for more it opens their list. */
 export const RequestClockCard = ({pendingClockRequests}: {pendingClockRequests: readonly ClockRequest[]}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -27,7 +27,7 @@ type Format = (amount: number) => string;
 const NO_VALUE: Figure = {text: '-----', ink: color.gray2};
 const round = (amount: number) => Math.round(amount * 100) / 100;
 
-/** Nothing sold and nothing entered are the same. */
+/** Sales of 0 look the same as sales that were not entered. */
 const formatSalesField = (amount: number | undefined, format: Format): Figure =>
   amount ? {text: format(round(amount)), ink: color.navy} : NO_VALUE;
 
@@ -46,7 +46,7 @@ const Value = ({text, ink}: Figure) => (
   </Text>
 );
 
-/** What the section sells on the day on show. */
+/** The section's target and actual sales on the day on show, and the difference. */
 export const SalesCard = ({date}: {date: Moment}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

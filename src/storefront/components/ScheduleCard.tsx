@@ -12,11 +12,11 @@ import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import type {FilledSlot} from '@/store/storefront/daySelectors';
 import {FilledSlotRow} from './FilledSlotRow';
 
-/** Somebody is here, or is missing. */
+/** Green for people who are at work, grey for those who are missing. */
 export const StatusDot = {Green: 'greenDot', Grey: 'greyDot'} as const;
 type StatusDot = (typeof StatusDot)[keyof typeof StatusDot];
 
-/** A card that only says that there is nobody. */
+/** Says in place of a `ScheduleCard` that it would list nobody. */
 export const NobodyCard = ({text}: {text: string}) => (
   <BaseCard style={styles.card}>
     <Text style={styles.nobody}>{text}</Text>
@@ -30,7 +30,7 @@ const Count = ({icon, label, count}: {icon: IconName; label: string; count: numb
   </View>
 );
 
-/** Whose break is planned first stands first. */
+/** Puts the earliest planned break first. */
 const byBreak = by<FilledSlot>(({breakTimeStart}) => breakTimeStart);
 
 interface ScheduleCardProps {
@@ -40,11 +40,11 @@ interface ScheduleCardProps {
   time: string;
   numOnBreak?: number;
   checkInCountStatus: string;
-  /** One group a role. */
+  /** Groups the people by their role. */
   withRoles?: boolean;
 }
 
-/** People of the day's schedule, and how they get on. */
+/** A list of people who work on this day, with how many of them have come. */
 export const ScheduleCard = ({
   shiftSlots,
   title,
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   title: {flexShrink: 1, fontFamily: fontFamily.semiBold, fontSize: fontSizes.kilo},
   time: {fontSize: fontSizes.milli, color: color.gray1},
   count: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
-  // the card ends where the last row's line would be
+  // cuts off the line below the last row
   rows: {marginBottom: -2},
   nextRole: {marginTop: spacing.regular},
   role: {

@@ -25,11 +25,11 @@ const ScheduleMenuItem = ({menuItem: {id, title}, isSelected, selectItem}: Sched
   </Touchable>
 );
 
-/** A shift without a name goes by its times. */
+/** A shift without a name is called by its times. */
 const getShiftTitle = ({name, timeStart, timeEnd}: FilledShift, momenttz: OrgMomenttz) =>
   name || timeToFromDiffDisplay(momenttz(timeStart), momenttz(timeEnd));
 
-/** The ways to look at the day: as it is now, as a whole, or by shift. */
+/** Tabs to choose whom the schedule lists: the staff at this moment, of the whole day, or of one shift. */
 export const ScheduleMenu = ({shifts}: {shifts: readonly FilledShift[]}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -22,7 +22,6 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {isScheduledAttendanceSection, sltCurrentSection} from '@/store/profile/sectionSelectors';
 import {updateStorefrontSelectedShift} from '@/store/storefront/actions';
 import * as day from '@/store/storefront/daySelectors';
-import {sltActualSalesByDate} from '@/store/storefront/daySelectors';
 import {NobodyCard, ScheduleCard, StatusDot} from './ScheduleCard';
 
 interface EmptyNowTabProps {
@@ -30,10 +29,10 @@ interface EmptyNowTabProps {
   text?: string;
   imgSrc: ComponentType<PictureProps>;
   icon?: IconName;
-  /** A card that leads nowhere has none. */
+  /** Left out for a card that opens nothing. */
   onPress?: () => void;
 }
-/** Stands for the staff before they come and once they have gone. */
+/** Replaces the list of staff before the first shift, and after the last one. */
 const EmptyNowTab = ({title, text, imgSrc: Picture, icon, onPress}: EmptyNowTabProps) => (
   <BaseCard style={styles.card}>
     <Touchable disabled={!onPress} onPress={onPress} style={styles.entry}>
@@ -54,7 +53,7 @@ const CompletedDay = () => {
   const dispatch = useDispatch();
   const isManagerOrOwner = useTypedSelector(sltIsManagerOrOwner);
   const hasSchedule = isScheduledAttendanceSection(useTypedSelector(sltCurrentSection));
-  const sales = useTypedSelector(sltActualSalesByDate)[useTypedSelector(day.sltStorefrontDate)];
+  const sales = useTypedSelector(day.sltActualSalesByDate)[useTypedSelector(day.sltStorefrontDate)];
   const areSalesMissing = isManagerOrOwner && hasSchedule && !sales;
   return (
     <EmptyNowTab
@@ -69,7 +68,7 @@ const CompletedDay = () => {
   );
 };
 
-/** Who should be at work and is not, and who is. */
+/** The staff at this moment: who should be at work but is missing, and who has come. */
 export const ScheduleNow = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -45,7 +45,7 @@ const ScheduleDisplay = () => {
   }
 };
 
-/** The day's staff, from several sides. */
+/** The staff of the day, with tabs to choose which of them are listed. */
 export const ScheduleOverview = ({shifts}: {shifts: readonly day.FilledShift[]}) => (
   <View>
     <ScheduleMenu shifts={shifts} />

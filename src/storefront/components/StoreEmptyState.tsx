@@ -16,11 +16,11 @@ import {getFullName} from '@/store/team/users';
 
 interface FileTextLinkProps {
   articleLink: string;
-  /** Of the icon. */
+  /** The size of the icon. */
   size?: number;
   text?: string;
 }
-/** Leads to a page of the help centre. */
+/** Opens an article of the help centre. */
 const FileTextLink = ({articleLink, size = 14, text}: FileTextLinkProps) => {
   const {t} = useTranslation();
   return (
@@ -31,7 +31,7 @@ const FileTextLink = ({articleLink, size = 14, text}: FileTextLinkProps) => {
   );
 };
 
-/** A day on which nothing is planned, or a section that is closed. */
+/** Replaces a day without shifts and requests, or the days of a section that is deactivated. */
 export const StoreEmptyState = () => {
   const {t} = useTranslation();
   const fullName = getFullName(useTypedSelector(sltCurrUser));

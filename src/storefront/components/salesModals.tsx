@@ -30,11 +30,11 @@ interface Closable {
 const useIsSaving = () =>
   useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames: [upsertDaySectionSales.request.type]}));
 
-/** An empty text takes the figure back. */
+/** What can be typed as sales. An empty text deletes the figure. */
 const NUMBER = /^\s*([+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?)?\s*$/i;
 const isNumber = (text: string) => NUMBER.test(text) && Number.isFinite(Number(text));
 
-/** Closes once the service has the figure. */
+/** Asks for the sales of the day. It closes once the service has them. */
 export const InputSalesModal = ({closeModal}: Closable) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -84,7 +84,7 @@ export const InputSalesModal = ({closeModal}: Closable) => {
   );
 };
 
-/** Asks before one figure takes the place of several. */
+/** Asks before one figure for the whole day replaces those of its hours. */
 export const OverwriteSalesModal = ({closeModal, onConfirm}: Closable & {onConfirm: () => void}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -12,10 +12,13 @@ import type {Dispatch} from '@/store/storeAccess';
 import {loadDay, loadNews, loadSectionDay} from '@/store/storefront/loadDay';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
-/** A look at another app changes nothing; after a while in a pocket everything may have changed. */
+/** For so many milliseconds loaded data counts as new: after a short look at another app it is not loaded again. */
 const FRESH = 60_000;
 
-/** Loads the day on show whenever the screen comes into sight. Tells whether its schedule could not be loaded. */
+/**
+ * Loads the day whenever the screen comes into view. Returns a function that loads it again, and whether its schedule
+ * could not be loaded.
+ */
 export const useDayLoads = (date: Moment) => {
   const dispatch = useDispatch<Dispatch>();
   const {id: sectionId} = useTypedSelector(sltCurrentSection);

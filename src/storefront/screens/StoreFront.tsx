@@ -15,7 +15,7 @@ import {sltStorefrontDate} from '@/store/storefront/daySelectors';
 import {StoreFrontComponent} from '../components/StoreFrontComponent';
 import {useDayLoads} from '../components/useDayLoads';
 
-/** The first screen of those who lead a team: who works on a day, who is late, and what waits for them. */
+/** The first screen for people who lead a team: who works on a day, who is late, and which requests wait. */
 export const StoreFront = () => {
   const dispatch = useDispatch();
   const momenttz = useTypedSelector(makeOrgMomenttz);
