@@ -4,9 +4,9 @@ import {theme} from '@/common/theme';
 import {PhoneVerifierView} from '@/platform/views/PhoneVerifierView';
 import {AuthStack} from './stacks';
 
-/** Signs somebody in. */
+/** The sign-in, with the verifier that it needs for phone numbers. */
 export const AuthScreen = () => {
-  // here, since a screen that lies below another one is frozen on phones
+  // not in a screen of the stack: on phones a screen that lies below another one is frozen
   useEmailLinkVerification();
   return (
     <View style={styles.screen}>

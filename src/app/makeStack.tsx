@@ -15,7 +15,7 @@ const optionsOf = ({component: _component, Header, gestureEnabled, ...look}: Scr
 
 type Registered = keyof typeof screens;
 
-/** Makes a stack of the screens with these names. It opens at the first one, unless told another. */
+/** Makes a stack from the names of its screens. It starts with the first one, unless `initialRouteName` names another. */
 export const makeStack = (names: readonly [Registered, ...Registered[]], look?: HeaderLook) => {
   const Screens = ({initialRouteName = names[0]}: {initialRouteName?: Registered}) => (
     <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{cardStyle: card}}>

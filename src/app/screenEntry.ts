@@ -2,12 +2,12 @@ import type {ComponentType} from 'react';
 import type {HeaderLook} from '@/common/header/StackHeader';
 import type {ScreenName} from '@/store/navigation/routes';
 
-/** One screen, and what its header shows. What only the screen knows, such as its buttons, it sets through `useHeader`. */
+/** A screen and its header. The screen itself adds buttons, and titles that depend on data, through `useHeader`. */
 export interface ScreenEntry extends HeaderLook {
   component: ComponentType;
-  /** In place of the standard header; null for none. */
+  /** Replaces the standard header. With null the screen has no header. */
   Header?: ComponentType | null;
-  /** Whether a swipe leads back, where the phone knows that. */
+  /** On phones where a swipe leads back, false turns that off. */
   gestureEnabled?: false;
 }
 

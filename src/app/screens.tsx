@@ -71,7 +71,7 @@ import {MyTimesheet} from '@/timesheet/screens/MyTimesheet';
 import {OrgTimesheetFC} from '@/timesheet/screens/OrgTimesheetFC';
 import {OverrideEdit} from '@/timesheet/timecard/screens/OverrideEdit';
 import {CreatePost} from '@/wall/screens/CreatePost';
-import {NotificationListComponent} from '@/wall/screens/Notifications';
+import {NotificationListComponent} from '@/wall/screens/NotificationListComponent';
 import {PostDetails} from '@/wall/screens/PostDetails';
 import {SelectSectionForPost} from '@/wall/screens/SelectSectionForPost';
 import {WallFeed} from '@/wall/screens/WallFeed';
@@ -79,23 +79,23 @@ import {moreScreens} from './moreScreens';
 import type {ScreenEntry, ScreenTable} from './screenEntry';
 import {startScreens} from './startScreens';
 
-/** One entry for a screen that has several names. */
+/** Lists a screen under each of its names. */
 const shared = <const Names extends readonly ScreenName[]>(names: Names, entry: ScreenEntry) =>
   Object.fromEntries(names.map(name => [name, entry])) as Record<Names[number], ScreenEntry>;
 
 const alerts = {component: NotificationListComponent, title: 'Alerts', hasTabs: true};
 const contacts = {component: ContactListContainer, title: 'Select staff to add', closeButtonPresent: true};
 
-/** Whoever plans a week for the first time is offered a tour. */
+/** A manager who plans a week for the first time is offered a tour. */
 const OfferedWeekView = () => {
   useAssignShiftTourOffer();
   return <WeekView />;
 };
 
-/** Who manages nobody sees the own timesheet. */
+/** Managers see everybody's timesheet, employees their own. */
 const TimesheetMain = () => (useTypedSelector(sltIsManagerOrOwner) ? <OrgTimesheetFC /> : <MyTimesheet />);
 
-/** Every screen of the app by its name. The stacks take theirs from here. */
+/** All screens of the app by name. `stacks.tsx` says which of them lie in which stack. */
 export const screens = {
   ...startScreens,
   ...moreScreens,

@@ -21,9 +21,9 @@ import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {makeStack} from './makeStack';
 
-// The screens that lie in each stack: it opens at the first one.
+// Each stack is a list of its screens' names. It starts with the first one.
 
-/** What somebody sees who is not signed in. */
+/** For users who are not signed in. */
 export const AuthStack = makeStack(
   [
     AuthRoutes.SPLASH,
@@ -39,7 +39,7 @@ export const AuthStack = makeStack(
   {bottomBorder: false},
 );
 
-/** What everybody passes once before they use the app. */
+/** Every new user goes through these screens once. */
 export const OnboardStack = makeStack(
   [
     OnboardingRoutes.TERMS_OF_SERVICES,
@@ -55,7 +55,7 @@ export const OnboardStack = makeStack(
   {bottomBorder: false},
 );
 
-/** What somebody sees who belongs to no organisation, or to no section of it. */
+/** For users who belong to no organisation, or to no section of it. */
 export const NoOrgStack = makeStack(
   [
     NoOrgRoutes.NO_ORG_BASE,
@@ -67,7 +67,7 @@ export const NoOrgStack = makeStack(
   {bottomBorder: false},
 );
 
-/** What the person who signed a business up sees until its first section is set up. */
+/** For the person who has signed up a business, until its first section is set up. */
 export const SectionSetupStack = makeStack([
   SectionSetupRoutes.ONBOARD_ATTENDANCE_METHOD,
   SectionSetupRoutes.ONBOARD_FIXED_SHIFT_TIMING,
@@ -75,7 +75,7 @@ export const SectionSetupStack = makeStack([
 
 const wall = [WallRoutes.WALL, WallRoutes.POST_DETAILS, WallRoutes.CREATE_POST, WallRoutes.SELECT_SECTION] as const;
 
-/** The day, and every screen that a clock action passes through. */
+/** The Daily tab. Clocking in and out takes place here. */
 export const DailyStack = makeStack([
   DailyRoutes.MAIN,
   DailyRoutes.NOTIFICATIONS,
@@ -129,11 +129,11 @@ const ScheduleScreens = makeStack([
 ]);
 const ScheduleInChosenView = () => {
   const isByShift = useTypedSelector(sltIsScheduleByShift);
-  // a change of the view resets the stack itself
+  // when the user changes the view, the stack is reset elsewhere
   const [firstScreen] = useState(isByShift ? ScheduleRoutes.WEEKLIST : ScheduleRoutes.WEEKVIEW);
   return <ScheduleScreens initialRouteName={firstScreen} />;
 };
-/** The Schedule tab of those who plan the work of others. It opens in the view that the user has chosen once. */
+/** The Schedule tab of managers. It opens in the view that the manager chose last, so it waits until that is known. */
 export const ScheduleStack = () => {
   const isChoiceKnown = useTypedSelector(sltOwnOrgUserDetail) !== null;
   const isLoading = useTypedSelector(state =>
@@ -145,7 +145,7 @@ export const ScheduleStack = () => {
   return isOpen ? <ScheduleInChosenView /> : <Spinner />;
 };
 
-/** The Schedule tab of those who manage nobody's schedule. */
+/** The Schedule tab of employees. */
 export const EmployeeScheduleStack = makeStack([
   EmployeeScheduleRoutes.EMPSCHED_ROOT,
   EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS,
@@ -155,7 +155,7 @@ export const EmployeeScheduleStack = makeStack([
   EmployeeScheduleRoutes.EMPSCHED_APPLICATION_DAY_TYPE_BREAKDOWN,
 ]);
 
-/** The Store tab and what it leads to. */
+/** The Store tab. */
 export const StoreFrontStack = makeStack([
   StoreFrontRoutes.STOREFRONT,
   StoreFrontRoutes.OVERRIDE,
@@ -169,7 +169,7 @@ export const StoreFrontStack = makeStack([
   StoreFrontRoutes.WEBVIEW,
 ]);
 
-/** The Timesheet tab and what it leads to. */
+/** The Timesheet tab. */
 export const TimesheetStack = makeStack([
   TimesheetRoutes.MAIN,
   TimesheetRoutes.OVERRIDE,
@@ -182,7 +182,7 @@ export const TimesheetStack = makeStack([
   ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION,
 ]);
 
-/** Challenges, coins and what they buy. Employees have it as a tab of their own, others come from elsewhere. */
+/** Challenges, coins and rewards. Employees have a tab for it, managers open it from the More tab and from headers. */
 export const EngageStack = makeStack([
   EngageRoutes.MAIN,
   EngageRoutes.ENGAGE_REWARDS,
@@ -205,7 +205,7 @@ export const EngageStack = makeStack([
   EngageRoutes.RFR_WOGI_VIRTUAL_CARD_DETAILS,
 ]);
 
-/** The More tab and what it leads to. */
+/** The More tab. */
 export const ProfileStack = makeStack([
   ProfileRoutes.MAIN,
   ProfileRoutes.USER,

@@ -17,7 +17,7 @@ export interface BaseHeaderProps extends HeaderWayOut {
   titleEllipsizeMode?: 'tail' | 'middle';
   /** The tag of an outlet, before the title. */
   sectionTag?: string;
-  /** In place of the arrow; null for no way back. */
+  /** Stands in place of the arrow. With null there is no way back. */
   headerLeft?: ReactNode;
   headerRight?: ReactNode;
   menuItems?: readonly MenuItem[];

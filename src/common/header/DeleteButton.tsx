@@ -8,7 +8,7 @@ interface DeleteButtonProps {
   color?: string;
 }
 
-/** Stands in the header of a screen that shows something which can be deleted. */
+/** For the header of a screen: deletes the thing that the screen shows. */
 export const DeleteButton = ({onPress, icon = 'trash', color = theme.color.red}: DeleteButtonProps) => {
   const {t} = useTranslation();
   return <IconButton small name={icon} iconStyle={{color}} accessibilityLabel={t('Delete')} onPress={onPress} />;

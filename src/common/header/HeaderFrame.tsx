@@ -47,7 +47,7 @@ export interface HeaderWayOut {
 interface HeaderFrameProps extends HeaderWayOut {
   onBack: () => void;
   testID?: string;
-  /** In place of the way out. */
+  /** Stands in place of the arrow or the cross. */
   left?: ReactNode;
   /** The middle. */
   children: ReactNode;

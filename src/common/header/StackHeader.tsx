@@ -2,7 +2,7 @@ import type {StackNavigationOptions} from '@react-navigation/stack';
 import {useTranslation} from 'react-i18next';
 import {BaseHeader, type BaseHeaderProps} from './BaseHeader';
 
-/** What the table of screens says of a screen's header. The title is in English: it is translated when shown. */
+/** The part of a header that is the same every time its screen is opened. The title is in English: it is translated here. */
 export type HeaderLook = Pick<
   BaseHeaderProps,
   'title' | 'titleEllipsizeMode' | 'backButtonPresent' | 'closeButtonPresent' | 'hasTabs' | 'bottomBorder' | 'testID'
@@ -10,11 +10,11 @@ export type HeaderLook = Pick<
 
 interface StackHeaderProps {
   look: HeaderLook;
-  /** What the screen itself has set through `useHeader`. */
+  /** The screen sets these through `useHeader`. */
   options: StackNavigationOptions;
 }
 
-/** The header of all stacks. */
+/** The header that every screen gets, unless it has its own. */
 export const StackHeader = ({look, options}: StackHeaderProps) => {
   const {t} = useTranslation();
   return (

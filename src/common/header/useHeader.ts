@@ -3,12 +3,12 @@ import {useLayoutEffect, type ReactNode} from 'react';
 
 interface OwnHeader {
   title?: string;
-  /** In place of the arrow; null for no way back. */
+  /** Stands in place of the arrow. With null there is no way back. */
   left?: ReactNode;
   right?: ReactNode;
 }
 
-/** Puts into the stack's header what only the screen knows. */
+/** Adds to the header of this screen: a title that depends on data, a button, or another way back. */
 export const useHeader = ({title, left, right}: OwnHeader) => {
   const navigation = useNavigation();
   useLayoutEffect(

@@ -4,14 +4,14 @@ import {useCallback, useEffect, useState} from 'react';
 import type {ScreenName} from '@/store/navigation/routes';
 import type {AllScreens, ScreenArguments} from '@/store/navigation/screenParams';
 
-/** The stack that the screen lies in: to replace screens, or to go back several at once. */
+/** The stack that this screen lies in. It can replace a screen, or go back several screens at once. */
 export const useStack = () => useNavigation<StackNavigationProp<AllScreens>>();
 
 interface Navigation {
   navigate: (name: string, params: object | undefined, options: {pop: true}) => void;
 }
 
-/** Returns what opens a screen, or goes back to it when it lies further down the stack. */
+/** Returns a function that opens a screen, or goes back to it if it lies further down the stack. */
 export const useNavigate = () => {
   const {navigate} = useNavigation<Navigation>();
   return useCallback(
@@ -27,7 +27,7 @@ export const useGoBack = () => {
   }, [navigation]);
 };
 
-/** Returns what closes a form once the service has taken it. Whoever has left the form meanwhile stays where they are. */
+/** Returns a function that closes a form once the service has taken it. A user who has left the form by then stays put. */
 export const useCloseForm = () => {
   const goBack = useGoBack();
   const [isTaken, setIsTaken] = useState(false);
@@ -37,6 +37,9 @@ export const useCloseForm = () => {
   return useCallback(() => setIsTaken(true), []);
 };
 
-/** What the screen was opened with. Its name, or its list in `SharedRoutes`, tells the type. */
+/**
+ * Returns the parameters that this screen was opened with. Pass the screen's name, or its list of names in `SharedRoutes`:
+ * TypeScript finds their type by it.
+ */
 export const useScreenParams = <Name extends ScreenName>(_name: Name | readonly Name[]): AllScreens[Name] =>
   useRoute<RouteProp<ParamListBase> & {params: AllScreens[Name]}>().params;

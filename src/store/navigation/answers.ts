@@ -1,12 +1,12 @@
 /**
- * A screen that is opened to pick something answers whoever opened it. Route parameters hold plain data only, so this key
- * travels in them in place of a function.
+ * A screen that picks something has to tell the screen that opened it. Its parameters can't hold a function, since React
+ * Navigation wants plain data there. They hold this key, and the function waits here.
  */
 export type AnswerKey<Answer> = string & {readonly answer?: Answer};
 
 const waiting = new Map<string, (answer: never) => void>();
 
-/** `take` gets every answer to `key`, until the function that is returned is called. */
+/** Calls `take` with every answer to `key`. Returns a function that ends this. */
 export const waitForAnswers = <Answer>(key: AnswerKey<Answer>, take: (answer: Answer) => void) => {
   waiting.set(key, take);
   return () => void waiting.delete(key);

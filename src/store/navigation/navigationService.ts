@@ -24,15 +24,15 @@ const findShownStack = (state: AnyState | undefined): readonly {key?: string}[] 
   return inner ? findShownStack(inner) : (state?.routes ?? []);
 };
 
-/** Moves between screens from code that is none. Does nothing until the container is on the screen. */
+/** Opens screens from code outside React. Does nothing until the app has drawn its first screen. */
 export const navigationService = {
-  /** Goes back to a screen that lies further down the stack, in place of opening it twice. */
+  /** Opens a screen, or goes back to it if it lies further down the stack. */
   navigate: <Name extends ScreenName>(name: Name, ...[params]: ScreenArguments<Name>) =>
     dispatch(CommonActions.navigate(name, params, {pop: true})),
-  /** Opens a screen in the place of the one on show. */
+  /** Opens a screen in place of the present one. */
   replace: <Name extends ScreenName>(name: Name, ...[params]: ScreenArguments<Name>) =>
     dispatch(StackActions.replace(name, params)),
-  /** Returns a `navigate` for the time when the service has answered: it does nothing once the user has gone elsewhere. */
+  /** Returns a `navigate` to call after the service has answered. It does nothing if the user has opened another screen. */
   fromHere: () => {
     const open = findShownStack(navigationRef.isReady() ? navigationRef.getRootState() : undefined);
     return <Name extends ScreenName>(name: Name, ...params: ScreenArguments<Name>) => {

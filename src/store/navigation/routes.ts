@@ -1,5 +1,5 @@
-// The names of the screens, one table a stack. A stack looks for a name that it does not know in the navigators around it:
-// so a screen reaches a tab.
+// The names of the screens, in one table for each stack. If a stack does not know a name, the navigators around it are
+// asked: this is how a screen opens another tab.
 
 export const AuthRoutes = {
   SPLASH: 'AUTH_SPLASH',
@@ -231,7 +231,7 @@ export const SupervisorTabRoutes = ManagerTabRoutes;
 const {STOREFRONT: _withoutStore, ...employeeTabs} = ManagerTabRoutes;
 export const EmployeeTabRoutes = employeeTabs;
 
-/** Screens that several stacks show, each under a name of its own. */
+/** Some screens lie in several stacks, and have another name in each. */
 export const SharedRoutes = {
   ADD_DAY_OFF_APPLICATION: [
     ProfileRoutes.ADD_DAY_OFF_APPLICATION,

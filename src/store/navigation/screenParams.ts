@@ -31,17 +31,17 @@ import type {
   TimesheetRoutes,
 } from './routes';
 
-// What each screen is opened with. One that is not listed takes nothing. React Navigation keeps these values in its state:
-// plain data only, no functions, no moments.
+// The parameters of each screen. A screen that is not listed takes none. React Navigation keeps them in its state, so they
+// are plain data: no functions and no moments.
 
-/** The next proof of the clock action that is under way. */
+/** For the screens that prove where the employee is while they clock in or out. */
 interface ClockStep {
   cicoActionType: CicoActionType;
   sectionId: string;
 }
 
 interface ThanksForReward {
-  /** Where the user goes on; the first screen of the rewards unless given. */
+  /** The screen that opens after the thanks: the first one of the module unless given. */
   returnRouteOnRedemptionComplete?: typeof EngageRoutes.ENGAGE_REWARDS;
 }
 
@@ -74,7 +74,7 @@ interface SharedParams {
     clockOutTime?: string;
     workMoreClockOutTime: string;
   };
-  /** Who is picked already, and who hears of everybody that is picked in the end. */
+  /** `contacts` are picked already. The answer is everybody who is picked in the end. */
   CONTACT_LIST: {contacts: readonly PickedContact[]; answerTo: AnswerKey<readonly PickedContact[]>};
   EDIT_DAY_OFF: {dayOff: DayOff};
   /** Without `answerTo` the days can only be looked at. */
@@ -104,7 +104,7 @@ export interface ScreenParams extends OfSharedRoutes {
   [AuthRoutes.CUSTOMER_SUPPORT]: {emailSubject?: string} | undefined;
   [AuthRoutes.EMAIL_LINK_VERIFICATION]: {url: string} | undefined;
 
-  /** The user belongs to an organisation, but to no section of it. */
+  /** With `isSectionless` the user belongs to an organisation, but to no section of it. */
   [NoOrgRoutes.NO_ORG_AND_SECTION]: {isSectionless?: boolean} | undefined;
 
   [OnboardingRoutes.UPLOAD_PROFILE_PIC]: SignUp;
@@ -204,17 +204,17 @@ export interface ScreenParams extends OfSharedRoutes {
   [ManagerTabRoutes.TIMESHEET]: NavigatorScreenParams<Pick<AllScreens, typeof TimesheetRoutes.MAIN>> | undefined;
 }
 
-/** Every screen, for React Navigation's own types. */
+/** The parameters of every screen, in the form that React Navigation's types need. */
 export type AllScreens = {[Name in ScreenName]: Name extends keyof ScreenParams ? ScreenParams[Name] : undefined};
 
-/** What fits every screen of `Name`, which may be several names. */
+/** The parameters that suit all screens of `Name`, which can be a union of names. */
 type Fitting<Name extends ScreenName> = (Name extends ScreenName ? (params: AllScreens[Name]) => void : never) extends (
   params: infer Params extends object | undefined,
 ) => void
   ? Params
   : never;
 
-/** What follows the name of a screen where it is opened. */
+/** The arguments that follow a screen's name where it is opened: its parameters, or nothing. */
 export type ScreenArguments<Name extends ScreenName> =
   undefined extends Fitting<Name> ? [params?: Fitting<Name>] : [params: Fitting<Name>];
 
