@@ -33,21 +33,27 @@ const app = {
   resolver: '<rootDir>/scripts/jestResolver.js',
   transform: {...transform, '\\.mjs$': transform[transpiled]},
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/scripts/jestSetup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestConsole.ts'],
   transformIgnorePatterns: [
     `/node_modules/(?!(.pnpm|${untranspiled}))`,
     '/node_modules/react-native-reanimated/plugin/',
   ],
 };
 
-const service = {
-  displayName: 'service',
+const node = {
   testEnvironment: 'node',
-  testMatch: ['<rootDir>/service/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
   transform: {'\\.ts$': 'babel-jest'},
   moduleNameMapper: {'^@/(.*)$': '<rootDir>/src/$1'},
 };
 
+const service = {
+  ...node,
+  displayName: 'service',
+  testMatch: ['<rootDir>/service/**/*.test.ts', '<rootDir>/scripts/**/*.test.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jestConsole.ts'],
+};
+
 /** Scenes in a real browser; scripts/test.mjs hands them a build. */
-const scenes = {...service, displayName: 'scenes', testMatch: ['<rootDir>/e2e/**/*.test.ts']};
+const scenes = {...node, displayName: 'scenes', testMatch: ['<rootDir>/e2e/**/*.test.ts']};
 
 module.exports = {projects: [app, service, scenes], testTimeout: 30_000};

@@ -1,5 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
+import {screen} from '@testing-library/react-native';
 import {makeMomentTzConstructor} from '@/core/dates';
 import type {Payrun, PayrunParticipant} from '@/model/payroll';
 import {fetchOwnPayruns} from '@/store/claims/actions';
@@ -7,17 +6,15 @@ import {sltPayslipSections} from '@/store/claims/payrollSelectors';
 import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';
 import type {OwnPaymentsReply} from '@/store/claims/payslipsApi';
 import {showOrgDetails} from '@/store/profile/actions';
-import {configureStore, type Store} from '@/store/store';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {dontSee, press, see} from '@/testing/screen';
+import {refusal, until} from '@/testing/service';
 import {MyPayslip} from './screens/MyPayslip';
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-beforeEach(async () => {
-  wire = await startWire();
-  ({store} = configureStore());
+let app: App;
+beforeEach(() => {
+  app = openApp();
 });
-afterEach(() => wire.stop());
 
 const payslip = (payslipUrl: string, Payrun: Partial<Payrun>): PayrunParticipant => ({
   payslipUrl,
@@ -25,12 +22,6 @@ const payslip = (payslipUrl: string, Payrun: Partial<Payrun>): PayrunParticipant
 });
 const thisYear = makeMomentTzConstructor('Asia/Singapore')().year();
 const payruns = (year: number) => `GET /payruns/own?year=${year}`;
-const open = () =>
-  render(
-    <Provider store={store}>
-      <MyPayslip />
-    </Provider>,
-  );
 
 test('the newest month comes first, and within it the payslips that are not published yet', () => {
   const list = [
@@ -39,8 +30,8 @@ test('the newest month comes first, and within it the payslips that are not publ
     payslip('soon', {timesheetStart: '2024-02-29T16:00:00Z', timesheetEnd: '2024-03-31T15:59:59Z'}),
     payslip('november', {month: 11}),
   ];
-  store.dispatch(fetchOwnPayruns.success(list));
-  const sections = sltPayslipSections(store.getState());
+  app.dispatch(fetchOwnPayruns.success(list));
+  const sections = sltPayslipSections(app.getState());
   expect(sections.map(({month, items}) => [month, items.map(({payslipUrl}) => payslipUrl)])).toEqual([
     ['November', ['november']],
     ['March', ['soon', 'twentieth', 'second']],
@@ -53,21 +44,21 @@ test('the newest month comes first, and within it the payslips that are not publ
 });
 
 test('a year that can’t be loaded shows no other year’s payslips, and can be tried again', async () => {
-  wire.answers[payruns(thisYear)] = {body: [payslip('a.pdf', {})]};
-  wire.answers[payruns(thisYear - 1)] = {status: 500, body: {message: 'Busy'}};
-  open();
+  app.answers[payruns(thisYear)] = {body: [payslip('a.pdf', {})]};
+  app.answers[payruns(thisYear - 1)] = refusal(500, 'Busy');
+  app.openScreen(MyPayslip);
   await screen.findByText('March');
-  fireEvent.press(screen.getByLabelText('Previous'));
-  const retry = await screen.findByText('Try again');
-  expect(screen.queryByText('March')).toBeNull();
+  press('Previous');
+  await screen.findByText('Try again');
+  dontSee('March');
 
-  wire.answers[payruns(thisYear - 1)] = {body: []};
-  fireEvent.press(retry);
+  app.answers[payruns(thisYear - 1)] = {body: []};
+  press('Try again');
   await screen.findByText(`Looks like there are no new payslips for ${thisYear - 1}`);
 });
 
 test('payments are listed by month and business, and a late answer for another year is dropped', async () => {
-  store.dispatch(showOrgDetails.success({flags: {isCombinedBankFilesAndPayslipEnabled: true}}));
+  app.dispatch(showOrgDetails.success({flags: {isCombinedBankFilesAndPayslipEnabled: true}}));
   const Payment = {payslipPaymentDate: '2024-03-15'};
   const reply: OwnPaymentsReply = {
     '12': {a: {businessEntityName: 'Nothing Ltd', MonthlyPayslips: null, PaymentPayslips: []}},
@@ -76,24 +67,19 @@ test('payments are listed by month and business, and a late answer for another y
       b: {businessEntityName: 'Tea Ltd', PaymentPayslips: [{payslipUrl: 'tea.pdf', Payment}]},
     },
   };
-  let answerLate = () => {};
-  const late = new Promise<void>(resolve => (answerLate = resolve));
-  wire.answers[`GET /payments/own?year=${thisYear}`] = async () => {
-    await late;
-    return {body: {'7': {}}};
-  };
-  wire.answers[`GET /payments/own?year=${thisYear - 1}`] = {body: reply};
-  open();
-  await until(() => wire.calls.some(({path}) => path.startsWith('/payments')));
-  fireEvent.press(screen.getByLabelText('Previous'));
+  const answerLate = app.holdAnswer(`GET /payments/own?year=${thisYear}`, {body: {'7': {}}});
+  app.answers[`GET /payments/own?year=${thisYear - 1}`] = {body: reply};
+  app.openScreen(MyPayslip);
+  await until(() => app.sent('GET /payments/own').length === 1);
+  press('Previous');
   await screen.findByText('Kopi Ltd');
   answerLate();
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(screen.getAllByRole('heading').map(({props}) => props.children)).toEqual(['March', 'December']);
-  expect(screen.queryByText('Nothing Ltd')).toBeNull();
+  dontSee('Nothing Ltd');
   expect(screen.getAllByText('Monthly Overall')).toHaveLength(1);
-  screen.getByText('2024-03-15 Payment');
-  screen.getByText('Published: -');
+  see('2024-03-15 Payment');
+  see('Published: -');
 });
 
 test.each([

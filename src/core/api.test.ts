@@ -1,32 +1,31 @@
-import {startWire} from '@/testing/wire';
+import {openService, refusal, type Service} from '@/testing/service';
 import {api} from './api';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';
 
-const refused = {status: 401, body: {statusCode: 401, message: 'Token expired'}};
+const refused = refusal(401, 'Token expired');
 const reports = jest.spyOn(notifyModule, 'notify');
-let wire: Awaited<ReturnType<typeof startWire>>;
+let service: Service;
 
-beforeEach(async () => {
-  wire = await startWire({'GET /roles': {body: [{id: 'r1'}]}});
+beforeEach(() => {
+  service = openService({'GET /roles': {body: [{id: 'r1'}]}});
   reports.mockClear();
 });
-afterEach(() => wire.stop());
 
 test('a refused token is renewed and the call sent once more, with the same body', async () => {
-  wire.answers['POST /roles/'] = ({headers}) =>
+  service.answers['POST /roles/'] = ({headers}) =>
     headers.authorization === 'Bearer fresh-token' ? {body: {id: 'r2'}} : refused;
   const {data} = await api.post('/roles/', {name: 'Barista'});
   expect(data).toEqual({id: 'r2'});
-  expect(wire.calls.map(({body}) => body)).toEqual([{name: 'Barista'}, {name: 'Barista'}]);
+  expect(service.calls.map(({body}) => body)).toEqual([{name: 'Barista'}, {name: 'Barista'}]);
   await api.get('/roles');
-  expect(wire.calls.at(-1)?.headers.authorization).toBe('Bearer fresh-token');
+  expect(service.calls.at(-1)?.headers.authorization).toBe('Bearer fresh-token');
 });
 
 test('a call that is sent again says the same of its body', async () => {
-  wire.answers['POST /x'] = ({headers}) => (headers.authorization === 'Bearer fresh-token' ? {} : refused);
+  service.answers['POST /x'] = ({headers}) => (headers.authorization === 'Bearer fresh-token' ? {} : refused);
   await api.post('/x', '"a"', {headers: {'Content-Type': 'text/plain'}});
-  expect(wire.calls.map(({headers}) => headers['content-type'])).toEqual(['text/plain', 'text/plain']);
+  expect(service.calls.map(({headers}) => headers['content-type'])).toEqual(['text/plain', 'text/plain']);
 });
 
 test.each([
@@ -35,13 +34,13 @@ test.each([
   ['a read without an answer is sent again', 'get', {drop: true}, 2],
   ['a write without an answer is not: it may have arrived', 'post', {drop: true}, 1],
 ] as const)('%s', async (_rule, method, answer, sent) => {
-  wire.answers['GET /x'] = wire.answers['POST /x'] = answer;
+  service.answers['GET /x'] = service.answers['POST /x'] = answer;
   await expect(api[method]('/x')).rejects.toMatchObject({isAxiosError: true});
-  expect(wire.calls).toHaveLength(sent);
+  expect(service.calls).toHaveLength(sent);
 });
 
 test('without network for a new token the call fails with its own error', async () => {
-  wire.answers['GET /x'] = {drop: true};
+  service.answers['GET /x'] = {drop: true};
   api.setTokenSource(() => Promise.reject(new Error('auth/network-request-failed')));
   await expect(api.get('/x')).rejects.toMatchObject({isAxiosError: true});
 });
@@ -50,11 +49,14 @@ test('nobody signed in: the call fails before anything is sent', async () => {
   api.dropToken();
   api.setTokenSource(async () => null);
   await expect(api.get('/roles')).rejects.toThrow('Api has not been initialized');
-  expect(wire.calls).toEqual([]);
+  expect(service.calls).toEqual([]);
 });
 
 test('a crash report names the failed call without its token or one-time code', async () => {
-  wire.answers['POST /verify'] = {status: 400, body: {statusCode: 400, message: 'Bad', errorDetail: {code: 'CICO-3'}}};
+  service.answers['POST /verify'] = {
+    status: 400,
+    body: {statusCode: 400, message: 'Bad', errorDetail: {code: 'CICO-3'}},
+  };
   await expect(api.post('/verify', {phoneNumber: '+6581000001', code: '123456'})).rejects.toThrow();
   const [error, report] = reports.mock.calls[0]!;
   expect(error).toMatchObject({message: '400 for /verify'});
@@ -69,7 +71,7 @@ test('a crash report names the failed call without its token or one-time code', 
 test('what is open when the session ends is cancelled, and not reported or sent again', async () => {
   let arrived = () => {};
   const sent = new Promise<void>(resolve => (arrived = resolve));
-  wire.answers['GET /slow'] = () => {
+  service.answers['GET /slow'] = () => {
     arrived();
     return new Promise(() => {});
   };
@@ -77,6 +79,6 @@ test('what is open when the session ends is cancelled, and not reported or sent 
   await sent;
   endScope();
   await expect(call).rejects.toBeInstanceOf(Cancelled);
-  expect(wire.calls).toHaveLength(1);
+  expect(service.calls).toHaveLength(1);
   expect(reports).not.toHaveBeenCalled();
 });

@@ -1,12 +1,10 @@
 import {buildConfig} from '@/platform/buildConfig';
-import {startWire} from '@/testing/wire';
+import {openService} from '@/testing/service';
 import {download, shareFromFile} from './downloads';
 import {Cancelled, endScope} from './sessionScope';
 import {addToastHost, hideToast} from './toast';
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-beforeEach(async () => (wire = await startWire({'GET /payslip': {body: 'pay'}})));
-afterEach(() => wire.stop());
+beforeEach(() => void openService({'GET /payslip': {body: 'pay'}}));
 const save = () => download(`${buildConfig.VANTOR_URL}/payslip`, 'May.pdf');
 
 /** What the browser does with a file that it is given. */

@@ -1,4 +1,4 @@
-import {startWire} from '@/testing/wire';
+import {openService} from '@/testing/service';
 import {buildConfig} from './buildConfig';
 import {safeFileName} from './fileName';
 import {downloadFile} from './files';
@@ -14,9 +14,8 @@ test.each([
 ])('the name %j becomes %j', (typed, name) => expect(safeFileName(typed)).toBe(name));
 
 test('a download gives a file, or fails', async () => {
-  const wire = await startWire({'GET /payslip': {body: 'pay'}});
+  openService({'GET /payslip': {body: 'pay'}});
   const path = await downloadFile(`${buildConfig.VANTOR_URL}/payslip`, 'May/June.pdf');
   expect(decodeURIComponent(path.split('/').pop() ?? '')).toBe('May-June.pdf');
   await expect(downloadFile(`${buildConfig.VANTOR_URL}/gone`, 'May.pdf')).rejects.toThrow('404');
-  await wire.stop();
 });

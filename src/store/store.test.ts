@@ -15,15 +15,14 @@ import {updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {updateAnnouncementRecipient, listAnnouncementForUser} from '@/store/wall/actions';
 import {sltAnnouncementCountById, sltUnreadCount} from '@/store/wall/announcementSelectors';
 import {numberUnreadNotifs} from '@/store/wall/notificationSelectors';
-import {startWire, until} from '@/testing/wire';
-import {configureStore, type Store} from './store';
+import {openApp, type App} from '@/testing/openApp';
+import {refusal, until} from '@/testing/service';
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
+let app: App;
 const tokenOf = (orgId: string) => setSessionToken({orgId, accessLevel: 'manager', data: 'token'});
 
 beforeEach(async () => {
-  wire = await startWire({
+  const answers = {
     'GET /sections': {body: [{id: 'orchard', organisationId: 'kopi', name: 'Orchard', tag: 'ORC'}]},
     'GET /roles': {body: [{id: 'barista', name: 'Barista', UserRoles: []}]},
     'GET /v3/weeks/orchard': {
@@ -48,26 +47,24 @@ beforeEach(async () => {
         },
       ],
     },
-  });
-  ({store} = configureStore());
-  store.dispatch(tokenOf('kopi'));
-  store.dispatch(fetchSections.request());
-  await until(() => 'orchard' in store.getState().entities.sections.list);
-  store.dispatch(changeCurrentSection('orchard'));
+  };
+  app = openApp({as: 'manager', answers});
+  app.dispatch(fetchSections.request());
+  await until(() => 'orchard' in app.getState().entities.sections.list);
+  app.dispatch(changeCurrentSection('orchard'));
 });
-afterEach(() => wire.stop());
 
 const showWeek = async () => {
   const start = momentutc('2024-03-04');
-  store.dispatch(showWeekV3.request({start, end: start.clone().endOf('isoWeek'), sectionId: 'orchard'}));
-  await until(() => !store.getState().entities.Weeks.isUpdating);
+  app.dispatch(showWeekV3.request({start, end: start.clone().endOf('isoWeek'), sectionId: 'orchard'}));
+  await until(() => !app.getState().entities.Weeks.isUpdating);
 };
 
 test('a nested reply becomes records that the selectors put together again', async () => {
-  await store.dispatch(fetchRoles());
+  await app.dispatch(fetchRoles());
   await showWeek();
-  expect(wire.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-04&end=2024-03-10');
-  const state = store.getState();
+  expect(app.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-04&end=2024-03-10');
+  const state = app.getState();
   expect(sltWeekStatusFromDateKey(state, {dateKey: '2024-03-04'})).toBe('published');
   expect(getShiftsBySectionAndDate(state, {sectionId: 'orchard', date: '2024-03-04'})).toEqual([]);
   expect(getShiftsBySectionAndDate(state, {sectionId: 'orchard', date: '2024-03-05'})).toMatchObject([
@@ -77,39 +74,37 @@ test('a nested reply becomes records that the selectors put together again', asy
 });
 
 test('another organisation, or nobody signed in, begins with nothing; what was asked before comes to nothing', async () => {
-  store.dispatch(fetchCountryCode.success('MY'));
+  app.dispatch(fetchCountryCode.success('MY'));
   await showWeek();
-  store.dispatch(tokenOf('kopi'));
-  expect(sltCurrentSection(store.getState()).name).toBe('Orchard');
+  app.dispatch(tokenOf('kopi'));
+  expect(sltCurrentSection(app.getState()).name).toBe('Orchard');
 
-  store.dispatch({type: 'NOTIFICATIONS_LOAD_SUCCESS', payload: [{id: 'n1', read: false}]});
+  app.dispatch({type: 'NOTIFICATIONS_LOAD_SUCCESS', payload: [{id: 'n1', read: false}]});
 
-  let answer = () => {};
-  wire.answers['GET /organisations/details'] = () =>
-    new Promise(resolve => (answer = () => resolve({body: {id: 'kopi', timezone: 'Asia/Tokyo'}})));
-  store.dispatch(showOrgDetails.request());
-  await until(() => wire.calls.at(-1)?.path === '/organisations/details');
+  const answer = app.holdAnswer('GET /organisations/details', {body: {id: 'kopi', timezone: 'Asia/Tokyo'}});
+  app.dispatch(showOrgDetails.request());
+  await until(() => app.calls.at(-1)?.path === '/organisations/details');
   endScope();
-  store.dispatch(tokenOf('matcha'));
+  app.dispatch(tokenOf('matcha'));
   answer();
   await new Promise(resolve => setTimeout(resolve, 50));
-  const {entities, session, app, profile} = store.getState();
+  const {entities, session, profile, app: lasting} = app.getState();
   expect([entities.Weeks.list, entities.shiftSlots.list, entities.sections.list]).toEqual([{}, {}, {}]);
   expect(entities.organisationDetail).toMatchObject({isUpdating: false, data: {timezone: 'Asia/Singapore'}});
-  expect([session.token.orgId, app.countryCode, profile.currentSection]).toEqual(['matcha', 'MY', 'all']);
+  expect([session.token.orgId, lasting.countryCode, profile.currentSection]).toEqual(['matcha', 'MY', 'all']);
 
-  expect(numberUnreadNotifs(store.getState())).toBe(1);
+  expect(numberUnreadNotifs(app.getState())).toBe(1);
 
-  store.dispatch(sessionLogout(null));
-  expect(numberUnreadNotifs(store.getState())).toBe(0);
-  expect(store.getState().session).toMatchObject({token: {orgId: ''}, user: null, restoring: false});
+  app.dispatch(sessionLogout(null));
+  expect(numberUnreadNotifs(app.getState())).toBe(0);
+  expect(app.getState().session).toMatchObject({token: {orgId: ''}, user: null, restoring: false});
 });
 
 test('several shifts in a week that does not exist yet create it once', async () => {
   const week = {id: 'w2', status: 'assigning', Shifts: []};
-  wire.answers['POST /v2/weeks'] = ({body}) => ({body: {...week, ...(body as object)}});
+  app.answers['POST /v2/weeks'] = ({body}) => ({body: {...week, ...(body as object)}});
   for (const day of ['2024-03-11', '2024-03-12', '2024-03-17']) {
-    store.dispatch(
+    app.dispatch(
       createShiftIncludingWeek({
         timeStart: momentutc(`${day}T09:00`),
         timeEnd: momentutc(`${day}T17:00`),
@@ -117,24 +112,22 @@ test('several shifts in a week that does not exist yet create it once', async ()
       }),
     );
   }
-  await until(() => store.getState().entities.shifts.isUpdating);
+  await until(() => app.getState().entities.shifts.isUpdating);
   await new Promise(resolve => setTimeout(resolve, 50));
-  expect(wire.calls.filter(({path}) => path === '/v2/weeks').map(({body}) => body)).toEqual([
-    {start: '2024-03-11', sectionId: 'orchard'},
-  ]);
+  expect(app.sent('POST /v2/weeks')).toEqual([{start: '2024-03-11', sectionId: 'orchard'}]);
 });
 
 test('a known error code opens its modal in place of a toast, and the failure still reaches the slices', async () => {
   const errorDetail = {code: 'LOCKED-1', title: 'Schedule locked', detail: 'Ask the owner'};
-  const locked = {status: 400, body: {statusCode: 400, message: 'Locked', errorDetail}};
-  wire.answers['GET /v3/weeks/orchard'] = wire.answers['GET /roles'] = locked;
+  const locked = refusal(400, 'Locked', {errorDetail});
+  app.answers['GET /v3/weeks/orchard'] = app.answers['GET /roles'] = locked;
   await showWeek();
-  expect(store.getState().modal).toMatchObject({
+  expect(app.getState().modal).toMatchObject({
     type: 'ERROR_WARNING_MODAL',
     props: {title: 'Schedule locked', descriptionText: 'Ask the owner'},
   });
-  await store.dispatch(fetchRoles());
-  expect([sltErrorToast(store.getState()), store.getState().entities.roles.isUpdating]).toEqual([null, false]);
+  await app.dispatch(fetchRoles());
+  expect([sltErrorToast(app.getState()), app.getState().entities.roles.isUpdating]).toEqual([null, false]);
 });
 
 test('an epic that breaks takes no other along, and answers the next action', async () => {
@@ -142,32 +135,31 @@ test('an epic that breaks takes no other along, and answers the next action', as
     throw new Error('Broken');
   });
   const step = {trackingType: 'CRITICAL_FLOW_CICO', functionTriggerName: 'test', data: {}} as const;
-  store.dispatch(updateCriticalFlow({...step, name: 'First'}));
-  store.dispatch(updateCriticalFlow({...step, name: 'Second'}));
+  app.dispatch(updateCriticalFlow({...step, name: 'First'}));
+  app.dispatch(updateCriticalFlow({...step, name: 'Second'}));
   expect(track.mock.calls.map(([name]) => name)).toEqual(['First', 'Second']);
   await showWeek();
-  expect(sltWeekStatusFromDateKey(store.getState(), {dateKey: '2024-03-04'})).toBe('published');
+  expect(sltWeekStatusFromDateKey(app.getState(), {dateKey: '2024-03-04'})).toBe('published');
   track.mockRestore();
 });
 
 test('several announcements marked at once are all taken, and one acknowledged twice counts once', async () => {
-  const row = (id: string) => ({id, userId: 'u5', announcementId: `a${id}`, isRead: false, acknowledgedAt: null});
+  const row = (id: string) => ({id, userId: 'me', announcementId: `a${id}`, isRead: false, acknowledgedAt: null});
   const announcement = (id: string) => ({
     announcement: {id: `a${id}`, createdAt: '2024-03-04', AnnouncementRecipients: [row(id)]},
     count: {announcementId: `a${id}`, acknowledged: 1, total: 5},
   });
-  wire.answers['GET /v2/announcement'] = {body: [announcement('1'), announcement('2')]};
+  app.answers['GET /v2/announcement'] = {body: [announcement('1'), announcement('2')]};
   for (const id of ['1', '2']) {
-    wire.answers[`PATCH /recipient/${id}`] = {body: {...row(id), isRead: true, acknowledgedAt: '2024-03-05'}};
+    app.answers[`PATCH /recipient/${id}`] = {body: {...row(id), isRead: true, acknowledgedAt: '2024-03-05'}};
   }
-  store.dispatch({type: 'Fetch Own User: Success', payload: {uid: 'u5'}});
-  store.dispatch(listAnnouncementForUser.request({}));
-  await until(() => sltUnreadCount(store.getState()) === 2);
-  store.dispatch(updateAnnouncementRecipient.request({id: '1', acknowledge: true}));
-  store.dispatch(updateAnnouncementRecipient.request({id: '1', acknowledge: true}));
-  store.dispatch(updateAnnouncementRecipient.request({id: '2'}));
-  await until(() => sltUnreadCount(store.getState()) === 0);
+  app.dispatch(listAnnouncementForUser.request({}));
+  await until(() => sltUnreadCount(app.getState()) === 2);
+  app.dispatch(updateAnnouncementRecipient.request({id: '1', acknowledge: true}));
+  app.dispatch(updateAnnouncementRecipient.request({id: '1', acknowledge: true}));
+  app.dispatch(updateAnnouncementRecipient.request({id: '2'}));
+  await until(() => sltUnreadCount(app.getState()) === 0);
   const acknowledged = (announcementId: string) =>
-    sltAnnouncementCountById(store.getState(), {announcementId})?.acknowledged;
+    sltAnnouncementCountById(app.getState(), {announcementId})?.acknowledged;
   expect([acknowledged('a1'), acknowledged('a2')]).toEqual([2, 1]);
 });

@@ -1,17 +1,10 @@
-import '@/core/i18n';
-import {render, screen} from '@testing-library/react-native';
+import {screen} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
-import {Provider} from 'react-redux';
-import {combineReducers, legacy_createStore as createStore} from 'redux';
 import {makeMomentTzConstructor} from '@/core/dates';
 import {noop} from '@/core/values';
 import type {AccessLevel} from '@/model/user';
-import {setSessionToken} from '@/store/auth/actions';
-import {session} from '@/store/auth/session';
-import {entitiesReducer} from '@/store/entities';
 import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
-import {profile} from '@/store/profile/profile';
-import {userList} from '@/store/team/userList';
+import {openApp} from '@/testing/openApp';
 import {DayOffOverlay} from './DayOffOverlay';
 import {ShiftSlotAvatar} from './ShiftSlotAvatar';
 
@@ -19,13 +12,12 @@ const dayOff = (id: string, typeId: string, dayType: string) => ({
   [id]: {id, userId: 'u1', date: '2024-03-05', typeId, dayType},
 });
 
-const show = (element: ReactElement, accessLevel: AccessLevel = 'manager') => {
-  const store = createStore(combineReducers({entities: entitiesReducer, profile, session, userList}));
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel, data: ''}));
-  store.dispatch(listDayOffTypes.success({DayOffTypes: {al: {shortForm: 'AL'}, mc: {shortForm: 'MC'}}}));
+const read = (element: ReactElement, as: AccessLevel = 'manager') => {
+  const {dispatch, show} = openApp({as});
+  dispatch(listDayOffTypes.success({DayOffTypes: {al: {shortForm: 'AL'}, mc: {shortForm: 'MC'}}}));
   const DayOffs = {...dayOff('d1', 'mc', 'HALFDAYPM'), ...dayOff('d2', 'al', 'FULLDAY')};
-  store.dispatch(fetchDayOff.success({DayOffs}));
-  render(<Provider store={store}>{element}</Provider>);
+  dispatch(fetchDayOff.success({DayOffs}));
+  show(element);
   const texts = screen.queryAllByText(/./).map(({props}) => props.children as string);
   return texts.join('; ');
 };
@@ -46,7 +38,7 @@ test.each([
   ['a rejection has no badge', {badgeStatus: 'REJECTED'}, ''],
 ] as const)('over an avatar: %s', (_rule, props, text) => {
   expect(
-    show(
+    read(
       <DayOffOverlay userId="u1" size={50} {...props}>
         {null}
       </DayOffOverlay>,
@@ -72,5 +64,5 @@ test.each([
       {...props}
     />
   );
-  expect(show(header, accessLevel)).toBe(text);
+  expect(read(header, accessLevel)).toBe(text);
 });

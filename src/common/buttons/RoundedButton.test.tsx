@@ -1,4 +1,5 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
+import {render} from '@testing-library/react-native';
+import {press} from '@/testing/screen';
 import {ButtonStatus, RoundedButton} from './RoundedButton';
 
 test.each([
@@ -9,7 +10,7 @@ test.each([
 ])('a press on a $status button, disabled $disabled, reaches $heard', ({status, disabled, heard}) => {
   const handlers = {onPress: jest.fn(), onDisabledPress: jest.fn()};
   render(<RoundedButton text="Go" status={status} disabled={disabled} {...handlers} />);
-  fireEvent.press(screen.getByText('Go'));
+  press('Go');
   const called = Object.entries(handlers).flatMap(([name, handler]) => handler.mock.calls.map(() => name));
   expect(called).toEqual(heard ? [heard] : []);
 });

@@ -1,12 +1,12 @@
-import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {act, render, renderHook, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import '@/core/i18n';
 import {fileStore} from '@/platform/services/fileStore';
+import {dontSee, press} from '@/testing/screen';
 import {MultiAttachmentFieldWithCamera} from './MultiAttachmentField';
 import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 47, left: 0, right: 0, bottom: 34}};
-const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
 
 test('pictures are added from the library, looked at and removed', async () => {
   jest.useFakeTimers();
@@ -24,14 +24,14 @@ test('pictures are added from the library, looked at and removed', async () => {
   const {rerender} = render(show(['a.jpg']), {
     wrapper: ({children}) => <SafeAreaProvider initialMetrics={initialMetrics}>{children}</SafeAreaProvider>,
   });
-  fireEvent.press(screen.getByText('Upload'));
-  fireEvent.press(screen.getByText('Choose from Library'));
-  expect(screen.queryByText('Choose from Library')).toBeNull();
+  press('Upload');
+  press('Choose from Library');
+  dontSee('Choose from Library');
   await act(() => jest.advanceTimersByTimeAsync(500));
   expect(add).toHaveBeenCalledWith([{uri: expect.stringMatching(/^data:/), mimeType: 'image/png'}]);
 
   rerender(show(['a.jpg', 'b.jpg']));
-  expect(screen.queryByText('Upload')).toBeNull();
+  dontSee('Upload');
   press('Delete 2');
   expect(remove.mock.calls).toEqual([['b.jpg']]);
 

@@ -1,6 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {momentutc} from '@/core/dates';
 import '@/core/i18n';
+import {press, see} from '@/testing/screen';
 import {Text} from '../Text';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 import {StopWatch} from './StopWatch';
@@ -14,19 +15,19 @@ describe('a stopwatch', () => {
   test('counts on, and catches up after the background', () => {
     const {addEventListener} = jest.requireMock('react-native/Libraries/AppState/AppState').default;
     const {unmount} = render(<StopWatch timeStart={momentutc().subtract(65, 'minutes')} />);
-    expect(screen.getByText('01h 05m')).toBeVisible();
+    see('01h 05m');
     wait(1);
-    expect(screen.getByText('01h 06m')).toBeVisible();
+    see('01h 06m');
     jest.setSystemTime(Date.now() + 10 * 60_000);
     act(() => addEventListener.mock.lastCall[1]('active'));
-    expect(screen.getByText('01h 16m')).toBeVisible();
+    see('01h 16m');
     unmount();
     expect(jest.getTimerCount()).toBe(0);
   });
 
   test('starts at nothing on a phone whose clock is behind', () => {
     render(<StopWatch timeStart={momentutc().add(20, 'seconds')} />);
-    expect(screen.getByText('00h 00m')).toBeVisible();
+    see('00h 00m');
   });
 
   test('stops at a press, and goes on from there', () => {
@@ -35,7 +36,7 @@ describe('a stopwatch', () => {
     wait(5);
     fireEvent.press(screen.getByRole('button'));
     wait(2);
-    expect(screen.getByText('00h 02m')).toBeVisible();
+    see('00h 02m');
   });
 });
 
@@ -46,7 +47,7 @@ test.each([
   [{count: 150, maxCount: 0}, '150'],
 ])('a badge for %o shows %s', (counts, text) => {
   render(<NotificationCounterBadge {...counts} />);
-  if (text) expect(screen.getByText(text)).toBeVisible();
+  if (text) see(text);
   else expect(screen.toJSON()).toBeNull();
 });
 
@@ -62,12 +63,12 @@ test('tabs change by a press or a swipe, which passes by what is disabled', () =
   fireEvent(pages, 'layout', {nativeEvent: {layout: {width: 300}}});
   const scrollTo = (x: number, width = 300) =>
     fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}, layoutMeasurement: {width}}});
-  fireEvent.press(screen.getByText('Second'));
-  fireEvent.press(screen.getByText('First'));
+  press('Second');
+  press('First');
   [150, 290, 300].forEach(x => scrollTo(x));
   // another screen covers it
   scrollTo(0, 0);
   expect(places).toEqual([2]);
-  fireEvent.press(screen.getByText('First'));
+  press('First');
   expect(places).toEqual([2, 0]);
 });

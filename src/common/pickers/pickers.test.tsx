@@ -1,20 +1,23 @@
-import {act, fireEvent, render, renderHook, screen} from '@testing-library/react-native';
+import {act, fireEvent, renderHook, screen} from '@testing-library/react-native';
 import type {Moment} from 'moment';
-import {useState, type PropsWithChildren} from 'react';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore} from 'redux';
+import {useState} from 'react';
 import {makeMomentTzConstructor} from '@/core/dates';
-import '@/core/i18n';
+import {showOrgDetails} from '@/store/profile/actions';
+import {openApp, type App} from '@/testing/openApp';
+import {press, tapBackdrop} from '@/testing/screen';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
 import {TimePickerComponent} from './TimePickerComponent';
 import {useTimePicker} from './useTimePicker';
 
 const timezone = 'Asia/Tokyo';
 const momenttz = makeMomentTzConstructor(timezone);
-const store = createStore(() => ({entities: {organisationDetail: {data: {timezone}}}}));
-const wrapper = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-beforeEach(() => jest.useFakeTimers({now: new Date('2024-03-04T03:00Z')}));
+let app: App;
+beforeEach(() => {
+  jest.useFakeTimers({now: new Date('2024-03-04T03:00Z')});
+  app = openApp();
+  app.dispatch(showOrgDetails.success({timezone}));
+});
 afterEach(() => jest.useRealTimers());
 
 const shown = (time?: Moment | null) => time?.format('DD HH:mm Z');
@@ -49,7 +52,7 @@ describe('a start and an end', () => {
           currentStartTime: start ? momenttz(start) : null,
           currentEndTime: end ? momenttz(end) : null,
         }),
-      {wrapper},
+      {wrapper: app.Providers},
     );
     result.current[field === 'start' ? 'startTimeOnChange' : 'endTimeOnChange'](momenttz(picked));
     expect(form).toEqual(expected);
@@ -61,18 +64,17 @@ test.each([
   ['Cancel', ['close']],
 ])('the time dialog on the organisation clock: %s', (button, expected) => {
   const log: unknown[] = [];
-  render(
+  app.show(
     <TimePickerComponent
       isVisible
       date={momenttz('2024-03-04T22:30')}
       onDateChange={picked => log.push(shown(picked))}
       closeModal={() => log.push('close')}
     />,
-    {wrapper},
   );
   fireEvent(screen.getByLabelText('Hour'), 'change', {target: {value: '7'}});
   fireEvent(screen.getByLabelText('Minute'), 'change', {target: {value: '5'}});
-  fireEvent.press(screen.getByText(button));
+  press(button);
   expect(log).toEqual(expected);
 });
 
@@ -94,21 +96,21 @@ describe('the calendar', () => {
       />
     );
   };
-  const tap = (...days: string[]) => days.forEach(day => fireEvent.press(screen.getByLabelText(`${day} Mar 24`)));
+  const tap = (...days: string[]) => days.forEach(day => press(`${day} Mar 24`));
   const pressBackdrop = () => {
     act(() => jest.advanceTimersByTime(300));
-    fireEvent(screen.getByTestId('Backdrop'), 'responderRelease');
+    tapBackdrop();
   };
 
   beforeEach(() => void log.splice(0));
 
   test('takes a range in two taps', () => {
-    render(<Screen range />, {wrapper});
+    app.show(<Screen range />);
     tap('Monday, 04', 'Wednesday, 06');
     expect(log).toEqual(['04 00:00 +09:00 to ', '04 00:00 +09:00 to 06 00:00 +09:00']);
     expect(screen.getAllByRole('button', {selected: true})).toHaveLength(3);
     pressBackdrop();
-    fireEvent.press(screen.getByText('OK'));
+    press('OK');
     expect(log.slice(2)).toEqual(['close', 'confirm', 'close']);
   });
 
@@ -116,19 +118,19 @@ describe('the calendar', () => {
     ['before the start', '', ['Wednesday, 06', 'Monday, 04']],
     ['behind a blocked day', '05', ['Monday, 04', 'Wednesday, 06']],
   ])('starts anew at a tap %s', (_name, blocked, days) => {
-    render(<Screen range blocked={blocked} />, {wrapper});
+    app.show(<Screen range blocked={blocked} />);
     tap(...days);
     expect(log[1]).toMatch(/ to $/);
   });
 
   test('lets no blocked day be tapped', () => {
-    render(<Screen blocked="05" />, {wrapper});
+    app.show(<Screen blocked="05" />);
     tap('Tuesday, 05');
     expect(log).toEqual([]);
   });
 
   test('confirms one date only when it has changed, if only by its month', () => {
-    render(<Screen />, {wrapper});
+    app.show(<Screen />);
     pressBackdrop();
     tap('Tuesday, 05');
     pressBackdrop();

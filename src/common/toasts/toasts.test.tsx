@@ -1,12 +1,10 @@
-import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import {combineReducers, legacy_createStore as createStore} from 'redux';
+import {act, render, screen} from '@testing-library/react-native';
 import {showErrorToast} from '@/core/errorToast';
-import '@/core/i18n';
 import {getBugsnag} from '@/core/notify';
 import {Cancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
-import {errorToast} from '@/store/app/errorToast';
+import {openApp} from '@/testing/openApp';
+import {dontSee, press, see} from '@/testing/screen';
 import {TextModal} from '../modals/TextModal';
 import {ErrorToast} from './ErrorToast';
 import {ToastHost} from './ToastHost';
@@ -19,17 +17,17 @@ test('a toast stays for its time, or until it is pressed away', () => {
   const onClose = jest.fn();
   act(() => showToast('Changes saved.', undefined, onClose));
   act(() => jest.advanceTimersByTime(1999));
-  expect(screen.getByText('Changes saved.')).toBeVisible();
+  see('Changes saved.');
   act(() => jest.advanceTimersByTime(1));
-  expect(screen.queryByText('Changes saved.')).toBeNull();
+  dontSee('Changes saved.');
   expect(onClose).toHaveBeenCalledTimes(1);
 
   act(() => showToast('First', 3000, onClose));
   act(() => showToast('Second'));
-  expect(screen.queryByText('First')).toBeNull();
+  dontSee('First');
   expect(onClose).toHaveBeenCalledTimes(2);
-  fireEvent.press(screen.getByText('OK'));
-  expect(screen.queryByText('Second')).toBeNull();
+  press('OK');
+  dontSee('Second');
 });
 
 test('a toast shows above an open modal, and stays when the modal closes', () => {
@@ -43,7 +41,7 @@ test('a toast shows above an open modal, and stays when the modal closes', () =>
   act(() => showToast('Not sent'));
   expect(screen.getAllByText('Not sent')).toHaveLength(1);
   view.rerender(<Screen isOpen={false} />);
-  expect(screen.getByText('Not sent')).toBeVisible();
+  see('Not sent');
 });
 
 test('a toast that nothing can show is reported', () => {
@@ -55,20 +53,19 @@ test('a toast that nothing can show is reported', () => {
 });
 
 test('a failure that travels as an error toast is told, also twice, unless its session has ended', () => {
-  const store = createStore(combineReducers({errorToast}));
-  render(
-    <Provider store={store}>
+  const {dispatch, show} = openApp();
+  show(
+    <>
       <ErrorToast />
       <ToastHost />
-    </Provider>,
+    </>,
   );
-  const fail = (message: string, error: unknown = {}) =>
-    act(() => void store.dispatch(showErrorToast(message, error, 'FETCH_FAILURE')));
+  const fail = (message: string, error: unknown = {}) => dispatch(showErrorToast(message, error, 'FETCH_FAILURE'));
   for (let time = 0; time < 2; time++) {
     fail('No connection');
-    fireEvent.press(screen.getByText('OK'));
-    expect(screen.queryByText('No connection')).toBeNull();
+    press('OK');
+    dontSee('No connection');
   }
   fail('Late', new Cancelled());
-  expect(screen.queryByText('Late')).toBeNull();
+  dontSee('Late');
 });

@@ -1,30 +1,16 @@
-import '@/core/i18n';
-import {NavigationContainer} from '@react-navigation/native';
-import {act, render, screen} from '@testing-library/react-native';
+import {act} from '@testing-library/react-native';
 import {View, type HostComponent} from 'react-native';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore} from 'redux';
 import {AttendanceMethods} from '@/model/section';
-import {ACCESS_LEVELS} from '@/model/user';
 import {onBackPress} from '@/platform/backButton';
+import {updateAppTourCurrentStep, updateCanStartAppTour} from '@/store/onboarding/actions';
+import {fetchOrgs, showOrgDetails} from '@/store/profile/actions';
+import {openApp} from '@/testing/openApp';
+import {dontSee, see} from '@/testing/screen';
 import {Text} from '../Text';
 import {TourProvider} from './TourProvider';
 import {TourTooltip} from './TourTooltip';
 import {TourZone} from './TourZone';
 import {useAppTour, useDisableAndroidBackOnAppTour} from './useAppTour';
-
-/** An owner on the basic tour. */
-const at = (currentStep: number) => ({
-  session: {token: {accessLevel: ACCESS_LEVELS.OWNER}},
-  profile: {orgs: {'kopi-corner': {}}},
-  entities: {
-    organisationDetail: {data: {flags: {initialAttendanceMethod: AttendanceMethods.AUTO_APPROVE}}},
-    appTour: {currentStep, canStartAppTour: true},
-    scheduledCicoAppTour: {currentStep: -1},
-    fixedCicoAppTour: {currentStep: -1},
-    assignShiftAppTour: {currentStep: -1},
-  },
-});
 
 const Screen = ({step}: {step: number; drawing?: number}) => {
   useAppTour(step);
@@ -45,24 +31,23 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+/** An owner on the basic tour. */
 const start = () => {
-  const store = createStore((state = at(4), action: {type: string; step?: number}) =>
-    action.step === undefined ? state : at(action.step),
-  );
+  const {dispatch, show} = openApp({as: 'owner'});
+  dispatch(fetchOrgs.success([{id: 'kopi', name: 'Kopi Corner'}] as never));
+  dispatch(showOrgDetails.success({flags: {initialAttendanceMethod: AttendanceMethods.AUTO_APPROVE}}));
+  dispatch(updateCanStartAppTour(true));
+  dispatch(updateAppTourCurrentStep(4));
   const page = (drawing = 0) => (
-    <NavigationContainer>
-      <Provider store={store}>
-        <TourProvider Tooltip={TourTooltip}>
-          <Screen step={4} drawing={drawing} />
-          <Screen step={5} />
-        </TourProvider>
-      </Provider>
-    </NavigationContainer>
+    <TourProvider Tooltip={TourTooltip}>
+      <Screen step={4} drawing={drawing} />
+      <Screen step={5} />
+    </TourProvider>
   );
-  const {rerender} = render(page());
+  const {rerender} = show(page());
   return {
     wait: (time: number) => act(() => jest.advanceTimersByTime(time)),
-    goTo: (step: number) => act(() => void store.dispatch({type: 'Go', step})),
+    goTo: (step: number) => dispatch(updateAppTourCurrentStep(step)),
     draw: (drawing: number) => rerender(page(drawing)),
   };
 };
@@ -72,13 +57,13 @@ test('a step is shown once its screen rests, until the tour goes on', () => {
   wait(500);
   draw(1);
   wait(799);
-  expect(screen.queryByText('Step 4')).toBeNull();
+  dontSee('Step 4');
   wait(1);
-  expect(screen.getByText('Step 4')).toBeVisible();
+  see('Step 4');
   goTo(5);
-  expect(screen.queryByText(/Step/)).toBeNull();
+  dontSee(/Step/);
   wait(800);
-  expect(screen.getByText('Step 5')).toBeVisible();
+  see('Step 5');
 });
 
 test('the back key is taken while the tour runs', () => {

@@ -1,31 +1,18 @@
-import {NavigationContainer} from '@react-navigation/native';
-import {createStackNavigator} from '@react-navigation/stack';
-import {act, render, screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {Profiler} from 'react';
-import {Provider} from 'react-redux';
-import {combineReducers, legacy_createStore as createStore} from 'redux';
-import {setSessionToken} from '@/store/auth/actions';
-import {session} from '@/store/auth/session';
-import {cico} from '@/store/cico/cico';
-import {entitiesReducer} from '@/store/entities';
-import {profile} from '@/store/profile/profile';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
-import {userList} from '@/store/team/userList';
-import {notifications} from '@/store/wall/notifications';
+import {openApp} from '@/testing/openApp';
 import {ConnectedClockCard} from './ConnectedClockCard';
 import {DailyHeader} from './DailyHeader';
 
 const CARDS = 20;
-const Stack = createStackNavigator();
 const start = Date.parse('2024-03-04T01:00:00Z');
 const at = (minutes: number) => new Date(start + minutes * 60_000).toISOString();
 beforeEach(() => jest.useFakeTimers({now: start + 30 * 60_000}));
 afterEach(() => jest.useRealTimers());
 
 test('when time passes, only what shows the time is drawn: the running break and the date', () => {
-  const store = createStore(
-    combineReducers({cico, entities: entitiesReducer, notifications, profile, session, userList}),
-  );
+  const {dispatch, openScreen} = openApp({as: 'employee'});
   const indices = Array.from({length: CARDS}, (_value, index) => index);
   const slots = indices.map(index => ({
     id: `slot-${index}`,
@@ -40,8 +27,7 @@ test('when time passes, only what shows the time is drawn: the running break and
     ClockInRecord: {id: `in-${index}`, recordType: 'CLOCK_IN', time: at(0), createdAt: at(0)},
     BreakRecords: index === 0 ? [{id: 'break', timeStart: at(20), timeEnd: null, createdAt: at(20)}] : [],
   }));
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
-  store.dispatch(
+  dispatch(
     fetchClockableShiftSlot.success({
       Section: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}},
       Shifts: {shift: {id: 'shift', organisationId: 'kopi', sectionId: 'orchard', breakTime: 60}},
@@ -69,15 +55,7 @@ test('when time passes, only what shows the time is drawn: the running break and
       ))}
     </>
   );
-  render(
-    <Provider store={store}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{headerShown: false}}>
-          <Stack.Screen name="day" component={Day} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
+  openScreen(Day);
   expect(screen.getAllByText('Orchard')).toHaveLength(CARDS);
   drawnWithin(0);
   expect(drawnWithin(5_000)).toEqual(['slot-0']);

@@ -1,7 +1,8 @@
-import {fireEvent, render, screen} from '@testing-library/react-native';
-import {Provider} from 'react-redux';
-import {legacy_createStore as createStore} from 'redux';
-import '@/core/i18n';
+import {render, screen} from '@testing-library/react-native';
+import {fetchSections} from '@/store/profile/actions';
+import {listSectionUsers} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
+import {press, see} from '@/testing/screen';
 import {CrExistingShiftModal, CrSelectSectionsModal} from './unscheduledClockInModals';
 
 const section = (id: string, name: string, isArchived = false) => ({
@@ -17,14 +18,6 @@ const sections = {
   ZET: section('ZET', 'Zeta'),
   alp: section('alp', 'alpha'),
 };
-const store = createStore(() => ({
-  session: {token: {orgId: 'kopi'}, user: {uid: 'u4'}},
-  profile: {currentSection: 'all'},
-  entities: {
-    sections: {list: sections},
-    sectionUsers: {list: {m1: {id: 'm1', userId: 'u4', sectionId: 'ORC'}}},
-  },
-}));
 
 const log: unknown[] = [];
 const closeModal = () => void log.push('close');
@@ -35,16 +28,15 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('an open outlet of others is chosen after the own ones', () => {
-  render(
-    <Provider store={store}>
-      <CrSelectSectionsModal closeModal={closeModal} next={chosen => void log.push(chosen)} />
-    </Provider>,
-  );
+  const {dispatch, show} = openApp({as: 'employee'});
+  dispatch(fetchSections.success({Sections: sections}));
+  dispatch(listSectionUsers.success({SectionUsers: {m1: {id: 'm1', userId: 'me', sectionId: 'ORC'}}}));
+  show(<CrSelectSectionsModal closeModal={closeModal} next={chosen => void log.push(chosen)} />);
   const names = () => screen.queryAllByText(/^(Orchard|Closed|Zeta|alpha)/).map(({props}) => props.children);
   expect(names()).toEqual(['Orchard']);
-  fireEvent.press(screen.getByText('Other Sections'));
+  press('Other Sections');
   expect(names()).toEqual(['Orchard', 'Zeta', 'alpha']);
-  fireEvent.press(screen.getByText('alpha'));
+  press('alpha');
   expect(log).toEqual(['close', sections.alp]);
 });
 
@@ -57,11 +49,11 @@ test('who has a shift is asked before clocking in to another one', () => {
     />
   );
   const {rerender} = render(modal(true));
-  expect(screen.getByText("Hey! You're Already Clocked In!")).toBeVisible();
+  see("Hey! You're Already Clocked In!");
   rerender(modal(false));
-  expect(screen.getByText('Hey! You have an existing shift!')).toBeVisible();
-  fireEvent.press(screen.getByText('Back To Daily'));
+  see('Hey! You have an existing shift!');
+  press('Back To Daily');
   expect(log).toEqual(['close']);
-  fireEvent.press(screen.getByText('Clock In to New Shift'));
+  press('Clock In to New Shift');
   expect(log).toEqual(['close', 'close', 'go on']);
 });

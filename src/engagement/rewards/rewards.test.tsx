@@ -1,8 +1,5 @@
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native';
-import type {ReactNode} from 'react';
-import {Provider} from 'react-redux';
+import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import i18n from '@/core/i18n';
-import {addToastHost, hideToast, type Toast} from '@/core/toast';
 import type {EngagementCoinHistory} from '@/model/coin';
 import type {EngagementReward} from '@/model/reward';
 import {createRewardRedemptionRequest, fetchOwnEngagementCoin} from '@/store/engagement/actions';
@@ -10,48 +7,23 @@ import {sltIsRedeeming, sltNumOfCreatorNotSeenChanges} from '@/store/engagement/
 import {generateApplicationHistoryRemark} from '@/store/engagement/rewards/rewardLabels';
 import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
 import {showOrgDetails} from '@/store/profile/actions';
-import {configureStore, type Store} from '@/store/store';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {press} from '@/testing/screen';
+import {refusal, until} from '@/testing/service';
 import {RedeemButton} from './components/RedeemButton';
 import {CoinTransactionHistory} from './screens/CoinTransactionHistory';
 import {MyRewards} from './screens/MyRewards';
 import {Rewards} from './screens/Rewards';
 
-const mockNavigate = jest.fn();
-const mockNavigation = {
-  navigate: mockNavigate,
-  addListener: (_event: string, focus: () => void) => {
-    focus();
-    return () => undefined;
-  },
-};
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual<object>('@react-navigation/native'),
-  useNavigation: () => mockNavigation,
-}));
-
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-const toasts: unknown[] = [];
-const removeHost = addToastHost((toast: Toast | null) => toast && toasts.push(toast.text));
-beforeEach(async () => {
-  toasts.length = 0;
-  mockNavigate.mockClear();
-  wire = await startWire();
-  ({store} = configureStore());
+let app: App;
+beforeEach(() => {
+  app = openApp();
 });
-afterEach(async () => {
-  jest.restoreAllMocks();
-  hideToast();
-  await wire.stop();
-});
-afterAll(removeHost);
+afterEach(() => jest.restoreAllMocks());
 
-const show = (content: ReactNode) => render(<Provider store={store}>{content}</Provider>);
 const giveCoins = (availBalance: number) =>
-  store.dispatch(fetchOwnEngagementCoin.success({EngagementCoins: {c: {id: 'c', userId: 'u4', availBalance}}}));
-const sentTo = (path: string) => wire.calls.filter(call => call.path === path);
+  app.dispatch(fetchOwnEngagementCoin.success({EngagementCoins: {c: {id: 'c', userId: 'u4', availBalance}}}));
 
 const AFTER = 'AFTER_PROBATION';
 test.each([
@@ -71,13 +43,13 @@ test.each([
 ] as const)('coins are spent %s', (_case, engagementRewardRedemptionSettings, months, joinDate, now, expected) => {
   jest.spyOn(Date, 'now').mockReturnValue(Date.parse(now));
   const detail = {engagementRewardRedemptionSettings, engagementRewardRedemptionProbationPeriod: months};
-  store.dispatch(showOrgDetails.success({id: 'o', timezone: 'Asia/Singapore', ...detail}));
-  store.dispatch(fetchOwnOrgUserDetail.success({id: 'd', userId: 'u4', joinDate}));
+  app.dispatch(showOrgDetails.success({id: 'o', timezone: 'Asia/Singapore', ...detail}));
+  app.dispatch(fetchOwnOrgUserDetail.success({id: 'd', userId: 'u4', joinDate}));
   giveCoins(100);
   const confirm = jest.fn();
-  show(<RedeemButton cost={100} confirm={confirm} />);
-  fireEvent.press(screen.getByText('Redeem!'));
-  const {title} = (store.getState().modal?.props ?? {}) as {title?: string};
+  app.show(<RedeemButton cost={100} confirm={confirm} />);
+  press('Redeem!');
+  const {title} = (app.getState().modal?.props ?? {}) as {title?: string};
   expect(confirm.mock.calls.length ? 'goes on' : title).toEqual(
     expected instanceof RegExp ? expect.stringMatching(expected) : expected,
   );
@@ -86,27 +58,27 @@ test.each([
 test('one coin too few buys nothing, and says so', () => {
   giveCoins(99);
   const confirm = jest.fn();
-  show(<RedeemButton cost={100} confirm={confirm} />);
-  fireEvent.press(screen.getByText('Redeem!'));
-  expect([toasts, confirm.mock.calls]).toEqual([[expect.stringMatching(/insufficient coins/)], []]);
+  app.show(<RedeemButton cost={100} confirm={confirm} />);
+  press('Redeem!');
+  expect([app.toasts, confirm.mock.calls]).toEqual([[expect.stringMatching(/insufficient coins/)], []]);
 });
 
 test('two orders at once are one, and a refusal leads nowhere and is told in the words of the service', async () => {
-  const path = '/rewards-redemption-applications/create/mug';
-  wire.answers[`POST ${path}`] = {status: 400, body: {statusCode: 400, message: 'The mugs are gone'}};
+  const path = 'POST /rewards-redemption-applications/create/mug';
+  app.answers[path] = refusal(400, 'The mugs are gone');
   const onSuccess = jest.fn();
-  const order = () => store.dispatch(createRewardRedemptionRequest.request({rewardId: 'mug', onSuccess}));
+  const order = () => app.dispatch(createRewardRedemptionRequest.request({rewardId: 'mug', onSuccess}));
   order();
   order();
-  await until(() => toasts.length > 0 && !sltIsRedeeming(store.getState()));
-  expect([sentTo(path).length, toasts, onSuccess.mock.calls]).toEqual([1, ['The mugs are gone'], []]);
+  await until(() => app.toasts.length > 0 && !sltIsRedeeming(app.getState()));
+  expect([app.sent(path).length, app.toasts, onSuccess.mock.calls]).toEqual([1, ['The mugs are gone'], []]);
 
   // whatever was bought is looked up: an answer can be lost
-  wire.answers[`POST ${path}`] = {drop: true};
+  app.answers[path] = {drop: true};
   order();
-  await until(() => toasts.length > 1);
-  expect(toasts[1]).toMatch(/^There was no answer/);
-  await until(() => sentTo('/engagement-coins/own').length === 2);
+  await until(() => app.toasts.length > 1);
+  expect(app.toasts[1]).toMatch(/^There was no answer/);
+  await until(() => app.sent('GET /engagement-coins/own').length === 2);
 });
 
 test('whoever opens their rewards has seen what changed', async () => {
@@ -117,30 +89,30 @@ test('whoever opens their rewards has seen what changed', async () => {
     createdAt: '2024-03-01T00:00:00Z',
     hasCreatorSeenLastStatusChange,
   });
-  wire.answers['GET /engagement-reward-redemption-applications/own'] = {
+  app.answers['GET /engagement-reward-redemption-applications/own'] = {
     body: [application('mug', false), application('bag', true), application('pen')],
   };
-  show(<MyRewards />).unmount();
-  await until(() => sltNumOfCreatorNotSeenChanges(store.getState()) === 1);
-  const path = '/rewards-redemption-applications/creator-seen';
-  expect(sentTo(path)).toEqual([]);
-  show(<MyRewards />);
-  await until(() => sentTo(path).length === 1);
-  expect(sentTo(path)[0]?.body).toEqual({ids: ['mug']});
+  app.openScreen(MyRewards).unmount();
+  await until(() => sltNumOfCreatorNotSeenChanges(app.getState()) === 1);
+  const path = 'PATCH /rewards-redemption-applications/creator-seen';
+  expect(app.sent(path)).toEqual([]);
+  app.openScreen(MyRewards);
+  await until(() => app.sent(path).length === 1);
+  expect(app.sent(path)[0]).toEqual({ids: ['mug']});
 });
 
 test('whoever has no connection is not told that there is nothing', async () => {
-  show(<CoinTransactionHistory />);
-  const retry = await screen.findByText('Try again');
-  wire.answers['GET /engagement-coins/own'] = {body: {id: 'c', userId: 'u4', availBalance: 0}};
-  fireEvent.press(retry);
+  app.openScreen(CoinTransactionHistory);
+  await screen.findByText('Try again');
+  app.answers['GET /engagement-coins/own'] = {body: {id: 'c', userId: 'u4', availBalance: 0}};
+  press('Try again');
   await screen.findByText('There are no past transactions found.');
 });
 
 test('the catalogue is in order, finds by name, and offers nothing that is gone', async () => {
   const reward = (id: string, name: string, others: Partial<EngagementReward> = {}) =>
     ({id, name, type: 'OTHERS', status: 'ACTIVE', redemptionCost: 10, ...others}) as const;
-  wire.answers['GET /engagement-rewards/available'] = {
+  app.answers['GET /engagement-rewards/available'] = {
     body: [
       reward('a', 'apple pie'),
       reward('b', 'Zebra Bag', {quantity: 0}),
@@ -149,19 +121,17 @@ test('the catalogue is in order, finds by name, and offers nothing that is gone'
       reward('e', 'Movie', {type: 'CASH'}),
     ],
   };
-  show(<Rewards />);
+  app.openScreen(Rewards);
   await screen.findByText('apple pie');
   const names = () => screen.getAllByText(/^(Movie|Zebra Bag|apple pie|Gift)$/).map(({props}) => props.children);
   expect(names()).toEqual(['Movie', 'Movie', 'Zebra Bag', 'apple pie']);
-  fireEvent.press(screen.getByText('Zebra Bag'));
-  expect(mockNavigate).not.toHaveBeenCalled();
+  press('Zebra Bag');
+  expect(app.destinations).toEqual([]);
   fireEvent.changeText(screen.getByPlaceholderText('Search Rewards'), 'PIE');
   await waitFor(() => expect(names()).toEqual(['apple pie']));
-  fireEvent.press(screen.getByText('apple pie'));
-  expect(mockNavigate.mock.calls[0]?.slice(0, 2)).toEqual([
-    'REWARD_DETAILS',
-    {item: reward('a', 'apple pie'), returnRouteOnRedemptionComplete: 'ENGAGE_REWARDS'},
-  ]);
+  press('apple pie');
+  const params = {item: reward('a', 'apple pie'), returnRouteOnRedemptionComplete: 'ENGAGE_REWARDS'};
+  expect(app.destinations).toMatchObject([{name: 'REWARD_DETAILS', params}]);
 });
 
 const grace = {firstName: 'Grace', lastName: 'Lim'};

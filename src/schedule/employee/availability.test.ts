@@ -1,6 +1,5 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {getDateKey, makeMomentTzConstructor, momentFromDateKey} from '@/core/dates';
-import {setSessionToken} from '@/store/auth/actions';
 import {
   createDayAvailability,
   deleteDayAvailability,
@@ -8,20 +7,16 @@ import {
   listDayAvailabilities,
 } from '@/store/schedule/employee/availabilityOperations';
 import {findNextUnstatedDay, sltSectionIdsOfDayAvailability} from '@/store/schedule/employee/availabilitySelectors';
-import {configureStore, type Store} from '@/store/store';
-import {startWire, until, type Call} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {until} from '@/testing/service';
 import {useAvailabilityHours} from './components/availabilityForm';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-beforeEach(async () => {
-  wire = await startWire();
-  ({store} = configureStore());
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
+let app: App;
+beforeEach(() => {
+  app = openApp({as: 'employee'});
 });
-afterEach(() => wire.stop());
 
 test.each([
   [[], 1],
@@ -58,51 +53,46 @@ const hours = {start: {hour: 8, minute: 0}, end: {hour: 20, minute: 0}};
 
 test('what the service did before its answer was lost is not done again', async () => {
   const state = (...availabilityDates: string[]) =>
-    store.dispatch(createDayAvailability({availabilityRange: hours, sectionIds: ['orchard'], availabilityDates}));
-  wire.answers['POST /day-availabilities'] = wire.answers['GET /day-availabilities'] = {drop: true};
+    app.dispatch(createDayAvailability({availabilityRange: hours, sectionIds: ['orchard'], availabilityDates}));
+  app.answers['POST /day-availabilities'] = app.answers['GET /day-availabilities'] = {drop: true};
   expect(await state('2024-03-04', '2024-03-05')).toBe(false);
-  wire.answers['GET /day-availabilities'] = {body: [availability('orchard')]};
-  wire.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
+  app.answers['GET /day-availabilities'] = {body: [availability('orchard')]};
+  app.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
   expect(await state('2024-03-04', '2024-03-05')).toBe(true);
-  const sent = wire.calls.flatMap(({method, body}) => (method === 'POST' ? [body] : []));
-  expect(sent).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
+  expect(app.sent('POST /day-availabilities')).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
   // the list tells that the service has it
-  wire.answers['POST /day-availabilities'] = {drop: true};
-  wire.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
+  app.answers['POST /day-availabilities'] = {drop: true};
+  app.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
   expect(await state('2024-03-06')).toBe(true);
 
-  wire.answers['DELETE /day-availabilities/destroy/a'] = () => {
-    delete wire.answers['DELETE /day-availabilities/destroy/a'];
+  app.answers['DELETE /day-availabilities/destroy/a'] = () => {
+    delete app.answers['DELETE /day-availabilities/destroy/a'];
     return {drop: true};
   };
-  expect(await store.dispatch(deleteDayAvailability('a'))).toBe(true);
-  expect(Object.keys(store.getState().entities.dayAvailabilities.list)).toEqual([]);
+  expect(await app.dispatch(deleteDayAvailability('a'))).toBe(true);
+  expect(Object.keys(app.getState().entities.dayAvailabilities.list)).toEqual([]);
 });
 
-const sectionsOf = (id: string) => sltSectionIdsOfDayAvailability(store.getState(), {id});
+const sectionsOf = (id: string) => sltSectionIdsOfDayAvailability(app.getState(), {id});
 
 test('a section that an availability no longer covers is forgotten', async () => {
-  wire.answers['GET /day-availabilities'] = {body: [availability('orchard', 'bugis')]};
-  wire.answers['PUT /day-availabilities/edit/a'] = {body: availability('bugis')};
-  await store.dispatch(listDayAvailabilities({from: '2024-03-04', to: '2024-03-10'}));
+  app.answers['GET /day-availabilities'] = {body: [availability('orchard', 'bugis')]};
+  app.answers['PUT /day-availabilities/edit/a'] = {body: availability('bugis')};
+  await app.dispatch(listDayAvailabilities({from: '2024-03-04', to: '2024-03-10'}));
   expect(sectionsOf('a')).toEqual(['orchard', 'bugis']);
-  await store.dispatch(editDayAvailability('a', {availabilityRange: hours, sectionIds: ['bugis']}));
+  await app.dispatch(editDayAvailability('a', {availabilityRange: hours, sectionIds: ['bugis']}));
   expect(sectionsOf('a')).toEqual(['bugis']);
-  expect(Object.keys(store.getState().entities.dayAvailabilities.dayAvailabilitiesToSections)).toEqual(['bugis']);
+  expect(Object.keys(app.getState().entities.dayAvailabilities.dayAvailabilitiesToSections)).toEqual(['bugis']);
 });
 
 test('the availabilities of the section that was asked for last are shown, even if its answer comes first', async () => {
-  let answerLate = () => {};
-  wire.answers['GET /day-availabilities'] = async ({path}: Call) => {
-    if (path.includes('bugis')) return {body: []};
-    await new Promise<void>(resolve => (answerLate = resolve));
-    return {body: [availability('orchard')]};
-  };
-  const ask = (sectionId: string) => store.dispatch(listDayAvailabilities({from: 'x', to: 'y', sectionId}));
+  const answerLate = app.holdAnswer('GET /day-availabilities', {body: [availability('orchard')]});
+  const ask = (sectionId: string) => app.dispatch(listDayAvailabilities({from: 'x', to: 'y', sectionId}));
   const late = ask('orchard');
-  await until(() => wire.calls.length === 1);
+  await until(() => app.calls.length === 1);
+  app.answers['GET /day-availabilities'] = {body: []};
   await ask('bugis');
   answerLate();
   await late;
-  expect(store.getState().entities.dayAvailabilities).toMatchObject({list: {}, loading: false});
+  expect(app.getState().entities.dayAvailabilities).toMatchObject({list: {}, loading: false});
 });

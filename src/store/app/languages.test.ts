@@ -1,39 +1,26 @@
-import {applyMiddleware, combineReducers, legacy_createStore as createStore, type Action} from 'redux';
-import {createEpicMiddleware} from 'redux-observable';
 import type {Language} from '@/model/language';
-import type {EpicDependencies} from '@/store/endpoints';
-import type {RootState} from '@/store/rootReducer';
-import {startWire, until} from '@/testing/wire';
+import {openApp} from '@/testing/openApp';
+import {until} from '@/testing/service';
 import {fetchLanguages, storePreAuthLanguage} from './actions';
-import {fetchLanguagesFlow} from './epics';
-import {languages} from './languages';
-import {languagesApi} from './languagesApi';
-import {loadingReducer} from './loading';
 import {sltLanguagesSortedByOrder, sltPreAuthLanguage} from './selectors';
 
 const english: Language = {code: 'en', name: 'English', order: 1};
 const french: Language = {code: 'fr', name: 'Français', order: 2};
 
-test('languages load without a sign-in; a failed load forgets neither them nor the pick', async () => {
-  const wire = await startWire({'GET /languages': {body: [french, english]}});
-  const epics = createEpicMiddleware<Action, Action, RootState, EpicDependencies>({
-    dependencies: {languages: languagesApi} as EpicDependencies,
-  });
-  const store = createStore(combineReducers({languages, loading: loadingReducer}), applyMiddleware(epics));
-  const state = () => store.getState() as RootState;
-  epics.run(fetchLanguagesFlow);
+test('languages load before anybody signs in; a failed load keeps them and the chosen one', async () => {
+  const {dispatch, getState, answers, calls} = openApp({answers: {'GET /languages': {body: [french, english]}}});
+  const load = () => {
+    dispatch(fetchLanguages.request());
+    return until(() => !getState().loading['Fetch Languages']);
+  };
+  dispatch(storePreAuthLanguage(french));
+  await load();
+  expect(sltLanguagesSortedByOrder(getState())).toEqual([english, french]);
+  expect(calls[0]?.headers.authorization).toBeUndefined();
 
-  store.dispatch(storePreAuthLanguage(french));
-  store.dispatch(fetchLanguages.request());
-  await until(() => !state().loading['Fetch Languages']);
-  expect(sltLanguagesSortedByOrder(state())).toEqual([english, french]);
-  expect(wire.calls[0]?.headers.authorization).toBeUndefined();
-
-  wire.answers['GET /languages'] = {status: 500};
-  store.dispatch(fetchLanguages.request());
-  await until(() => !state().loading['Fetch Languages']);
-  expect(wire.calls).toHaveLength(2);
-  expect(sltLanguagesSortedByOrder(state())).toEqual([english, french]);
-  expect(sltPreAuthLanguage(state())).toEqual(french);
-  await wire.stop();
+  answers['GET /languages'] = {status: 500};
+  await load();
+  expect(calls).toHaveLength(2);
+  expect(sltLanguagesSortedByOrder(getState())).toEqual([english, french]);
+  expect(sltPreAuthLanguage(getState())).toEqual(french);
 });

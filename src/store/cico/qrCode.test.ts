@@ -1,37 +1,15 @@
-import {applyMiddleware, combineReducers, legacy_createStore as createStore} from 'redux';
-import {thunk} from 'redux-thunk';
-import {device} from '@/store/app/device';
-import {modal} from '@/store/app/modal';
 import {hideModalAction} from '@/store/app/modalActions';
-import {setSessionToken} from '@/store/auth/actions';
-import {session} from '@/store/auth/session';
-import {entitiesReducer} from '@/store/entities';
 import {showOrgDetails} from '@/store/profile/actions';
-import {profile} from '@/store/profile/profile';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
-import type {Dispatch} from '@/store/storeAccess';
-import {criticalFlowTrackingsReducer} from '@/store/tracking/criticalFlowTrackings';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
 import {prepareCicoState} from './actions';
 import type {CicoActionType} from './actionTypes';
-import {cico} from './cico';
 import {checkQrCode} from './qrCode';
 
-const openStore = (cicoActionType: CicoActionType, own: {isCasual?: boolean} = {}) => {
-  const store = createStore(
-    combineReducers({
-      cico,
-      criticalFlowTrackings: criticalFlowTrackingsReducer,
-      device,
-      entities: entitiesReducer,
-      modal,
-      profile,
-      session,
-    }),
-    {entities: {orgUserDetails: {list: {}, own}}} as never,
-    applyMiddleware(thunk),
-  );
-  const dispatch = store.dispatch as Dispatch;
-  dispatch(setSessionToken({orgId: 'agency', accessLevel: 'employee', data: ''}));
+const openClock = (cicoActionType: CicoActionType, isCasual = false) => {
+  const {dispatch, getState} = openApp({as: 'employee'});
+  dispatch(fetchOwnOrgUserDetail.success({id: 'own', userId: 'me', isCasual}));
   dispatch(showOrgDetails.success({id: 'd', isTalvioProvider: true} as never));
   dispatch(
     fetchClockableShiftSlot.success({
@@ -44,8 +22,8 @@ const openStore = (cicoActionType: CicoActionType, own: {isCasual?: boolean} = {
     /** Whether the code counts as a proof. */
     scan: (text: string) => {
       dispatch(checkQrCode(text, 'door'));
-      const isProof = store.getState().cico.metadata.QR?.clientValidated === true;
-      expect(store.getState().modal.type).toBe(isProof ? null : 'TEXT_MODAL');
+      const isProof = getState().cico.metadata.QR?.clientValidated === true;
+      expect(getState().modal.type).toBe(isProof ? null : 'TEXT_MODAL');
       return isProof;
     },
     closeMessage: () => dispatch(hideModalAction()),
@@ -53,16 +31,16 @@ const openStore = (cicoActionType: CicoActionType, own: {isCasual?: boolean} = {
 };
 
 test.each<[string, CicoActionType, boolean, string[], string[]]>([
-  ['staff show where they are employed', 'CLOCK_IN', false, ['agency', 'door'], ['cafe', 'Agency', ' door', '']],
-  ['casual staff where they are lent to', 'CLOCK_OUT', true, ['cafe', 'door'], ['agency', 'bar']],
-  ['also at a break', 'START_BREAK', true, ['bar', 'door'], ['agency', 'cafe']],
+  ['staff show where they are employed', 'CLOCK_IN', false, ['kopi', 'door'], ['cafe', 'Kopi', ' door', '']],
+  ['casual staff where they are lent to', 'CLOCK_OUT', true, ['cafe', 'door'], ['kopi', 'bar']],
+  ['also at a break', 'START_BREAK', true, ['bar', 'door'], ['kopi', 'cafe']],
 ])('%s', (_name, action, isCasual, right, wrong) => {
-  for (const text of right) expect([text, openStore(action, {isCasual}).scan(text)]).toEqual([text, true]);
-  for (const text of wrong) expect([text, openStore(action, {isCasual}).scan(text)]).toEqual([text, false]);
+  for (const text of right) expect([text, openClock(action, isCasual).scan(text)]).toEqual([text, true]);
+  for (const text of wrong) expect([text, openClock(action, isCasual).scan(text)]).toEqual([text, false]);
 });
 
 test('under an open message no code counts', () => {
-  const {scan, closeMessage} = openStore('CLOCK_IN');
+  const {scan, closeMessage} = openClock('CLOCK_IN');
   scan('elsewhere');
   expect(scan('door')).toBe(false);
   closeMessage();

@@ -2,8 +2,8 @@ import {makeMomentTzConstructor} from '@/core/dates';
 import {loadResources} from '@/locales';
 import type {DayOffApplication} from '@/model/leave';
 import type {DayOffType} from '@/model/leaveType';
-import {configureStore, type Store} from '@/store/store';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {refusal, until} from '@/testing/service';
 import {getUpdating} from './applicationSelectors';
 import {calculateIfLeaveBalanceExceed} from './balances';
 import {getDayTypeBreakdownString, takeWholeDays} from './dayTypes';
@@ -29,26 +29,21 @@ const application: DayOffApplication = {
 };
 const sent = {...range, typeId: 'annual', reason: '', hoursPerDay: 8, dayTypeBreakdowns: days};
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-beforeEach(async () => {
-  wire = await startWire();
-  ({store} = configureStore());
+let app: App;
+beforeEach(() => {
+  app = openApp();
 });
-afterEach(() => wire.stop());
-const posts = () => wire.calls.filter(({method}) => method === 'POST').length;
-const listed = () => Object.keys(store.getState().entities.dayOffApplications.list);
+const posts = () => app.sent('POST /day-off-applications').length;
+const listed = () => Object.keys(app.getState().entities.dayOffApplications.list);
 
 test('two taps send one application, and a list that arrives meanwhile does not end the sending', async () => {
-  let answer = () => undefined as void;
-  wire.answers['POST /day-off-applications'] = () =>
-    new Promise(resolve => (answer = () => resolve({body: application})));
-  wire.answers['GET /day-off-applications'] = {body: []};
-  const first = store.dispatch(createDayOffApplication(sent));
-  expect(await store.dispatch(createDayOffApplication(sent))).toBe(false);
+  const answer = app.holdAnswer('POST /day-off-applications', {body: application});
+  app.answers['GET /day-off-applications'] = {body: []};
+  const first = app.dispatch(createDayOffApplication(sent));
+  expect(await app.dispatch(createDayOffApplication(sent))).toBe(false);
   await until(() => posts() === 1);
-  await store.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
-  expect(getUpdating(store.getState())).toBe(true);
+  await app.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
+  expect(getUpdating(app.getState())).toBe(true);
   answer();
   expect(await first).toBe(true);
   expect(posts()).toBe(1);
@@ -56,21 +51,21 @@ test('two taps send one application, and a list that arrives meanwhile does not 
 });
 
 test('an application whose answer was lost is not sent twice, and takes what has changed in the form since', async () => {
-  wire.answers['POST /day-off-applications'] = {drop: true};
-  wire.answers['GET /day-off-applications'] = {body: [application]};
-  wire.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
-  expect(await store.dispatch(createDayOffApplication(sent))).toBe(false);
-  expect(await store.dispatch(createDayOffApplication({...sent, reason: 'Dentist'}))).toBe(true);
+  app.answers['POST /day-off-applications'] = {drop: true};
+  app.answers['GET /day-off-applications'] = {body: [application]};
+  app.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
+  expect(await app.dispatch(createDayOffApplication(sent))).toBe(false);
+  expect(await app.dispatch(createDayOffApplication({...sent, reason: 'Dentist'}))).toBe(true);
   expect(posts()).toBe(1);
-  expect(wire.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
+  expect(app.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
   expect(listed()).toEqual(['a']);
 });
 
 test('an application that the service knows no more is withdrawn', async () => {
-  wire.answers['GET /day-off-applications'] = {body: [application]};
-  await store.dispatch(fetchDayOffApplications({}));
-  wire.answers['DELETE /day-off-applications/a'] = {status: 404, body: {message: 'Not found'}};
-  expect(await store.dispatch(destroyDayOffApplication('a'))).toBe(true);
+  app.answers['GET /day-off-applications'] = {body: [application]};
+  await app.dispatch(fetchDayOffApplications({}));
+  app.answers['DELETE /day-off-applications/a'] = refusal(404, 'Not found');
+  expect(await app.dispatch(destroyDayOffApplication('a'))).toBe(true);
   expect(listed()).toEqual([]);
 });
 
@@ -80,10 +75,10 @@ test('what the service no longer lists disappears, and what it was not asked for
     {...application, id: 'old', status: 'APPROVED'},
     {...application, id: 'b', userId: 'u5'},
   ];
-  wire.answers['GET /day-off-applications'] = {body: others};
-  await store.dispatch(fetchDayOffApplications({}));
-  wire.answers['GET /day-off-applications'] = {body: []};
-  await store.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
+  app.answers['GET /day-off-applications'] = {body: others};
+  await app.dispatch(fetchDayOffApplications({}));
+  app.answers['GET /day-off-applications'] = {body: []};
+  await app.dispatch(fetchDayOffApplications({userId: 'u4', pending: true}));
   expect(listed()).toEqual(['old', 'b']);
 });
 

@@ -1,9 +1,8 @@
 import type {Action} from 'redux';
 import * as analytics from '@/core/analytics';
-import {setSessionToken} from '@/store/auth/actions';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
-import {configureStore} from '@/store/store';
 import {fetchOrgRoles} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
 import {createShift, createWeek, deleteShiftFamily} from './actions';
 import {assignShiftSlotFamily, unassignShiftSlotFamily} from './shifts/shiftSlotActions';
 import {weekDetailActions} from './weeks/weekDetail';
@@ -37,16 +36,13 @@ test.each<[string, Action, object]>([
     {event: 'Schedule Filtered', filteredStaffCount: 0, filteredRoleCount: 0},
   ],
 ])('with %s shown, %o is told to analytics', (sectionId, action, {event, ...properties}: {event?: string}) => {
-  const {store} = configureStore();
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}));
-  store.dispatch(
-    fetchSections.success({Sections: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}}}),
-  );
-  store.dispatch(changeCurrentSection(sectionId));
-  store.dispatch(fetchOrgRoles.success({Roles: {cook: {id: 'cook', name: 'Cook'}}}));
-  store.dispatch(createWeek.success({Weeks: {w1: {id: 'w1', sectionId: 'orchard', start: '2024-03-04'}}}));
+  const app = openApp({as: 'manager'});
+  app.dispatch(fetchSections.success({Sections: {orchard: {id: 'orchard', name: 'Orchard', organisationId: 'kopi'}}}));
+  app.dispatch(changeCurrentSection(sectionId));
+  app.dispatch(fetchOrgRoles.success({Roles: {cook: {id: 'cook', name: 'Cook'}}}));
+  app.dispatch(createWeek.success({Weeks: {w1: {id: 'w1', sectionId: 'orchard', start: '2024-03-04'}}}));
 
   const track = jest.spyOn(analytics, 'track').mockClear();
-  store.dispatch(action);
+  app.dispatch(action);
   expect(track.mock.calls).toEqual([[event, expect.objectContaining(properties)]]);
 });

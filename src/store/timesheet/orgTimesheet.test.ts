@@ -1,10 +1,8 @@
-import {addToastHost} from '@/core/toast';
 import {dayOffsSchemaKey} from '@/model/leave';
-import {setSessionToken} from '@/store/auth/actions';
 import {createDayOff} from '@/store/leave/actions';
-import {configureStore, type Store} from '@/store/store';
 import {loadUsersFamily} from '@/store/team/actions';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {until} from '@/testing/service';
 import {overrideShiftTimecard, type TimecardOverride} from './actions';
 import {
   exportTsCsvDetail,
@@ -14,14 +12,10 @@ import {
 } from './orgTimesheetActions';
 import {sltTimesheetRowModels, sltUnfetchedUsers, sltUserTimesheetSummaries} from './orgTimesheetSelectors';
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-beforeEach(async () => {
-  wire = await startWire();
-  ({store} = configureStore());
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: 'token'}));
+let app: App;
+beforeEach(() => {
+  app = openApp({as: 'manager'});
 });
-afterEach(() => wire.stop());
 
 const hours = (basic: number) => ({basic, overtime: 0, weekend: 0, event: 0, breakTime: 0});
 const timesheet = (basic: number, Shifts: object[] = []) => ({
@@ -31,46 +25,42 @@ const users = (names: readonly string[]) =>
   Object.fromEntries(names.map((firstName, index) => [`u${index}`, {uid: `u${index}`, firstName}]));
 const week = {from: '2024-03-04', to: '2024-03-10'};
 const show = ({from, to}: typeof week) => {
-  store.dispatch(updateTimesheetDateFilter({startDate: from, endDate: to}));
-  store.dispatch(fetchTimesheetRoster.request({from, to}));
+  app.dispatch(updateTimesheetDateFilter({startDate: from, endDate: to}));
+  app.dispatch(fetchTimesheetRoster.request({from, to}));
 };
-const asked = () => wire.calls.filter(({path}) => path.startsWith('/v2/timesheets/u')).length;
+const asked = () => app.calls.filter(({path}) => path.startsWith('/v2/timesheets/u')).length;
 const isSettled = () =>
-  sltTimesheetRowModels(store.getState()).every(({user}) => sltUserTimesheetSummaries(store.getState())[user.uid]);
+  sltTimesheetRowModels(app.getState()).every(({user}) => sltUserTimesheetSummaries(app.getState())[user.uid]);
 
 test('hours come by the page, in the order of names, and only once the staff are known', async () => {
   const names = Array.from({length: 25}, (_, index) => `${index % 2 ? 'b' : 'B'}${String.fromCharCode(122 - index)}`);
   const staff = users(names);
-  wire.answers['GET /timesheets/roster'] = {body: {roster: [...Object.keys(staff), 'stranger']}};
-  Object.keys(staff).forEach(id => (wire.answers[`GET /v2/timesheets/${id}`] = timesheet(8)));
+  app.answers['GET /timesheets/roster'] = {body: {roster: [...Object.keys(staff), 'stranger']}};
+  Object.keys(staff).forEach(id => (app.answers[`GET /v2/timesheets/${id}`] = timesheet(8)));
   show(week);
-  await until(() => store.getState().timesheet.fetchTimesheetRosterState.status === 'succeeded');
+  await until(() => app.getState().timesheet.fetchTimesheetRosterState.status === 'succeeded');
   expect(asked()).toBe(0);
 
-  store.dispatch(loadUsersFamily.success(staff));
+  app.dispatch(loadUsersFamily.success(staff));
   await until(() => asked() === 20 && isSettled());
-  const shown = sltTimesheetRowModels(store.getState()).map(({user}) => user.firstName?.toLowerCase());
+  const shown = sltTimesheetRowModels(app.getState()).map(({user}) => user.firstName?.toLowerCase());
   expect(shown).toEqual(
     [...names]
       .map(name => name.toLowerCase())
       .sort()
       .slice(0, 20),
   );
-  store.dispatch(fetchNextTimesheets(sltUnfetchedUsers(store.getState())));
+  app.dispatch(fetchNextTimesheets(sltUnfetchedUsers(app.getState())));
   await until(() => asked() === 25 && isSettled());
-  expect(sltUnfetchedUsers(store.getState())).toEqual([]);
+  expect(sltUnfetchedUsers(app.getState())).toEqual([]);
 });
 
 test('hours of other days never stand under the days on show', async () => {
-  store.dispatch(loadUsersFamily.success(users(['Anna', 'Ben'])));
-  wire.answers['GET /timesheets/roster'] = {body: {roster: ['u0', 'u1']}};
-  let answerLate = () => {};
-  wire.answers['GET /v2/timesheets/u0?from=2024-03-04&to=2024-03-10'] = async () => {
-    await new Promise<void>(resolve => (answerLate = resolve));
-    return timesheet(40);
-  };
-  wire.answers['GET /v2/timesheets/u0'] = timesheet(8);
-  wire.answers['GET /v2/timesheets/u1'] = timesheet(8);
+  app.dispatch(loadUsersFamily.success(users(['Anna', 'Ben'])));
+  app.answers['GET /timesheets/roster'] = {body: {roster: ['u0', 'u1']}};
+  const answerLate = app.holdAnswer('GET /v2/timesheets/u0?from=2024-03-04&to=2024-03-10', timesheet(40));
+  app.answers['GET /v2/timesheets/u0'] = timesheet(8);
+  app.answers['GET /v2/timesheets/u1'] = timesheet(8);
   show(week);
   await until(() => asked() === 1);
   show({from: '2024-03-11', to: '2024-03-17'});
@@ -79,18 +69,18 @@ test('hours of other days never stand under the days on show', async () => {
   await new Promise(resolve => setTimeout(resolve, 50));
   // what was still to come for the former days is not asked for any more
   expect(asked()).toBe(3);
-  expect(sltUserTimesheetSummaries(store.getState()).u0?.actual.basic).toBe(8);
+  expect(sltUserTimesheetSummaries(app.getState()).u0?.actual.basic).toBe(8);
 });
 
 test('leave that takes the place of a shift takes its hours along', async () => {
-  store.dispatch(loadUsersFamily.success(users(['Anna'])));
-  wire.answers['GET /timesheets/roster'] = {body: {roster: ['u0']}};
-  wire.answers['GET /v2/timesheets/u0'] = timesheet(8);
-  const hoursOf = () => sltUserTimesheetSummaries(store.getState()).u0?.actual.basic;
+  app.dispatch(loadUsersFamily.success(users(['Anna'])));
+  app.answers['GET /timesheets/roster'] = {body: {roster: ['u0']}};
+  app.answers['GET /v2/timesheets/u0'] = timesheet(8);
+  const hoursOf = () => sltUserTimesheetSummaries(app.getState()).u0?.actual.basic;
   show(week);
   await until(() => hoursOf() === 8);
-  wire.answers['GET /v2/timesheets/u0'] = timesheet(0);
-  store.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave: {id: 'leave', userId: 'u0', date: week.from}}}));
+  app.answers['GET /v2/timesheets/u0'] = timesheet(0);
+  app.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave: {id: 'leave', userId: 'u0', date: week.from}}}));
   await until(() => hoursOf() === 0);
 });
 
@@ -117,30 +107,27 @@ test.each<[Partial<TimecardOverride>, object]>([
     {note: null, specialTagIds: []},
   ],
 ])('of a timecard only what was changed is sent: %j', async (change, body) => {
-  wire.answers['POST /shift-records/record/timecard-update'] = {body: {id: 'record', shiftSlotId: 'slot'}};
-  store.dispatch(overrideShiftTimecard.request({...unchanged, ...change}));
-  await until(() => wire.calls.length === 1);
-  expect(wire.calls[0]?.body).toEqual(body);
+  app.answers['POST /shift-records/record/timecard-update'] = {body: {id: 'record', shiftSlotId: 'slot'}};
+  app.dispatch(overrideShiftTimecard.request({...unchanged, ...change}));
+  await until(() => app.calls.length === 1);
+  expect(app.calls[0]?.body).toEqual(body);
 });
 
 test('a correction that nobody answers is told', async () => {
-  const toasts: unknown[] = [];
-  const removeHost = addToastHost(toast => toast && toasts.push(toast.text));
-  wire.answers['POST /shift-records/record/timecard-update'] = {drop: true};
-  store.dispatch(overrideShiftTimecard.request(unchanged));
-  await until(() => toasts.length > 0);
-  removeHost();
-  expect(toasts).toEqual(['No internet connection']);
-  expect(store.getState().timesheet.overrideShiftTimecardState.status).toBe('failed');
+  app.answers['POST /shift-records/record/timecard-update'] = {drop: true};
+  app.dispatch(overrideShiftTimecard.request(unchanged));
+  await until(() => app.toasts.length > 0);
+  expect(app.toasts).toEqual(['No internet connection']);
+  expect(app.getState().timesheet.overrideShiftTimecardState.status).toBe('failed');
 });
 
 test.each([
   [413, 'Exported to Email'],
   [500, 'Something went wrong'],
 ])('an export that is answered with %d says so', async (status, title) => {
-  wire.answers['POST /v2/timesheets/csv/detail'] = {status, body: {statusCode: status, message: 'See your mail'}};
-  store.dispatch(exportTsCsvDetail.request({payload: week, fileName: 'hours'}));
-  await until(() => store.getState().modal.type === 'ERROR_WARNING_MODAL');
-  expect(store.getState().modal.props).toEqual({title, descriptionText: 'See your mail'});
-  expect(store.getState().timesheet.isExporting).toBe(false);
+  app.answers['POST /v2/timesheets/csv/detail'] = {status, body: {statusCode: status, message: 'See your mail'}};
+  app.dispatch(exportTsCsvDetail.request({payload: week, fileName: 'hours'}));
+  await until(() => app.getState().modal.type === 'ERROR_WARNING_MODAL');
+  expect(app.getState().modal.props).toEqual({title, descriptionText: 'See your mail'});
+  expect(app.getState().timesheet.isExporting).toBe(false);
 });

@@ -5,10 +5,8 @@ import type {
   AppraisalReviewee,
   AppraisalTemplate,
 } from '@/model/appraisal';
-import type {OwnUser} from '@/model/user';
-import {fetchOwnUser} from '@/store/auth/actions';
-import {configureStore} from '@/store/store';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
 import {fetchAppraisalCycles} from '../actions';
 import {getReviewGroups, getShares, readReview, validate, writeReview} from './appraisalForm';
 import {getAverage, parseGoalScore, parseScore} from './appraisalScores';
@@ -37,10 +35,9 @@ const byId = <Row extends {id: string}>(...rows: Row[]) => Object.fromEntries(ro
 
 /** What the person "me" sees of a cycle. */
 const see = (reviewees: AppraisalReviewee[], changes: Partial<AppraisalReviewCycle> = {}, weighted: string[] = []) => {
-  const {store} = configureStore();
-  store.dispatch(fetchOwnUser.success({uid: 'me'} as OwnUser));
-  store.dispatch(fetchOwnOrgUserDetail.success({id: 'me-oud', userId: 'me'}));
-  store.dispatch(
+  const {dispatch, getState} = openApp({as: 'employee'});
+  dispatch(fetchOwnOrgUserDetail.success({id: 'me-oud', userId: 'me'}));
+  dispatch(
     fetchAppraisalCycles.success({
       AppraisalReviewCycle: byId({...cycle, ...changes}),
       AppraisalReviewCycleReviewees: byId(...reviewees),
@@ -49,7 +46,7 @@ const see = (reviewees: AppraisalReviewee[], changes: Partial<AppraisalReviewCyc
       ),
     }),
   );
-  const state = store.getState();
+  const state = getState();
   const ids = (rows: readonly AppraisalReviewee[]) => rows.map(({id}) => id);
   return {
     toWrite: ids(sltOwnPendingReviewCycleActions(state)),

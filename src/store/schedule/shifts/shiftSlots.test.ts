@@ -1,7 +1,6 @@
-import {addToastHost, hideToast} from '@/core/toast';
 import {getModalProps, getModalType} from '@/store/app/selectors';
-import {configureStore, type Store} from '@/store/store';
-import {startWire} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {refusal} from '@/testing/service';
 import {
   addAndAssignMultiple,
   assignShiftSlot,
@@ -11,59 +10,44 @@ import {
 } from './shiftSlotOperations';
 import {sltIsShiftSlotsUpdating, sltIsStillClockedIn, sltShiftSlotById} from './shiftSlotSelectors';
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-let toasts: unknown[];
-let removeHost: () => void;
-beforeEach(async () => {
-  wire = await startWire();
-  ({store} = configureStore());
-  toasts = [];
-  removeHost = addToastHost(toast => toast && toasts.push(toast.text));
-});
-afterEach(() => {
-  hideToast();
-  removeHost();
-  return wire.stop();
-});
-const refusal = (statusCode: number, message?: string, more = {}) => ({
-  status: statusCode,
-  body: {statusCode, message, ...more},
+let app: App;
+beforeEach(() => {
+  app = openApp();
 });
 
 test('who has clocked in is known again after a restart', async () => {
   const ClockRecords = [{id: 'c1', recordType: 'CLOCK_IN', time: '2024-03-04T01:00:00Z'}];
-  wire.answers['GET /own-clockable-shift-slots'] = {body: [{id: 'slot', shiftId: 's1', ClockRecords}]};
-  await store.dispatch(fetchOwnClockableShiftSlots());
-  expect(sltIsStillClockedIn(store.getState())).toBe(true);
+  app.answers['GET /own-clockable-shift-slots'] = {body: [{id: 'slot', shiftId: 's1', ClockRecords}]};
+  await app.dispatch(fetchOwnClockableShiftSlots());
+  expect(sltIsStillClockedIn(app.getState())).toBe(true);
 });
 
 test('somebody who is busy is assigned only when the manager says so', async () => {
   const clashingItems = {clashingDayOffs: [{id: 'd1'}]};
-  wire.answers['POST /shiftslots/slot/assign'] = ({body}) =>
+  app.answers['POST /shiftslots/slot/assign'] = ({body}) =>
     (body as {ignoreClash: boolean}).ignoreClash
       ? {body: {id: 'slot', userId: 'u4'}}
       : refusal(409, 'Busy', {data: clashingItems});
-  await store.dispatch(assignShiftSlot('slot', 'u4'));
-  expect(store.getState().modal).toEqual({
+  await app.dispatch(assignShiftSlot('slot', 'u4'));
+  expect(app.getState().modal).toEqual({
     type: 'CLASH_ASSIGN_SLOT_MODAL',
     props: {id: 'slot', userId: 'u4', clashingItems},
   });
-  expect(sltIsShiftSlotsUpdating(store.getState())).toBe(false);
+  expect(sltIsShiftSlotsUpdating(app.getState())).toBe(false);
 
-  await store.dispatch(assignShiftSlot('slot', 'u4', true));
-  expect(sltShiftSlotById(store.getState(), {shiftSlotId: 'slot'}).userId).toBe('u4');
+  await app.dispatch(assignShiftSlot('slot', 'u4', true));
+  expect(sltShiftSlotById(app.getState(), {shiftSlotId: 'slot'}).userId).toBe('u4');
 });
 
 test('of several new seats each answers for itself', async () => {
-  wire.answers['POST /shiftslots'] = ({body}) => {
+  app.answers['POST /shiftslots'] = ({body}) => {
     const {userId, roleId, shiftId} = body as Record<string, string>;
     return userId === 'busy' ? refusal(409) : {body: {id: `seat-${userId}`, userId, roleId, shiftId}};
   };
   const seats = ['u4', 'busy', 'u5'].map(userId => ({userId, roleId: 'barista'}));
-  await store.dispatch(addAndAssignMultiple('s1', seats));
-  expect(Object.keys(store.getState().entities.shiftSlots.list).sort()).toEqual(['seat-u4', 'seat-u5']);
-  expect(getModalProps(store.getState())).toMatchObject({
+  await app.dispatch(addAndAssignMultiple('s1', seats));
+  expect(Object.keys(app.getState().entities.shiftSlots.list).sort()).toEqual(['seat-u4', 'seat-u5']);
+  expect(getModalProps(app.getState())).toMatchObject({
     title: 'Cannot assign user because they have a clashing shift',
     userId: 'busy',
   });
@@ -82,9 +66,9 @@ test.each([
   ],
 ])('%s', async (_rule, operation, answer, hasModal, told) => {
   for (const call of ['POST /shiftslots/slot/assign', 'POST /shiftslots/slot/unassign', 'PATCH /shiftslots/slot']) {
-    wire.answers[call] = answer;
+    app.answers[call] = answer;
   }
-  await operation(store.dispatch, store.getState);
-  expect([getModalType(store.getState()) === 'ERROR_WARNING_MODAL', toasts]).toEqual([hasModal, told]);
-  expect(sltIsShiftSlotsUpdating(store.getState())).toBe(false);
+  await operation(app.dispatch, app.getState);
+  expect([getModalType(app.getState()) === 'ERROR_WARNING_MODAL', app.toasts]).toEqual([hasModal, told]);
+  expect(sltIsShiftSlotsUpdating(app.getState())).toBe(false);
 });

@@ -1,12 +1,11 @@
 import {makeMomentTzConstructor} from '@/core/dates';
-import {addToastHost, hideToast} from '@/core/toast';
 import type {ContractType} from '@/model/user';
 import {getModalProps, getModalType} from '@/store/app/selectors';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
-import {configureStore, type Store} from '@/store/store';
 import {fetchOrgUserDetails} from '@/store/team/actions';
 import {fetchRoles, fetchUserSections, loadUsers} from '@/store/team/operations';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {refusal, until} from '@/testing/service';
 import {createShift, directAssignShift, fetchShiftCategories, showWeekV3} from '../actions';
 import {findRoleChoices, toggleEmployeeToShift} from '../assigning/shiftAssignment';
 import {sltUserHours, sltUsersInWeekCarousel} from '../assigning/shiftCarousel';
@@ -109,10 +108,7 @@ test.each([
 });
 
 describe('through the service', () => {
-  let wire: Awaited<ReturnType<typeof startWire>>;
-  let store: Store;
-  let toasts: unknown[];
-  let removeHost: () => void;
+  let app: App;
   const shift = (id: string, timeStart = '2024-03-04T15:30:00.000Z') => ({
     id,
     weekId: 'w1',
@@ -122,86 +118,83 @@ describe('through the service', () => {
     ShiftSlots: [{id: `seat-${id}`, shiftId: id, roleId: 'cook', userId: null, Role: {id: 'cook', name: 'Cook'}}],
   });
   beforeEach(async () => {
-    wire = await startWire({
+    const answers = {
       'GET /sections': {body: [{id: 'orchard', name: 'Orchard', tag: 'ORC'}]},
       'GET /v3/weeks/orchard': {
         body: [{id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [shift('s1')]}],
       },
-    });
-    ({store} = configureStore());
-    toasts = [];
-    removeHost = addToastHost(toast => toast && toasts.push(toast.text));
-    store.dispatch(fetchSections.request());
-    await until(() => 'orchard' in store.getState().entities.sections.list);
-    store.dispatch(changeCurrentSection('orchard'));
+    };
+    app = openApp({answers});
+    app.dispatch(fetchSections.request());
+    await until(() => 'orchard' in app.getState().entities.sections.list);
+    app.dispatch(changeCurrentSection('orchard'));
     const start = singapore('2024-03-04');
-    store.dispatch(showWeekV3.request({start, end: start.clone().endOf('isoWeek'), sectionId: 'orchard'}));
-    await until(() => Boolean(store.getState().entities.shifts.list.s1));
+    app.dispatch(showWeekV3.request({start, end: start.clone().endOf('isoWeek'), sectionId: 'orchard'}));
+    await until(() => Boolean(app.getState().entities.shifts.list.s1));
   });
-  afterEach(() => {
-    hideToast();
-    removeHost();
-    return wire.stop();
-  });
-  const sent = (method: string) => wire.calls.filter(call => call.method === method).map(({body}) => body);
-  const refusal = (statusCode: number, more = {}) => ({status: statusCode, body: {statusCode, message: 'No', ...more}});
+  const sent = (method: string) => app.calls.filter(call => call.method === method).map(({body}) => body);
 
   test('several shifts are created in turn, also when one fails, and who was chosen gets the seat', async () => {
     let open = 0;
-    wire.answers['POST /v2/shifts'] = async ({body}) => {
+    app.answers['POST /v2/shifts'] = async ({body}) => {
       expect(open++).toBe(0);
       await new Promise(resolve => setTimeout(resolve, 10));
       open--;
       const {name} = body as {name: string};
-      return name === 'bad' ? refusal(400) : {body: shift(name)};
+      return name === 'bad' ? refusal(400, 'No') : {body: shift(name)};
     };
-    wire.answers['POST /shifts/direct-assign'] = ({body}) => {
+    app.answers['POST /shifts/direct-assign'] = ({body}) => {
       const {shiftId, userId} = body as Record<string, string>;
       return {body: {assignedSlot: {...shift(shiftId!).ShiftSlots[0], userId, Shift: shift(shiftId!)}}};
     };
     const fields = {sectionId: 'orchard', weekId: 'w1', timeStart: '', timeEnd: '', Roles: [{id: 'cook', count: 1}]};
-    for (const name of ['s2', 'bad', 's3']) store.dispatch(createShift.request({...fields, name, userId: 'u8'}));
-    await until(() => store.getState().entities.shiftSlots.list['seat-s3']?.userId === 'u8');
-    expect(toasts).toEqual(['No']);
+    for (const name of ['s2', 'bad', 's3']) app.dispatch(createShift.request({...fields, name, userId: 'u8'}));
+    await until(() => app.getState().entities.shiftSlots.list['seat-s3']?.userId === 'u8');
+    expect(app.toasts).toEqual(['No']);
     // 23:30 in Singapore
     expect(sent('POST')).toContainEqual({shiftId: 's2', roleId: 'cook', userId: 'u8', date: '2024-03-04'});
-    expect(store.getState().entities.Weeks.list.w1?.Shifts).toEqual(['s1', 's2', 's3']);
+    expect(app.getState().entities.Weeks.list.w1?.Shifts).toEqual(['s1', 's2', 's3']);
     expect(Object.keys(sent('POST')[0] as object)).not.toContain('userId');
   });
 
   test('a direct assignment that clashes is made again only when the manager says so', async () => {
-    wire.answers['POST /shifts/direct-assign'] = ({body}) =>
+    app.answers['POST /shifts/direct-assign'] = ({body}) =>
       (body as {ignoreClash?: boolean}).ignoreClash
         ? {body: {assignedSlot: {...shift('s1').ShiftSlots[0], userId: 'u8', Shift: shift('s1')}}}
-        : refusal(409, {data: {clashingDayOffs: []}});
-    store.dispatch(directAssignShift.request({shiftId: 's1', roleId: 'cook', userId: 'u8', date: '2024-03-04'}));
-    await until(() => getModalType(store.getState()) === 'CLASH_ASSIGN_SLOT_MODAL');
-    expect([toasts, store.getState().entities.shiftSlots.isUpdating]).toEqual([[], false]);
-    const {directAssignClash} = getModalProps(store.getState()) as {directAssignClash: () => {type: string}};
-    store.dispatch(directAssignClash());
-    await until(() => store.getState().entities.shiftSlots.list['seat-s1']?.userId === 'u8');
+        : refusal(409, 'No', {data: {clashingDayOffs: []}});
+    app.dispatch(directAssignShift.request({shiftId: 's1', roleId: 'cook', userId: 'u8', date: '2024-03-04'}));
+    await until(() => getModalType(app.getState()) === 'CLASH_ASSIGN_SLOT_MODAL');
+    expect([app.toasts, app.getState().entities.shiftSlots.isUpdating]).toEqual([[], false]);
+    const {directAssignClash} = getModalProps(app.getState()) as {directAssignClash: () => {type: string}};
+    app.dispatch(directAssignClash());
+    await until(() => app.getState().entities.shiftSlots.list['seat-s1']?.userId === 'u8');
   });
 
   test('a change clears the window of a break, and nothing else', async () => {
-    wire.answers['PUT /v2/shifts/s1'] = {body: {...shift('s1'), name: 'Late'}};
+    app.answers['PUT /v2/shifts/s1'] = {body: {...shift('s1'), name: 'Late'}};
     const changes = {name: null, color: undefined, breakTimeStart: null, breakTimeEnd: null, breakTime: '30'};
-    expect(await store.dispatch(updateShift('s1', changes))).toBeTruthy();
+    expect(await app.dispatch(updateShift('s1', changes))).toBeTruthy();
     expect(sent('PUT')).toEqual([{breakTime: '30', breakTimeStart: null, breakTimeEnd: null}]);
-    expect(getShiftByShiftId(store.getState(), {shiftId: 's1'}).name).toBe('Late');
+    expect(getShiftByShiftId(app.getState(), {shiftId: 's1'}).name).toBe('Late');
   });
 
   test.each([
-    ['in the service’s words', refusal(400), 'Unable to delete shift', 'No. Please contact us for assistance.'],
+    ['in the service’s words', refusal(400, 'No'), 'Unable to delete shift', 'No. Please contact us for assistance.'],
     ['without an answer', {drop: true}, 'Unable to delete shift', 'No internet connection'],
-    ['by its code', refusal(400, {errorDetail: {code: 'LOCKED-1', title: 'Locked', detail: 'Late'}}), 'Locked', 'Late'],
+    [
+      'by its code',
+      refusal(400, 'No', {errorDetail: {code: 'LOCKED-1', title: 'Locked', detail: 'Late'}}),
+      'Locked',
+      'Late',
+    ],
   ])(
     'a shift that can’t be deleted stays, and the manager is told %s',
     async (_how, answer, title, descriptionText) => {
-      wire.answers['DELETE /v2/shifts/s1'] = answer;
-      expect(await store.dispatch(deleteShift('s1'))).toBe(false);
-      await until(() => getModalType(store.getState()) === 'ERROR_WARNING_MODAL');
-      expect(getModalProps(store.getState())).toMatchObject({title, descriptionText});
-      expect([store.getState().entities.shifts.isUpdating, 's1' in store.getState().entities.shifts.list]).toEqual([
+      app.answers['DELETE /v2/shifts/s1'] = answer;
+      expect(await app.dispatch(deleteShift('s1'))).toBe(false);
+      await until(() => getModalType(app.getState()) === 'ERROR_WARNING_MODAL');
+      expect(getModalProps(app.getState())).toMatchObject({title, descriptionText});
+      expect([app.getState().entities.shifts.isUpdating, 's1' in app.getState().entities.shifts.list]).toEqual([
         false,
         true,
       ]);
@@ -209,22 +202,22 @@ describe('through the service', () => {
   );
 
   test('two wishes at once remove a person once', async () => {
-    store.dispatch({
+    app.dispatch({
       type: 'ASSIGN_SHIFTSLOT_SUCCESS',
       payload: {ShiftSlots: {'seat-s1': {id: 'seat-s1', userId: 'u8'}}},
     });
-    wire.answers['POST /shiftslots/seat-s1/unassign'] = {body: {...shift('s1').ShiftSlots[0]}};
-    const toggle = () => store.dispatch(toggleEmployeeToShift({shiftId: 's1', userId: 'u8', userAssigned: true}));
+    app.answers['POST /shiftslots/seat-s1/unassign'] = {body: {...shift('s1').ShiftSlots[0]}};
+    const toggle = () => app.dispatch(toggleEmployeeToShift({shiftId: 's1', userId: 'u8', userAssigned: true}));
     await Promise.all([toggle(), toggle()]);
     expect(sent('POST')).toHaveLength(1);
     await toggle();
-    expect(toasts).toEqual(['Cannot find this user in the shift to unassign']);
+    expect(app.toasts).toEqual(['Cannot find this user in the shift to unassign']);
   });
 
   test('a seat that somebody is being given is offered to nobody else', async () => {
-    wire.answers['POST /shiftslots/seat-s1/assign'] = refusal(400);
+    app.answers['POST /shiftslots/seat-s1/assign'] = refusal(400, 'No');
     const isOffered = () => 'cook' in findRoleChoices([seat('seat-s1', 'cook')], ['cook']).roleChoices;
-    const assignment = store.dispatch(assignShiftSlot('seat-s1', 'u8'));
+    const assignment = app.dispatch(assignShiftSlot('seat-s1', 'u8'));
     expect(isOffered()).toBe(false);
     await assignment;
     expect(isOffered()).toBe(true);
@@ -234,7 +227,7 @@ describe('through the service', () => {
     const people = {u1: 'fulltime', u2: 'parttime', u3: 'parttime', u4: 'fulltime'} as const;
     const each = <Value>(make: (id: string, contractType: ContractType) => Value) =>
       Object.entries(people).map(([id, contractType]) => make(id, contractType));
-    wire.answers['GET /staff'] = {
+    app.answers['GET /staff'] = {
       body: Object.fromEntries(
         each((uid, contractType) => [
           uid,
@@ -242,15 +235,13 @@ describe('through the service', () => {
         ]),
       ),
     };
-    wire.answers['GET /section-users'] = {body: each(userId => ({id: userId, userId, sectionId: 'orchard'}))};
-    wire.answers['GET /roles'] = {
+    app.answers['GET /section-users'] = {body: each(userId => ({id: userId, userId, sectionId: 'orchard'}))};
+    app.answers['GET /roles'] = {
       body: [{id: 'cook', name: 'Cook', UserRoles: each(userId => ({id: userId, userId, roleId: 'cook'}))}],
     };
-    await Promise.all(
-      [loadUsers(), fetchUserSections(), fetchRoles()].map(load => load(store.dispatch, store.getState)),
-    );
+    await Promise.all([loadUsers(), fetchUserSections(), fetchRoles()].map(load => load(app.dispatch, app.getState)));
     const left = {id: 'place-u4', userId: 'u4', resignDate: '2024-03-03'};
-    store.dispatch(fetchOrgUserDetails.success({OrgUserDetails: {[left.id]: left}}));
+    app.dispatch(fetchOrgUserDetails.success({OrgUserDetails: {[left.id]: left}}));
 
     const span = {timeStart: '2024-03-04T01:00:00.000Z', timeEnd: '2024-03-04T09:30:00.000Z'};
     const slot = (id: string, more: object) => ({...span, id, shiftId: 's4', roleId: 'cook', ...more});
@@ -263,11 +254,11 @@ describe('through the service', () => {
         return {id: answer, shiftId: 's4', userId, availability};
       }),
     };
-    wire.answers['GET /v2/weeks/w1'] = {
+    app.answers['GET /v2/weeks/w1'] = {
       body: {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [taken]},
     };
-    await store.dispatch(showWeek('w1'));
-    const state = store.getState();
+    await app.dispatch(showWeek('w1'));
+    const state = app.getState();
     expect(sltUsersInWeekCarousel('2024-03-04')(state, {shiftId: 's4'})).toMatchObject({
       availablePTs: ['u2'],
       availableFTs: ['u1'],
@@ -277,19 +268,19 @@ describe('through the service', () => {
     const hours = sltUserHours(state, {dateKey: '2024-03-04'});
     expect(Object.keys(people).map(id => hours[id]?.hoursAssigned)).toEqual([8, 0, 7.5, 0]);
 
-    store.dispatch(weekDetailActions.updateFilterContractType(['fulltime', 'parttime']));
-    store.dispatch(weekDetailActions.updateFilterUser(['u3', 'u9', 'u1']));
-    expect(sltFinalFilteredUserIds(store.getState())).toEqual(['u3', 'u1']);
-    store.dispatch(weekDetailActions.updateFilterRoles(['barista']));
-    expect([sltIsFilterActive(store.getState()), sltFinalFilteredUserIds(store.getState())]).toEqual([true, []]);
+    app.dispatch(weekDetailActions.updateFilterContractType(['fulltime', 'parttime']));
+    app.dispatch(weekDetailActions.updateFilterUser(['u3', 'u9', 'u1']));
+    expect(sltFinalFilteredUserIds(app.getState())).toEqual(['u3', 'u1']);
+    app.dispatch(weekDetailActions.updateFilterRoles(['barista']));
+    expect([sltIsFilterActive(app.getState()), sltFinalFilteredUserIds(app.getState())]).toEqual([true, []]);
   });
 
   test('a shift keeps its category when that is offered no more', async () => {
     const category = (id: string, archivedAt: string | null) => ({id, name: id, archivedAt});
-    wire.answers['GET /shift-categories'] = {body: [category('day', null), category('fair', '2024-01-01')]};
-    store.dispatch(fetchShiftCategories.request());
-    await until(() => Object.keys(store.getState().entities.shiftCategories.list).length > 0);
-    const offeredTo = (id: string) => Object.keys(sltActiveAndSelectedShiftCategories(store.getState(), {id}));
+    app.answers['GET /shift-categories'] = {body: [category('day', null), category('fair', '2024-01-01')]};
+    app.dispatch(fetchShiftCategories.request());
+    await until(() => Object.keys(app.getState().entities.shiftCategories.list).length > 0);
+    const offeredTo = (id: string) => Object.keys(sltActiveAndSelectedShiftCategories(app.getState(), {id}));
     expect([offeredTo(''), offeredTo('fair')]).toEqual([['day'], ['day', 'fair']]);
   });
 });

@@ -1,12 +1,10 @@
 import {makeMomentTzConstructor} from '@/core/dates';
 import {endScope} from '@/core/sessionScope';
-import {addToastHost, hideToast} from '@/core/toast';
-import {setSessionToken} from '@/store/auth/actions';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {configureStore, type Store} from '@/store/store';
 import {fetchRoles} from '@/store/team/operations';
-import {startWire, until} from '@/testing/wire';
+import {openApp, type App} from '@/testing/openApp';
+import {refusal, until} from '@/testing/service';
 import {
   createShiftBasedSchedule,
   createShiftIncludingWeek,
@@ -33,32 +31,20 @@ const singapore = makeMomentTzConstructor('Asia/Singapore');
 /** A time of March 2024; the 4th is a Monday. */
 const at = (text: string) => singapore(`2024-03-${text}`).toISOString();
 
-let wire: Awaited<ReturnType<typeof startWire>>;
-let store: Store;
-let toasts: unknown[];
-let removeHost: () => void;
+let app: App;
 beforeEach(async () => {
   const Section = (id: string) => ({id, organisationId: 'kopi', name: id, attendanceMethod: 'SCHEDULE'});
-  wire = await startWire({
+  const answers = {
     'GET /sections': {body: ['orchard', 'bugis'].map(Section)},
     'GET /roles': {body: [{id: 'cook', name: 'Cook', UserRoles: [{id: 'link', userId: 'u8', roleId: 'cook'}]}]},
-  });
-  ({store} = configureStore());
-  toasts = [];
-  removeHost = addToastHost(toast => toast && toasts.push(toast.text));
-  store.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}));
-  store.dispatch(fetchSections.request());
-  await until(() => 'orchard' in store.getState().entities.sections.list);
-  store.dispatch(changeCurrentSection('orchard'));
-  store.dispatch(viewWeekOf('2024-03-06'));
-  await store.dispatch(fetchRoles());
+  };
+  app = openApp({as: 'manager', answers});
+  app.dispatch(fetchSections.request());
+  await until(() => 'orchard' in app.getState().entities.sections.list);
+  app.dispatch(changeCurrentSection('orchard'));
+  app.dispatch(viewWeekOf('2024-03-06'));
+  await app.dispatch(fetchRoles());
 });
-afterEach(() => {
-  hideToast();
-  removeHost();
-  return wire.stop();
-});
-const refusal = (statusCode: number, message: string) => ({status: statusCode, body: {statusCode, message}});
 
 describe('somebody who is planned twice at the same time', () => {
   const week = (sectionId: string, shifts: readonly string[]) => ({
@@ -85,10 +71,10 @@ describe('somebody who is planned twice at the same time', () => {
     const plans = {orchard: [first], bugis: [] as string[]};
     plans[sectionId as keyof typeof plans].push(second);
     for (const [id, shifts] of Object.entries(plans)) {
-      wire.answers[`GET /v2/weeks/week-${id}`] = {body: week(id, shifts)};
-      await store.dispatch(showWeek(`week-${id}`));
+      app.answers[`GET /v2/weeks/week-${id}`] = {body: week(id, shifts)};
+      await app.dispatch(showWeek(`week-${id}`));
     }
-    const state = store.getState();
+    const state = app.getState();
     const clashesOf = (shiftSlotId: string) =>
       sltClashingShiftSlot(state, {userId: 'u8', shiftSlotId}).map(({id}) => id);
     expect([clashesOf(first), clashesOf(second)]).toEqual(isMarked ? [[second], [first]] : [[], []]);
@@ -100,13 +86,13 @@ describe('somebody who is planned twice at the same time', () => {
   });
 
   test('a change for somebody else leaves a person’s row as it is', async () => {
-    wire.answers['GET /v2/weeks/week-orchard'] = {body: week('orchard', [day])};
-    await store.dispatch(showWeek('week-orchard'));
-    const row = () => sltShiftSlotsByDayForUser(store.getState(), {userId: 'u8'});
+    app.answers['GET /v2/weeks/week-orchard'] = {body: week('orchard', [day])};
+    await app.dispatch(showWeek('week-orchard'));
+    const row = () => sltShiftSlotsByDayForUser(app.getState(), {userId: 'u8'});
     const before = row();
     expect(before[0]).toHaveLength(1);
     const other = {id: 'other', shiftId: `of ${day}`, roleId: 'cook', userId: 'u9', timeStart: at('05 09:00')};
-    store.dispatch({type: 'CREATE_SHIFTSLOT_SUCCESS', payload: {ShiftSlots: {other}}});
+    app.dispatch({type: 'CREATE_SHIFTSLOT_SUCCESS', payload: {ShiftSlots: {other}}});
     expect(row()).toBe(before);
   });
 
@@ -133,21 +119,21 @@ test('a week from shift categories gets a shift of each on each day, at the orga
       breakTimeEnd,
     };
   };
-  wire.answers['GET /shift-categories'] = {
+  app.answers['GET /shift-categories'] = {
     body: [category('day', '01 09:00', '01 17:00'), category('night', '01 22:00', '02 06:00', '01 23:45', '02 00:15')],
   };
-  wire.answers['POST /v2/weeks'] = refusal(400, 'This week already has a schedule');
-  store.dispatch(fetchShiftCategories.request());
-  await until(() => 'day' in store.getState().entities.shiftCategories.list);
+  app.answers['POST /v2/weeks'] = refusal(400, 'This week already has a schedule');
+  app.dispatch(fetchShiftCategories.request());
+  await until(() => 'day' in app.getState().entities.shiftCategories.list);
   const choice = {start: '2024-03-04', sectionId: 'orchard', days: [7, 1], shiftCategoryIds: ['night', 'day']};
-  store.dispatch(createShiftBasedSchedule(choice));
-  expect(sltWeeksLoading(store.getState())).toBe(true);
-  await until(() => !sltWeeksLoading(store.getState()));
-  expect(toasts).toEqual(['This week already has a schedule']);
+  app.dispatch(createShiftBasedSchedule(choice));
+  expect(sltWeeksLoading(app.getState())).toBe(true);
+  await until(() => !sltWeeksLoading(app.getState()));
+  expect(app.toasts).toEqual(['This week already has a schedule']);
 
-  wire.answers['POST /v2/weeks'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', status: 'assigning'}};
-  store.dispatch(createShiftBasedSchedule(choice));
-  const sent = () => wire.calls.filter(({path}) => path === '/v2/shifts').map(({body}) => body);
+  app.answers['POST /v2/weeks'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', status: 'assigning'}};
+  app.dispatch(createShiftBasedSchedule(choice));
+  const sent = () => app.sent('POST /v2/shifts');
   await until(() => sent().length === 4);
   const hours = (...times: readonly string[]) => {
     const [timeStart, timeEnd, breakTimeStart = null, breakTimeEnd = null] = times.map(at);
@@ -164,31 +150,31 @@ test('a week from shift categories gets a shift of each on each day, at the orga
 test('the list loads page after page, goes on where one failed, and then offers the week after the last', async () => {
   const week = (start: string) => ({id: start, start, sectionId: 'orchard', status: 'assigning'});
   let isDown = true;
-  wire.answers['GET /v2/weeks'] = ({path}) => {
+  app.answers['GET /v2/weeks'] = ({path}) => {
     if (!path.includes('from=2030-01-14')) return {body: {data: [week('2030-01-07')], next: '2030-01-14'}};
     return isDown ? refusal(500, 'Later') : {body: {data: [week('2030-01-14')], next: null}};
   };
   const next = () => {
-    const state = store.getState();
+    const state = app.getState();
     return getNextWeek(sltWeeksLoading(state), sltHasNext(state), sltSortedWeeks()(state), makeOrgMomenttz(state));
   };
-  store.dispatch(initializeWeeks());
-  await store.dispatch(loadLaterWeeks());
+  app.dispatch(initializeWeeks());
+  await app.dispatch(loadLaterWeeks());
   expect(next()).toBeUndefined();
   isDown = false;
-  await store.dispatch(loadLaterWeeks());
+  await app.dispatch(loadLaterWeeks());
   expect(next()).toMatchObject({start: '2030-01-21', cloneWeek: {id: '2030-01-14'}});
 });
 
 test('of several people who are asked to take a shift, those whom the request has reached count', async () => {
-  wire.answers['POST /requests'] = ({body}) => {
+  app.answers['POST /requests'] = ({body}) => {
     const {userId, shiftId} = body as Record<string, string>;
     return userId === 'u5' ? refusal(400, 'No') : {body: {id: `to-${userId}`, userId, shiftId}};
   };
-  expect(await store.dispatch(createAlertRequests(['u4', 'u5'], {id: 's1'}))).toBe(false);
-  expect(toasts).toEqual(['Failed to send shift requests']);
-  expect(Object.keys(store.getState().entities.ShiftAvailabilityRequests.list)).toEqual(['to-u4']);
-  expect(await store.dispatch(createAlertRequests(['u8'], {id: 's1'}))).toBe(true);
+  expect(await app.dispatch(createAlertRequests(['u4', 'u5'], {id: 's1'}))).toBe(false);
+  expect(app.toasts).toEqual(['Failed to send shift requests']);
+  expect(Object.keys(app.getState().entities.ShiftAvailabilityRequests.list)).toEqual(['to-u4']);
+  expect(await app.dispatch(createAlertRequests(['u8'], {id: 's1'}))).toBe(true);
 });
 
 test('what another manager has deleted is gone after the next load: a seat, a shift, a week', async () => {
@@ -201,13 +187,13 @@ test('what another manager has deleted is gone after the next load: a seat, a sh
     ShiftSlots: seats.map(seatId => seat(seatId, id)),
   });
   const seen = async (...weeks: object[]) => {
-    wire.answers['GET /v3/weeks/orchard'] = {body: weeks};
+    app.answers['GET /v3/weeks/orchard'] = {body: weeks};
     await new Promise(onAnswer => {
-      const {start, end} = store.getState().schedule.current;
-      store.dispatch(showWeekV3.request({start, end, sectionId: 'orchard'}, {onAnswer}));
+      const {start, end} = app.getState().schedule.current;
+      app.dispatch(showWeekV3.request({start, end, sectionId: 'orchard'}, {onAnswer}));
     });
-    const {entities} = store.getState();
-    const slots = sltShiftSlotsByDayForUser(store.getState(), {userId: 'u8'});
+    const {entities} = app.getState();
+    const slots = sltShiftSlotsByDayForUser(app.getState(), {userId: 'u8'});
     return [Object.keys(entities.Weeks.list), slots.flat().map(({id}) => id)];
   };
   const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
@@ -218,39 +204,39 @@ test('what another manager has deleted is gone after the next load: a seat, a sh
 
 test('a week that a colleague has changed meanwhile is loaded again once it is published, or a seat turns out to be gone', async () => {
   const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
-  wire.answers['POST /v2/weeks/publish/w1'] = {body: week};
-  wire.answers['GET /v3/weeks/orchard'] = {body: [week]};
-  const loads = () => wire.calls.filter(({path}) => path.startsWith('/v3/weeks/orchard')).length;
-  store.dispatch(publishWeek.request({weekId: 'w1'}));
+  app.answers['POST /v2/weeks/publish/w1'] = {body: week};
+  app.answers['GET /v3/weeks/orchard'] = {body: [week]};
+  const loads = () => app.sent('GET /v3/weeks/orchard').length;
+  app.dispatch(publishWeek.request({weekId: 'w1'}));
   await until(() => loads() === 1);
-  wire.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
-  await store.dispatch(assignShiftSlot('a', 'u8'));
+  app.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
+  await app.dispatch(assignShiftSlot('a', 'u8'));
   await until(() => loads() === 2);
   // any other refusal says nothing of the week
-  wire.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
-  await store.dispatch(assignShiftSlot('a', 'u8'));
+  app.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
+  await app.dispatch(assignShiftSlot('a', 'u8'));
   expect(loads()).toBe(2);
 });
 
 test('what waits for its turn is not sent in the next session', async () => {
-  wire.answers['POST /v2/weeks'] = () => new Promise(() => undefined);
+  app.answers['POST /v2/weeks'] = () => new Promise(() => undefined);
   const week = {start: '2024-03-04', sectionId: 'orchard'};
   const shift = {timeStart: singapore('2024-03-04T09:00'), timeEnd: singapore('2024-03-04T17:00'), Roles: []};
   for (const request of [createWeek.request(week), createShiftIncludingWeek(shift)]) {
-    store.dispatch(request);
-    store.dispatch(request);
+    app.dispatch(request);
+    app.dispatch(request);
   }
-  const sent = () => wire.calls.filter(({path}) => path === '/v2/weeks').length;
+  const sent = () => app.sent('POST /v2/weeks').length;
   await until(() => sent() === 2);
   endScope();
   await new Promise(resolve => setTimeout(resolve, 50));
-  expect([sent(), toasts]).toEqual([2, []]);
+  expect([sent(), app.toasts]).toEqual([2, []]);
 });
 
 test('a week that can’t be deleted stays, and the manager is told also without an answer', async () => {
-  wire.answers['GET /v2/weeks/w1'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', Shifts: []}};
-  await store.dispatch(showWeek('w1'));
-  wire.answers['DELETE /v2/weeks/w1'] = {drop: true};
-  expect(await store.dispatch(deleteWeek('w1', 'orchard'))).toBe(false);
-  expect([toasts, Object.keys(store.getState().entities.Weeks.list)]).toEqual([['No internet connection'], ['w1']]);
+  app.answers['GET /v2/weeks/w1'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', Shifts: []}};
+  await app.dispatch(showWeek('w1'));
+  app.answers['DELETE /v2/weeks/w1'] = {drop: true};
+  expect(await app.dispatch(deleteWeek('w1', 'orchard'))).toBe(false);
+  expect([app.toasts, Object.keys(app.getState().entities.Weeks.list)]).toEqual([['No internet connection'], ['w1']]);
 });

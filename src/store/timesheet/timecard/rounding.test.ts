@@ -1,8 +1,6 @@
-import {combineReducers, legacy_createStore as createStore} from 'redux';
 import type {WorkHours} from '@/model/workHours';
-import {entitiesReducer} from '@/store/entities';
 import {showOrgDetails} from '@/store/profile/actions';
-import type {RootState} from '@/store/rootReducer';
+import {openApp} from '@/testing/openApp';
 import {fetchWorkHour} from '../actions';
 import {sltRoundingBreakdown} from './rounding';
 
@@ -10,9 +8,9 @@ type Inputs = NonNullable<WorkHours['calculationInputs']>;
 
 /** A shift in Singapore from 09:00, with the clock-in and break of each case. */
 const explain = (timeIn: string, inputs: Inputs, breaktimeHours = 0) => {
-  const store = createStore(combineReducers({entities: entitiesReducer}));
+  const {dispatch, getState} = openApp();
   const detail = {id: 'kopi', timezone: 'Asia/Singapore', shouldShowRoundedTimesheetTime: true};
-  store.dispatch(showOrgDetails.success(detail as Parameters<typeof showOrgDetails.success>[0]));
+  dispatch(showOrgDetails.success(detail as Parameters<typeof showOrgDetails.success>[0]));
   const workHour: WorkHours = {
     id: 'w',
     workableId: 'record',
@@ -20,10 +18,8 @@ const explain = (timeIn: string, inputs: Inputs, breaktimeHours = 0) => {
     actualHours: {breaktimeHours},
     calculationInputs: {scheduledStartTime: '2024-03-04T01:00:00Z', ...inputs},
   };
-  store.dispatch(fetchWorkHour.success({Workhours: {w: workHour}}));
-  return sltRoundingBreakdown(store.getState() as unknown as RootState, {shiftRecordId: 'record'}).map(row =>
-    Object.values(row).join(', '),
-  );
+  dispatch(fetchWorkHour.success({Workhours: {w: workHour}}));
+  return sltRoundingBreakdown(getState(), {shiftRecordId: 'record'}).map(row => Object.values(row).join(', '));
 };
 
 const at = (time: string) => `2024-03-04T${time}Z`;

@@ -1,0 +1,96 @@
+import {waitFor} from '@testing-library/react-native';
+import {createServer, type IncomingMessage} from 'node:http';
+import type {AddressInfo} from 'node:net';
+import {api} from '@/core/api';
+import {endScope} from '@/core/sessionScope';
+import {buildConfig} from '@/platform/buildConfig';
+
+export interface Call {
+  method: string;
+  path: string;
+  headers: IncomingMessage['headers'];
+  body: unknown;
+}
+interface Answer {
+  status?: number;
+  /** A text goes out as it is, anything else as JSON. */
+  body?: unknown;
+  /** The connection breaks before an answer. */
+  drop?: boolean;
+}
+/** By method and path: "GET /roles", or "GET /roles?page=2" where the query matters. */
+export type Answers = Record<string, Answer | ((call: Call) => Answer | Promise<Answer>)>;
+
+const namesOf = ({method, path}: Call) => [`${method} ${path}`, `${method} ${path.split('?')[0]}`];
+
+const createService = (answers: Answers) => {
+  const calls: Call[] = [];
+  return {
+    /** A test can change them at any time. Any other call is answered with 404. */
+    answers,
+    calls,
+    /** The bodies of all calls to "POST /roles" so far. */
+    sent: (name: string) => calls.filter(call => namesOf(call).includes(name)).map(({body}) => body),
+    /** Keeps calls to `name` waiting for their answer until the returned function is called. */
+    holdAnswer: (name: string, answer: Answer) => {
+      let release = () => {};
+      const released = new Promise<void>(resolve => (release = resolve));
+      answers[name] = () => released.then(() => answer);
+      return release;
+    },
+  };
+};
+export type Service = ReturnType<typeof createService>;
+
+let service = createService({});
+
+const readBody = async (request: IncomingMessage) => {
+  let text = '';
+  for await (const chunk of request) text += chunk;
+  return text ? (JSON.parse(text) as unknown) : undefined;
+};
+
+const server = createServer(async (request, response) => {
+  const {method = '', url: path = '', headers} = request;
+  const {answers, calls} = service;
+  const call: Call = {method, path, headers, body: await readBody(request)};
+  calls.push(call);
+  const told = namesOf(call)
+    .map(name => answers[name])
+    .find(Boolean);
+  const {status = told ? 200 : 404, body, drop} = (typeof told === 'function' ? await told(call) : told) ?? {};
+  if (drop) return void request.socket.destroy();
+  response.writeHead(status, {'Content-Type': 'application/json', Connection: 'close'});
+  response.end(typeof body === 'string' ? body : JSON.stringify(body));
+});
+beforeAll(() => new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve)));
+afterEach(() => {
+  // whatever the test still waits for must not reach the next one
+  endScope();
+  server.closeAllConnections();
+});
+afterAll(() => void server.close());
+
+/** Starts a service that answers as told. It has a real port: nothing between the app and the network is faked. */
+export const openService = (answers: Answers = {}): Service => {
+  service = createService(answers);
+  buildConfig.VANTOR_URL = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  api.setTokenSource(async () => 'fresh-token');
+  api.setToken('test-token');
+  return service;
+};
+
+/** The service's answer to a call that it refuses. */
+export const refusal = (statusCode: number, message?: string, more: object = {}): Answer => ({
+  status: statusCode,
+  body: {statusCode, message, ...more},
+});
+
+/** Waits until the service's answers have had their effect. */
+export const until = (condition: () => boolean, timeout = 2000) =>
+  waitFor(
+    () => {
+      if (!condition()) throw new Error(`Still not so after ${timeout} ms: ${condition}`);
+    },
+    {timeout, interval: 5},
+  );
