@@ -38,11 +38,11 @@ const Slide = ({slide: {title, text, image: Picture}, isLast, isBusy, onFinish}:
 
 interface IntroDeckProps {
   handleFormSubmit: () => void;
-  /** What it started is still running. */
+  /** Whether the work that `handleFormSubmit` started is still running. */
   isBusy: boolean;
 }
 
-/** Tells in three slides what the app does for its user. */
+/** Three slides that tell what the app does for its user. */
 export const IntroDeck = ({handleFormSubmit, isBusy}: IntroDeckProps) => {
   const slides = useTypedSelector(sltIsManagerOrOwner) ? managerSlides : employeeSlides;
   const {width} = useWindowDimensions();

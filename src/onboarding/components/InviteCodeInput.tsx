@@ -15,7 +15,7 @@ import type {Dispatch} from '@/store/storeAccess';
 
 const LONGEST = 30;
 
-/** Sends a team's invite code, as it was typed, to ask for a place in the team. */
+/** Asks to join a team by its invite code, which is sent exactly as it was typed. */
 export const InviteCodeInput = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -2,7 +2,7 @@ import {Image, StyleSheet, View} from 'react-native';
 import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 
-/** The round frame of the picture that is being chosen. */
+/** Shows the chosen profile picture in a round frame, or a camera while there is none. */
 export const ProfilePicFrame = ({uri}: {uri?: string}) => (
   <View style={styles.frame}>
     {uri ? (

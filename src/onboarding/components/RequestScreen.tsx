@@ -9,12 +9,12 @@ interface RequestScreenProps {
   title: string;
   text: ReactNode;
   picture: ComponentType<PictureProps>;
-  /** The picture stands under the text. */
+  /** Puts the text above the picture, not below it. */
   isTextFirst?: boolean;
   children: ReactNode;
 }
 
-/** Tells somebody outside every team how things stand, and what they can do. */
+/** The layout of the screens for users without a team: it tells what has happened, and below it what they can do. */
 export const RequestScreen = ({title, text, picture: Picture, isTextFirst, children}: RequestScreenProps) => {
   const {bottom} = useSafeAreaInsets();
   const explanation = <Typography.BodyM style={styles.text}>{text}</Typography.BodyM>;

@@ -14,7 +14,7 @@ interface ServiceAgreementsBaseProps {
   onHandleAccept: () => void;
 }
 
-/** Asks to accept a legal document. It stands there in English, as the document does. */
+/** Asks the user to accept a legal document. The texts are not translated, since the document is in English. */
 export const ServiceAgreementsBase = ({
   title,
   cardTtile,

@@ -1,6 +1,6 @@
 import type {ComponentType} from 'react';
 import type {PictureProps} from '@/common/pictures/drawing';
-import {introSlide1, introSlide2, introSlide3, introSlideEmployee2} from '../pictures/introduction';
+import {introSlide1, introSlide2, introSlide3, introSlideEmployee2} from './introPictures';
 
 export interface IntroSlide {
   key: string;

@@ -11,14 +11,14 @@ import {fetchOrgs} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {IntroDeck} from '../components/IntroDeck';
 
-/** Introduces the app, and completes the sign-up when the user leaves it. */
+/** Introduces the app. When the user is done with the slides, their sign-up is completed. */
 export const FinishSetup = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigation = useNavigation();
   const params = useScreenParams(OnboardingRoutes.FINISH_SETUP);
   const user = useTypedSelector(sltCurrUser);
   const isSending = useTypedSelector(sltIsUpdatingUser);
-  // the service may have refused the e-mail address: then there is a way back to it
+  // the service may have refused the e-mail address: then the user can go back and change it
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => void dispatch(fetchOrgs.request()), [dispatch]);

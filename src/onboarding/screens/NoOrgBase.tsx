@@ -30,56 +30,12 @@ import {sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
 import {sltHasFetchedSections, sltIsUserSectionless} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
-import {Team} from '../pictures/Team';
+import {TeamPicture} from '../components/TeamPicture';
 
-/** Whoever only waits for a token that names their place does not see the cards flash by. */
+/** For so many milliseconds nothing is shown, since some users only wait for a token that names their organisation. */
 const GRACE = 2000;
 
-interface WayOnProps {
-  title: string;
-  picture: ComponentType<PictureProps>;
-  onPress: () => void;
-  children: ReactNode;
-}
-const WayOn = ({title, picture: Picture, onPress, children}: WayOnProps) => (
-  <Touchable accessibilityLabel={title} onPress={onPress} style={styles.card}>
-    <Picture size={170} />
-    <Typography.LabelL color={theme.color.navy} style={styles.lines}>
-      {title}
-    </Typography.LabelL>
-    <Typography.BodyS style={styles.lines}>{children}</Typography.BodyS>
-  </Touchable>
-);
-
-/** Takes a member of an organisation who is in none of its sections on to what they can do. Tells whether they are one. */
-const useSectionless = () => {
-  const navigate = useNavigate();
-  const isSectionless = useTypedSelector(
-    state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
-  );
-  // a stack that is still being built loses where it is told to go
-  const [stands, setStands] = useState(false);
-  useOnFocus(() => setStands(true));
-  useEffect(() => {
-    if (stands && isSectionless) navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
-  }, [stands, isSectionless, navigate]);
-  return isSectionless;
-};
-
-/** A new token says that a manager has changed something: a member may have got a section. */
-const useNewSections = () => {
-  const dispatch = useDispatch<Dispatch>();
-  const isMember = useTypedSelector(state => Boolean(sltCurrOrgId(state)));
-  const token = useTypedSelector(sltTokenData);
-  const known = useRef(token);
-  useEffect(() => {
-    if (known.current === token) return;
-    known.current = token;
-    if (isMember) void dispatch(getUserSectionsAndChangeToDefaultSection());
-  }, [dispatch, isMember, token]);
-};
-
-/** Somebody in no organisation joins one, or sets up their own. */
+/** Lets users who are in no organisation join one, or set up their own. */
 export const NoOrgBase = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -124,7 +80,7 @@ export const NoOrgBase = () => {
         <Typography.Subheader role="heading" color={theme.color.navy}>
           {t("Let's get you set up!")}
         </Typography.Subheader>
-        <WayOn title={t('Join an existing team')} picture={Team} onPress={join}>
+        <WayOn title={t('Join an existing team')} picture={TeamPicture} onPress={join}>
           {t('Are you an existing employee?')}
           {'\n'}
           {t('Join your team now!')}
@@ -138,6 +94,54 @@ export const NoOrgBase = () => {
     </FadeIn>
   );
 };
+
+/**
+ * Tells whether the user belongs to an organisation but to none of its sections. If so, opens the screen where they can
+ * ask to join one.
+ */
+const useSectionless = () => {
+  const navigate = useNavigate();
+  const isSectionless = useTypedSelector(
+    state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
+  );
+  // a stack that is still being built would ignore the call to navigate
+  const [isBuilt, setIsBuilt] = useState(false);
+  useOnFocus(() => setIsBuilt(true));
+  useEffect(() => {
+    if (isBuilt && isSectionless) navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
+  }, [isBuilt, isSectionless, navigate]);
+  return isSectionless;
+};
+
+/** Loads the sections again when the user gets a new token: a manager may have added them to a section. */
+const useNewSections = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const isMember = useTypedSelector(state => Boolean(sltCurrOrgId(state)));
+  const token = useTypedSelector(sltTokenData);
+  const known = useRef(token);
+  useEffect(() => {
+    if (known.current === token) return;
+    known.current = token;
+    if (isMember) void dispatch(getUserSectionsAndChangeToDefaultSection());
+  }, [dispatch, isMember, token]);
+};
+
+interface WayOnProps {
+  title: string;
+  picture: ComponentType<PictureProps>;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+const WayOn = ({title, picture: Picture, onPress, children}: WayOnProps) => (
+  <Touchable accessibilityLabel={title} onPress={onPress} style={styles.card}>
+    <Picture size={170} />
+    <Typography.LabelL color={theme.color.navy} style={styles.lines}>
+      {title}
+    </Typography.LabelL>
+    <Typography.BodyS style={styles.lines}>{children}</Typography.BodyS>
+  </Touchable>
+);
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({

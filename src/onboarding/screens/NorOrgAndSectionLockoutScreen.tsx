@@ -17,11 +17,11 @@ import {NoOrgRoutes} from '@/store/navigation/routes';
 import {changeCurrentSection} from '@/store/profile/actions';
 import {sltCurrentUserSections, sltDefaultSectionId} from '@/store/profile/sectionSelectors';
 import {getAllOrgs} from '@/store/profile/selectors';
+import {ClosedShopPicture} from '../components/ClosedShopPicture';
 import {InviteCodeInput} from '../components/InviteCodeInput';
 import {RequestScreen} from '../components/RequestScreen';
-import {ShopHouse} from '../pictures/ShopHouse';
 
-/** Nobody has added the user to a team yet: they can ask for it with its invite code. */
+/** Shown to users whom nobody has added to a team or a section yet. With an invite code they can ask to join one. */
 export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -34,7 +34,7 @@ export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) 
   const isFocused = useIsFocused();
   useScreenTracking('No Org and Section Lockout', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
 
-  // Android's back key offers them in place of going back
+  // whoever has other organisations can switch to one with Android's back key, which does not go back here
   const [hasOtherOrganisations] = useState(isSectionless && organisations > 1);
   const offerOtherOrganisations = useEffectEvent(() =>
     showModal(SwitchOrgModal, {addOrganisation: () => navigate(NoOrgRoutes.CREATE_ORG)}),
@@ -58,7 +58,7 @@ export const NorOrgAndSectionLockoutScreen = withModal(({showModal}: WithModal) 
           ? t('Oh no! Seems like you are not added to a Section')
           : t('Oh no, seems like you are not in a team yet!')
       }
-      picture={ShopHouse}
+      picture={ClosedShopPicture}
       text={
         <Trans
           t={t}

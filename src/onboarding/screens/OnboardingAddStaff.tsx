@@ -10,13 +10,13 @@ import {OnboardingRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
-/** Whoever manages a business can add its first staff. */
+/** Lets owners and managers add the first staff of their business. */
 export const OnboardingAddStaff = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const params = useScreenParams(OnboardingRoutes.ADD_STAFF);
-  // the app has not loaded yet where they are added to
+  // new staff join the current section, which the app has not loaded yet
   useEffect(() => void dispatch(getUserSectionsAndChangeToDefaultSection()), [dispatch]);
   return (
     <OnBoardingBase
@@ -31,6 +31,6 @@ export const OnboardingAddStaff = () => {
 };
 
 const styles = StyleSheet.create({
-  // its list has margins of its own
+  // the list of staff has margins of its own
   staff: {alignItems: 'stretch', marginTop: theme.spacing.small, marginHorizontal: -theme.spacing.medium},
 });

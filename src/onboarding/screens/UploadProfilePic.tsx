@@ -20,7 +20,7 @@ import {ProfilePicFrame} from '../components/ProfilePicFrame';
 
 const WIDTH = 500;
 
-/** A profile picture, for who wants one. It is stored at once. */
+/** Lets users add a profile picture, or skip it. The picture is stored as soon as it is chosen. */
 export const UploadProfilePic = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();

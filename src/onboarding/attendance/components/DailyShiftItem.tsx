@@ -3,8 +3,8 @@ import {StyleSheet, View} from 'react-native';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {getDayShortName, type Day} from '@/model/shiftRules';
-import {columns} from './columns';
 import {DailyShiftBreakTimeField} from './DailyShiftBreakTimeField';
+import {dailyShiftColumns} from './dailyShiftColumns';
 import type {DailyShift} from './dailyShifts';
 import {DailyShiftTimePicker} from './DailyShiftTimePicker';
 
@@ -13,16 +13,16 @@ interface DailyShiftItemProps extends DailyShift {
   onChange: (day: Day, field: keyof DailyShift, value: Moment | string) => void;
 }
 
-/** The shift of one day of the week. */
+/** The row of one day: its working hours and its break. */
 export const DailyShiftItem = ({day, startTime, endTime, breakDuration, onChange}: DailyShiftItemProps) => (
-  <View style={[columns.row, styles.row]}>
-    <Typography.LabelS color={theme.color.navy} style={[columns.day, styles.day]}>
+  <View style={[dailyShiftColumns.row, styles.row]}>
+    <Typography.LabelS color={theme.color.navy} style={[dailyShiftColumns.day, styles.day]}>
       {getDayShortName(day)}
     </Typography.LabelS>
-    <View style={columns.timing}>
+    <View style={dailyShiftColumns.timing}>
       <DailyShiftTimePicker day={day} currentStartTime={startTime} currentEndTime={endTime} onChange={onChange} />
     </View>
-    <View style={columns.breakTime}>
+    <View style={dailyShiftColumns.breakTime}>
       <DailyShiftBreakTimeField day={day} value={breakDuration} onChange={onChange} disabled={!startTime && !endTime} />
     </View>
   </View>

@@ -2,20 +2,20 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {columns} from './columns';
+import {dailyShiftColumns} from './dailyShiftColumns';
 
 export const DailyShiftPickerHeader = () => {
   const {t} = useTranslation();
   const {navy, turquoise} = theme.color;
   return (
-    <View style={[columns.row, styles.heading, {borderColor: turquoise}]}>
-      <Typography.LabelS color={navy} style={columns.day}>
+    <View style={[dailyShiftColumns.row, styles.heading, {borderColor: turquoise}]}>
+      <Typography.LabelS color={navy} style={dailyShiftColumns.day}>
         {t('Day')}
       </Typography.LabelS>
-      <Typography.LabelS color={navy} style={[columns.timing, styles.centred]}>
+      <Typography.LabelS color={navy} style={[dailyShiftColumns.timing, styles.centred]}>
         {t('Timing')}
       </Typography.LabelS>
-      <Typography.LabelS color={navy} style={columns.breakTime}>
+      <Typography.LabelS color={navy} style={dailyShiftColumns.breakTime}>
         {t('Break')}
       </Typography.LabelS>
     </View>

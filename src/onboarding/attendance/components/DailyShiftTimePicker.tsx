@@ -15,7 +15,7 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 interface TimeFieldProps {
   label: string;
   time?: Moment;
-  /** Where the dialog opens while there is no time. */
+  /** The hour that is proposed while no time is set. */
   usualHour: number;
   isMissing: boolean;
   onChange: (time: Moment) => void;
@@ -54,7 +54,7 @@ interface DailyShiftTimePickerProps {
   onChange: (day: Day, field: 'startTime' | 'endTime', time: Moment) => void;
 }
 
-/** From when to when the shift of one day lasts. With one of both, the other one is missing. */
+/** The start and the end of one day's shift. If only one of them is set, the other is marked as missing. */
 export const DailyShiftTimePicker = ({day, currentStartTime, currentEndTime, onChange}: DailyShiftTimePickerProps) => {
   const {t} = useTranslation();
   const name = getDayShortName(day);

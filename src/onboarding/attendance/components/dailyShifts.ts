@@ -2,11 +2,11 @@ import type {Moment} from 'moment';
 import {HHMM_FORMAT, type OrgMomenttz} from '@/core/dates';
 import type {RecurringShiftRules, EachDay} from '@/model/shiftRules';
 
-/** As the screen holds it while it is filled in. Of the times only the hour and the minute count. */
+/** The shift of one day while the user fills it in. Only the hour and the minute of its times count. */
 export interface DailyShift {
   startTime?: Moment;
   endTime?: Moment;
-  /** As typed; until then, as the service has it. */
+  /** The text that the user has typed, or until then the service's number of minutes. */
   breakDuration?: number | string;
 }
 export type DailyShifts = EachDay<DailyShift>;
@@ -37,7 +37,7 @@ export const convertMomentToHHmmFormat = (shifts: DailyShifts): RecurringShiftRu
     ),
   );
 
-/** There is no shift yet, or one of them lacks its start or its end. */
+/** Whether the week can't be saved yet: it has no shift, or one of its shifts lacks the start or the end. */
 export const getIsDisabled = (shifts: DailyShifts) => {
   const entries = entriesOf(shifts);
   return !entries.length || entries.some(([, {startTime, endTime}]) => !startTime || !endTime);

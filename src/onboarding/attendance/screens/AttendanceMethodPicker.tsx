@@ -25,7 +25,7 @@ import {updateSection} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {findOwnSections} from '@/store/team/actions';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
-import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/cardOptions';
+import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendanceMethodCards';
 
 const options = [
   [AttendanceMethods.SCHEDULE, ScheduleCardOption],
@@ -33,23 +33,7 @@ const options = [
   [AttendanceMethods.AUTO_APPROVE, AutoApproveCardOption],
 ] as const;
 
-/** No other screen can be reached from here: a load that failed must be tried again on this one. */
-const NoSection = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const isLoading = useTypedSelector(state =>
-    sltIsLoadingByActionName(state, {actionNames: [findOwnSections.request.type]}),
-  );
-  if (isLoading) return <FullPageLoader />;
-  const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
-  return (
-    <View style={styles.missing}>
-      <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />
-    </View>
-  );
-};
-
-/** How the first section of a new business takes attendance. */
+/** Asks the owner of a new business how its first section takes attendance. */
 export const AttendanceMethodPicker = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -90,6 +74,22 @@ export const AttendanceMethodPicker = () => {
       ))}
       <RoundedButton text={t('Next')} disabled={isSending} onPress={goOn} />
     </ScrollView>
+  );
+};
+
+/** Shown while there is no section. No other screen can be reached from here, so a failed load is repeated here. */
+const NoSection = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const isLoading = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [findOwnSections.request.type]}),
+  );
+  if (isLoading) return <FullPageLoader />;
+  const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+  return (
+    <View style={styles.missing}>
+      <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />
+    </View>
   );
 };
 

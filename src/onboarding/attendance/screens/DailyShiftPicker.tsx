@@ -28,6 +28,12 @@ import {
 
 const attendanceMethod = AttendanceMethods.AUTO_ASSIGN;
 
+/** Sets the shifts that the staff of a new business work in every week. */
+export const DailyShiftPicker = () => {
+  const section = useTypedSelector(sltSectionToSetUp);
+  return section ? <Week section={section} /> : null;
+};
+
 const Week = ({section}: {section: Section}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -60,10 +66,4 @@ const Week = ({section}: {section: Section}) => {
       />
     </KeyboardScreen>
   );
-};
-
-/** The shifts that the staff of a new business work in every week. */
-export const DailyShiftPicker = () => {
-  const section = useTypedSelector(sltSectionToSetUp);
-  return section ? <Week section={section} /> : null;
 };

@@ -8,12 +8,12 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {Step, tutorialStepCompleted, updateCanStartAppTour} from '@/store/onboarding/actions';
 import {completeTour, skipTour, sltGuidedTour, timeTrackingTour, type GuidedTour} from '@/store/onboarding/guidedTours';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {getTourCheckpointProps, tourCheckpointTitles, type CheckpointTitle} from './checkpoints';
+import {getTourCheckpointProps, tourCheckpointTitles, type CheckpointTitle} from './tourCheckpoints';
 
 interface Course {
-  /** By step, in English: they are translated when shown. */
+  /** The title of each step, in English. It is translated when shown. */
   titles: Readonly<Record<number, string>>;
-  /** Where a button leads on; elsewhere the control that is shown does. */
+  /** The steps with a button that continues the tour. At the others the user continues it with the control itself. */
   stops: readonly number[];
 }
 const courses: Readonly<Record<GuidedTour['name'], Course>> = {
@@ -50,7 +50,7 @@ const courses: Readonly<Record<GuidedTour['name'], Course>> = {
   },
 };
 
-/** Where the basic tour pauses to praise its user. */
+/** The steps after which the basic tour pauses to praise its user. */
 const checkpoints: Readonly<Record<number, {title: CheckpointTitle; step: Step}>> = {
   4: {title: tourCheckpointTitles.CLOCKED_IN, step: Step.CLOCK_IN},
   6: {title: tourCheckpointTitles.CHECKED_STORE_PAGE, step: Step.STORE_TAB},

@@ -4,9 +4,9 @@ import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {modalStyles} from '@/common/modals/modalStyles';
 import type {PictureProps} from '@/common/pictures/drawing';
 import {Text} from '@/common/Text';
-import {tourCheckpointTitles, type CheckpointTitle} from './checkpoints';
 import {DisabledBackdropPressModal} from './DisabledBackdropPressModal';
-import {tourStyles} from './styles';
+import {tourCheckpointTitles, type CheckpointTitle} from './tourCheckpoints';
+import {tourStyles} from './tourStyles';
 
 interface TourCheckpointModalProps {
   /** In English: it is translated here. */
@@ -18,7 +18,7 @@ interface TourCheckpointModalProps {
   closeModal: () => void;
 }
 
-/** Praises whoever has come so far, and leads on. */
+/** Praises the user for what they have done so far in a guided tour, and continues it. */
 export const TourCheckpointModal = ({
   title,
   topText,

@@ -11,7 +11,7 @@ import {getModalType} from '@/store/app/selectors';
 import {skipTour, sltGuidedTour, type GuidedTour} from '@/store/onboarding/guidedTours';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** A tooltip usually comes up earlier, and has the same link. */
+/** For so many milliseconds there is no link. Usually a tooltip opens before that, and has the same link. */
 const PATIENCE = 1500;
 
 const ExitLink = ({tour}: {tour: GuidedTour}) => {
@@ -36,7 +36,7 @@ const ExitLink = ({tour}: {tour: GuidedTour}) => {
   );
 };
 
-/** The way out of a tour while it shows nothing, for instance because its user is busy on a screen of their own. */
+/** A link that ends the tour while no tooltip is shown, for instance because the user works on a screen without one. */
 export const TourExit = () => {
   const tour = useTypedSelector(sltGuidedTour);
   const isCovered = useTypedSelector(state => Boolean(getModalType(state)));
@@ -46,6 +46,6 @@ export const TourExit = () => {
 const styles = StyleSheet.create({
   place: {position: 'absolute', right: theme.spacing.micro},
   link: {paddingHorizontal: theme.spacing.tiny, backgroundColor: theme.color.white},
-  // it shares the line with a title
+  // the link shares its line with the screen's title
   text: {fontSize: theme.fontSizes.milli},
 });

@@ -10,7 +10,7 @@ import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {Step, tutorialStepCompleted} from '@/store/onboarding/actions';
 import {DisabledBackdropPressModal} from './DisabledBackdropPressModal';
-import {tourStyles} from './styles';
+import {tourStyles} from './tourStyles';
 
 interface TourStartModalProps {
   title: string;

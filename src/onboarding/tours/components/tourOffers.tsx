@@ -46,7 +46,7 @@ const clockInOffer = (tour: GuidedTour): TourOffer => ({
   openTab: openDaily,
 });
 
-/** What new owners are offered wherever they are. */
+/** The tours that new owners are offered on any screen. */
 const offers: readonly TourOffer[] = [
   {
     tour: timeTrackingTour,
@@ -82,7 +82,7 @@ const offers: readonly TourOffer[] = [
   },
 ];
 
-/** What every manager is offered on the first visit to the week. */
+/** The tour that every manager is offered when they first open a week of the schedule. */
 const assignShiftOffer: TourOffer = {
   tour: assignShiftTour,
   isDue: state =>
@@ -95,11 +95,11 @@ const assignShiftOffer: TourOffer = {
   openTab: openSchedule,
 };
 
-/** Waits for other modals to close, and comes back if one has taken its place. */
+/** Offers a tour in a modal as soon as no other one is open. If another modal replaces it, it opens again later. */
 const useOffer = (offer: TourOffer | undefined) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  // without an offer nothing here hears of modals: whoever calls this is redrawn with what it returns
+  // without an offer this stays false, so that the component that calls this does not draw again for every modal
   const isModalOpen = useTypedSelector(state => Boolean(offer && getModalType(state)));
   useEffect(() => {
     if (!offer || isModalOpen) return;

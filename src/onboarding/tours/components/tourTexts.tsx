@@ -2,10 +2,10 @@ import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {tourStyles} from './styles';
+import {tourStyles} from './tourStyles';
 
 interface TourParagraphProps {
-  /** What stands between <2> and </2> is set off. */
+  /** The words between <2> and </2> stand out. */
   text: string;
   isDuration?: boolean;
 }
@@ -19,7 +19,7 @@ export const TourParagraph = ({text, isDuration}: TourParagraphProps) => {
   );
 };
 
-/** Of the tours that begin at the clock. */
+/** The introduction to the tours that begin with clocking in. */
 export const getTimeTrackingTourStartText = () => (
   <>
     <TourParagraph

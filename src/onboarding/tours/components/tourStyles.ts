@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {theme} from '@/common/theme';
 
-/** What the modals of the tours share. */
+/** The styles that the modals of the tours share. */
 export const tourStyles = StyleSheet.create({
   text: {marginBottom: theme.spacing.tiny, textAlign: 'center', color: theme.color.gray1},
   button: {marginTop: theme.spacing.tiny},

@@ -1,16 +1,16 @@
 import {Circle, Path} from 'react-native-svg';
 import {theme} from '@/common/theme';
 
-interface PersonProps {
+interface DrawnPersonProps {
   x: number;
-  /** Where the shoulders end. */
+  /** The lower edge of the shoulders. */
   y: number;
   color: string;
   hair?: string;
 }
 
-/** Head and shoulders, 40 wide and 50 high. */
-export const Person = ({x, y, color, hair = theme.color.navy}: PersonProps) => (
+/** A part of several pictures: the head and shoulders of a person, 40 wide and 50 high. */
+export const DrawnPerson = ({x, y, color, hair = theme.color.navy}: DrawnPersonProps) => (
   <>
     <Path d={`M${x - 20} ${y}v-8a14 14 0 0 1 14-14h12a14 14 0 0 1 14 14v8z`} fill={color} />
     <Circle cx={x} cy={y - 35} r={13} fill={theme.color.yellow} />

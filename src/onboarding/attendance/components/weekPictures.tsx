@@ -5,7 +5,7 @@ import {theme} from '@/common/theme';
 const {turquoise, turquoise2, yellow, red, navy, white, gray4} = theme.color;
 
 type Bar = readonly [start: number, length: number, color?: string];
-/** Five days side by side. Each has its work from top to bottom. */
+/** Draws five days side by side. The bar in each of them is the shift, which runs from top to bottom. */
 const weekPicture = (bars: readonly Bar[]) =>
   drawing(
     240,
@@ -30,7 +30,7 @@ export const VaryingShifts = weekPicture([
 ]);
 export const SameShifts = weekPicture(Array.from({length: 5}, () => [14, 48]));
 
-/** People come and go by their own clock. */
+/** A clock between two arrows: people come and go when they like. */
 export const AnyTime = drawing(
   240,
   100,

@@ -2,11 +2,11 @@ import type {ReactNode} from 'react';
 import {Circle, Ellipse, Path, Rect} from 'react-native-svg';
 import {drawing} from '@/common/pictures/drawing';
 import {theme} from '@/common/theme';
-import {Person} from './person';
+import {DrawnPerson} from './DrawnPerson';
 
 const {turquoise, turquoise2, teal2, yellow, red, navy, white, gray4} = theme.color;
 
-/** A phone in the middle of the sheet. */
+/** Draws a phone with `screen` on it, and `beside` around it. */
 const phonePicture = (screen: ReactNode, beside: ReactNode) =>
   drawing(
     300,
@@ -35,7 +35,7 @@ const tick = (x: number, y: number) => (
 );
 const rows = [58, 94, 130, 166];
 
-/** Who is at work, and where. */
+/** For the slide on live updates: a list of the staff, two of them, and a pin on a map. */
 export const introSlide1 = phonePicture(
   rows.map((y, row) => (
     <Path key={y} d={`M138 ${y}h48`} stroke={row === 2 ? red : turquoise} strokeWidth={9} strokeLinecap="round" />
@@ -44,14 +44,14 @@ export const introSlide1 = phonePicture(
     {rows.map(y => (
       <Circle key={y} cx={120} cy={y} r={9} fill={turquoise2} />
     ))}
-    <Person x={52} y={196} color={turquoise} />
-    <Person x={248} y={196} color={red} />
+    <DrawnPerson x={52} y={196} color={turquoise} />
+    <DrawnPerson x={248} y={196} color={red} />
     <Path d="M248 132s-17-18-17-31a17 17 0 0 1 34 0c0 13-17 31-17 31z" fill={yellow} />
     <Circle cx={248} cy={101} r={6} fill={white} />
   </>,
 );
 
-/** Hours that add themselves up. */
+/** For the slide on timesheets: hours and their sum. */
 export const introSlide2 = phonePicture(
   <>
     <Rect x={103} y={30} width={94} height={30} rx={8} fill={turquoise} />
@@ -63,7 +63,7 @@ export const introSlide2 = phonePicture(
   tick(212, 196),
 );
 
-/** One tap on the clock. */
+/** For the slide on clocking in: a finger on a button below a clock. */
 export const introSlide3 = phonePicture(
   <>
     <Circle cx={150} cy={96} r={32} fill={turquoise2} />
@@ -77,7 +77,7 @@ export const introSlide3 = phonePicture(
   </>,
 );
 
-/** Time for a drink. */
+/** For the slide on breaks: a steaming cup. */
 export const introSlideEmployee2 = phonePicture(
   <>
     <Path d="M138 70v44M162 70v44" stroke={turquoise} strokeWidth={13} strokeLinecap="round" />

@@ -8,7 +8,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {AnyTime, SameShifts, VaryingShifts} from '../../pictures/weeks';
+import {AnyTime, SameShifts, VaryingShifts} from './weekPictures';
 
 interface Method {
   title: string;
@@ -25,7 +25,7 @@ interface CardOptionProps {
 const {color, fontFamily, spacing} = theme;
 const strong = <Text style={{fontFamily: fontFamily.bold}} />;
 
-/** The card by which one way of taking attendance is chosen. */
+/** Makes the card with which the user chooses one attendance method. */
 const cardOption = ({title, describe, suitability, feature, picture: Picture}: Method) => {
   const CardOption = ({isSelected, onClick}: CardOptionProps) => {
     const {t} = useTranslation();

@@ -41,5 +41,5 @@ const checkpoints: Record<CheckpointTitle, Checkpoint> = {
   },
 };
 
-/** What a checkpoint modal shows. */
+/** Returns what `TourCheckpointModal` shows. */
 export const getTourCheckpointProps = (title: CheckpointTitle) => ({title, ...checkpoints[title]});

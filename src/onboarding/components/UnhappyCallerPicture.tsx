@@ -5,7 +5,7 @@ import {theme} from '@/common/theme';
 const {turquoise, teal2, yellow, red, navy, white, gray4} = theme.color;
 
 /** Somebody on the phone hears bad news. */
-export const UnhappyCaller = drawing(
+export const UnhappyCallerPicture = drawing(
   200,
   150,
   <>

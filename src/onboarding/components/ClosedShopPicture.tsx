@@ -5,8 +5,8 @@ import {theme} from '@/common/theme';
 const {gray3, gray4, gray5, white} = theme.color;
 const windows = [62, 92, 122];
 
-/** A shop that is not open to the user yet. */
-export const ShopHouse = drawing(
+/** A shop in grey, since it is not open to the user yet. */
+export const ClosedShopPicture = drawing(
   200,
   150,
   <>
