@@ -16,18 +16,22 @@ export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number)
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 };
 
-/** Waits, but no longer than until the phone is back online. */
-const pause = async (milliseconds: number) => {
-  let unsubscribe = () => {};
-  const online = new Promise<void>(resolve => {
+/** Waits, but no longer than until the phone is back online, or the attempts have ended. */
+const pause = (milliseconds: number, scope: AbortSignal) => {
+  let stop = () => {};
+  const rest = new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, milliseconds);
     let wasOffline = false;
-    unsubscribe = onConnectionChange(connected => {
+    const unsubscribe = onConnectionChange(connected => {
       if (connected === false) wasOffline = true;
       else if (connected && wasOffline) resolve();
     });
+    stop = () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
   });
-  await Promise.race([wait(milliseconds), online]);
-  unsubscribe();
+  return withinScope(rest, scope).finally(stop);
 };
 
 interface BackoffOptions {
@@ -53,7 +57,7 @@ export const exponentialBackoff = async <Result>(
       return await withinScope(withTimeout(work(attempt.signal), timeout), scope);
     } catch {
       attempt.abort();
-      await withinScope(pause(delay), scope);
+      await pause(delay, scope);
       delay = Math.min(2 * delay, LONGEST_WAIT);
       if (growTimeout) timeout = Math.min(2 * timeout, LONGEST_TIMEOUT);
     }
