@@ -19,11 +19,11 @@ import {contactName, type NewStaff} from '@/store/team/pickedContacts';
 interface AddConfirmModalProps {
   closeModal: () => void;
   contacts: readonly NewStaff[];
-  /** They have been added. */
+  /** Called once the contacts have been added. */
   onClose?: () => void;
 }
 
-/** Stays open until the service has taken the new staff. */
+/** Asks before new staff are added. It stays open until the service has accepted them. */
 export const AddConfirmModal = ({closeModal, contacts, onClose}: AddConfirmModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

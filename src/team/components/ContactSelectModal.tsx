@@ -12,11 +12,11 @@ interface ContactSelectModalProps {
   handleNumberSelect: (contact: Contact, phoneNumber: string) => void;
 }
 
-/** One of the numbers of a contact. */
+/** Asks which of a contact's numbers is to be added. */
 export const ContactSelectModal = ({closeModal, contact, handleNumberSelect}: ContactSelectModalProps) => {
   const choose = (phoneNumber: string) => {
     closeModal();
-    // a modal of its own may follow: this one must be gone
+    // this may open another modal, and the present one must be gone by then
     setTimeout(() => handleNumberSelect(contact, phoneNumber), 50);
   };
   return (

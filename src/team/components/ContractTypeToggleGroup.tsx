@@ -6,11 +6,11 @@ import {contractTypeString} from '@/store/team/users';
 
 interface ContractTypeToggleGroupProps {
   contractType?: ContractType;
-  /** Ends with the service's answer. */
+  /** The promise ends when the service has answered. */
   onPress: (contractType: ContractType) => Promise<unknown>;
 }
 
-/** Shows a choice at once, and what holds again if the service refuses it. */
+/** Shows a new choice at once. If the service refuses it, the contract type that still holds is shown again. */
 export const ContractTypeToggleGroup = ({contractType, onPress}: ContractTypeToggleGroupProps) => {
   const [chosen, setChosen] = useState<ContractType>();
   const choose = async (choice: ContractType) => {

@@ -30,7 +30,7 @@ interface DeactivateUserModalProps {
   goBack: () => void;
 }
 
-/** Makes sure that a manager knows what it means to let somebody go. */
+/** Lists the effects of a deactivation. The manager must tick that they have understood them before they can go on. */
 export const DeactivateUserModal = ({closeModal, userId, orgId, orgName, goBack}: DeactivateUserModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -53,7 +53,7 @@ export const DeactivateUserModal = ({closeModal, userId, orgId, orgName, goBack}
     });
   };
 
-  // the places of a sentence: its second part is the verb, its fifth the link
+  // a number such as <1> in the text means a place in this list: 1 is the verb, and 4 the link
   const sentence = ['', <Text key={1} style={styles.verb} />, '', ''];
   const link = <Text key={4} role="link" onPress={readMore} style={styles.link} />;
   const effect = <Effect>{sentence}</Effect>;

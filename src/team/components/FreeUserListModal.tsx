@@ -11,13 +11,13 @@ interface FreeUserListModalProps {
   closeModal: () => void;
   sectionId: string;
   dateKey: DateKey;
-  /** The opener keeps the choice, and tells the open modal of each change. */
+  /** The component that opens the modal keeps the choice, and passes each change on to it. */
   selectedId: string | null;
   /** Gets the whole selection: whoever was chosen now stands last. */
   onUserChange: (ids: readonly string[]) => void;
 }
 
-/** Somebody of a section who is not off for the whole of a day. */
+/** Lets a manager choose one of a section's staff. Whoever is off for the whole day is left out. */
 export const FreeUserListModal = ({
   closeModal,
   sectionId,

@@ -18,7 +18,7 @@ import {getAccessLevel, getFullName, isAccountStatusMatch} from '@/store/team/us
 
 const {color, fontSizes} = theme;
 
-/** Ends a person's place in the organisation, or gives it back. Managers decide on those below them. */
+/** Deactivates a staff member, or reactivates them. Managers can't do so with owners and other managers. */
 export const MembershipButton = ({user}: {user: User}) => {
   const dispatch = useDispatch<Dispatch>();
   const goBack = useGoBack();

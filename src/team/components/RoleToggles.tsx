@@ -11,7 +11,7 @@ import {addUserRole, createRole, deleteUserRole} from '@/store/team/operations';
 import {getRolesArray, getUserRoleForUser} from '@/store/team/selectors';
 import {useOncePerKey} from './useOncePerKey';
 
-/** The jobs of the organisation, of which a person has some. */
+/** All roles of the organisation. Those of the staff member are selected. */
 export const RoleToggles = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

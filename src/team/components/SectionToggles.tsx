@@ -18,11 +18,11 @@ import {addUsersToSection, deleteUserSections} from '@/store/team/operations';
 import {getOrgUserId} from '@/store/team/selectors';
 import {useOncePerKey} from './useOncePerKey';
 
-/** Where a person works. The user decides on the sections that they belong to themselves. */
+/** The sections that a staff member works in. Managers can change only those that they belong to themselves. */
 export const SectionToggles = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  // in an order that no change upsets: the next tap must not meet another section
+  // sorted by name, so that no toggle moves when one changes: the next tap would hit another section
   const sections = Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId})).sort(
     by(({name}) => name),
   );
@@ -34,7 +34,7 @@ export const SectionToggles = ({userId}: {userId: string}) => {
 
   const toggle = (sectionId: string) => {
     const isMember = theirIds.includes(sectionId);
-    // what is being taken away counts as gone
+    // a section that is just being taken away no longer counts
     const isLast = isMember && !theirIds.some(id => id !== sectionId && !isWaiting(id));
     if (isLast)
       return showToast(t('Please select at least one {{buttonGroupTitle}}', {buttonGroupTitle: t('Section')}));

@@ -10,7 +10,7 @@ import {ACCOUNT_STATUS, type AccountStatus} from '@/model/user';
 interface StatusHeaderProps {
   status: AccountStatus;
   userIds: readonly string[];
-  /** Of the whole section. */
+  /** The number of people in the whole section. */
   total: number;
   isOpen?: boolean;
   /** Only for a group that opens and closes. */
@@ -21,7 +21,7 @@ interface StatusHeaderProps {
 
 const {PENDING, NOTINVITED} = ACCOUNT_STATUS;
 
-/** "PENDING - 2/14", and the way to invite them all. */
+/** The heading of a group of staff, such as "PENDING - 2/14", with a link that invites the whole group. */
 export const StatusHeader = ({status, userIds, total, isOpen, onToggle, isInvited, onInvited}: StatusHeaderProps) => {
   const {t} = useTranslation();
   const canInvite = (status === PENDING || status === NOTINVITED) && userIds.length > 0;

@@ -3,7 +3,7 @@ import {GenericModal} from '@/common/modals/GenericModal';
 
 interface MembershipModalProps {
   closeModal: () => void;
-  /** Of the staff member. */
+  /** The staff member's name. */
   name: string;
   currOrgName: string;
   /** Leaves the staff member's screen. */

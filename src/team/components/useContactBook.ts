@@ -11,7 +11,7 @@ const reason = {
   message: 'Rostiva needs access to your contact book',
 };
 
-/** The people in the phone's contact book, once the user agrees. */
+/** Asks for access to the phone's contact book, and returns the people in it. */
 export const useContactBook = () => {
   const [permission, setPermission] = useState<Permission>('undetermined');
   const [isLoading, setIsLoading] = useState(true);
@@ -30,7 +30,7 @@ export const useContactBook = () => {
   }, []);
   useEffect(() => void open(requestPermission('contacts', reason), 'Cannot access contact book'), [open]);
 
-  // whoever was sent to the phone's settings comes back from there
+  // the user may come back from the phone's settings, where they have given access
   useOnAppForeground(() => {
     if (permission === 'denied') void open(hasPermission('contacts'), 'Cannot access contact book');
   });

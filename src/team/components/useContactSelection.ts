@@ -6,7 +6,7 @@ import type {Contact} from '@/platform/contacts';
 import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';
 import {ContactSelectModal} from './ContactSelectModal';
 
-/** Whom the user picks, each with one number that has its country's code. */
+/** Keeps the contacts that the user picks. If one has several numbers, or a number without country code, a modal asks. */
 export const useContactSelection = (first: readonly PickedContact[], showModal: WithModal['showModal']) => {
   const [selected, setSelected] = useState(first);
 

@@ -1,6 +1,6 @@
 import {useRef} from 'react';
 
-/** Does something for a key at most once at a time. Tells which keys are waiting for their answer. */
+/** Keeps a second tap from sending the same change again: `once` does no work for a key whose last work still runs. */
 export const useOncePerKey = () => {
   const waiting = useRef(new Set<string>());
   const once = async (key: string, work: () => Promise<unknown>) => {

@@ -16,7 +16,7 @@ import {getPlatform} from '@/platform/platform';
 import {giveAnswer} from '@/store/navigation/answers';
 import {SharedRoutes} from '@/store/navigation/routes';
 import {contactName, mightBePhoneNumber} from '@/store/team/pickedContacts';
-import {ContactListItem, ContactSelectedItem, NewContactRow, ROW_HEIGHT} from '../components/rows';
+import {ContactListItem, ContactSelectedItem, NewContactRow, ROW_HEIGHT} from '../components/contactItems';
 import {useContactBook} from '../components/useContactBook';
 import {useContactSelection} from '../components/useContactSelection';
 

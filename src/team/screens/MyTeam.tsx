@@ -28,10 +28,10 @@ import {StatusHeader} from '../components/StatusHeader';
 const {ACTIVE, PENDING, NOTINVITED, INACTIVE} = ACCOUNT_STATUS;
 const groups: readonly AccountStatus[] = [ACTIVE, PENDING, NOTINVITED, INACTIVE];
 const nobody: readonly User[] = [];
-/** So many have joined or been asked: the manager knows how it goes. */
-const MANY = 3;
+/** With so many active or invited staff, the manager no longer needs the hint on how to invite them. */
+const ENOUGH = 3;
 
-/** The members of the current section, by how far they have joined the organisation. */
+/** The staff of the current section, in groups: active, pending, not invited and inactive. */
 export const MyTeam = () => {
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
@@ -79,7 +79,7 @@ export const MyTeam = () => {
               total={roster.length}
               isOpen={isOpen[status]}
               onToggle={status === ACTIVE ? undefined : () => toggle(status)}
-              // whoever comes later, or is seen in another section, was not asked yet
+              // the group may change later, or be that of another section: then some have not been invited yet
               isInvited={userIds.every(uid => invited[status]?.includes(uid))}
               onInvited={() => setInvited(held => ({...held, [status]: [...(held[status] ?? []), ...userIds]}))}
             />
@@ -88,7 +88,7 @@ export const MyTeam = () => {
         stickySectionHeadersEnabled={false}
         refreshing={false}
         onRefresh={load}
-        ListFooterComponent={numJoining < MANY ? <InviteHint /> : null}
+        ListFooterComponent={numJoining < ENOUGH ? <InviteHint /> : null}
         contentContainerStyle={styles.list}
       />
     </View>

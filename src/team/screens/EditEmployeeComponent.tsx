@@ -23,7 +23,7 @@ import {MembershipButton} from '../components/MembershipButton';
 import {RoleToggles} from '../components/RoleToggles';
 import {SectionToggles} from '../components/SectionToggles';
 
-/** Every change is sent at once. */
+/** Lets managers change the roles, sections and contract of a staff member. Every change is sent at once. */
 export const EditEmployeeComponent = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -59,7 +59,7 @@ export const EditEmployeeComponent = () => {
   );
 };
 
-/** Helps somebody whose phone still shows what held before. */
+/** Refreshes the session of a staff member whose phone still shows old data. */
 const RefreshAccount = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -5,7 +5,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {AddStaff} from '@/common/staff/AddStaff';
 import {sltCurrentSectionName} from '@/store/profile/sectionSelectors';
 
-/** New staff for the current section. */
+/** Adds new staff to the current section. */
 export const AddUsersComponent = () => {
   const {t} = useTranslation();
   const section = useTypedSelector(sltCurrentSectionName);

@@ -9,7 +9,7 @@ import type {Contact} from '@/platform/contacts';
 import {contactName, type PickedContact} from '@/store/team/pickedContacts';
 
 const AVATAR = 45;
-/** Lists place their rows without measuring them. */
+/** All rows are equally high, so that the list can place them without measuring. */
 export const ROW_HEIGHT = 90;
 
 interface ContactListItemProps {
@@ -34,7 +34,7 @@ interface ContactSelectedItemProps {
   onPress: (id: string) => void;
 }
 
-/** Takes the contact out again. */
+/** A contact that has been picked. A tap takes it out again. */
 export const ContactSelectedItem = ({contact, onPress}: ContactSelectedItemProps) => (
   <Touchable onPress={() => onPress(contact.id)} style={styles.chip}>
     <View>
@@ -56,7 +56,7 @@ interface NewContactRowProps {
   onPress: () => void;
 }
 
-/** For a number that the contact book lacks. */
+/** Offers the number that was typed in the search when the contact book lacks it. */
 export const NewContactRow = ({number, isSelected, onPress}: NewContactRowProps) => (
   <Touchable aria-selected={isSelected} onPress={onPress} style={styles.row}>
     <BaseAvatar name={number} size={AVATAR} />
