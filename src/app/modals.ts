@@ -73,7 +73,7 @@ import {RejectWorkMoreRequestModal} from '@/timesheet/requests/components/Reject
 import {RoundingBreakdownModal} from '@/timesheet/timecard/components/RoundingBreakdownModal';
 import {CompulsoryAnnouncementModal} from '@/wall/components/CompulsoryAnnouncementModal';
 import {DeleteAnnouncementModal} from '@/wall/components/DeleteAnnouncementModal';
-import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '@/wall/components/wallModals';
+import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '@/wall/components/postModals';
 
 /** The dialogs that are opened by their id. */
 export const MODAL_COMPONENTS_MAP = {

@@ -1,4 +1,4 @@
-import {useRoute, type RouteProp} from '@react-navigation/native';
+import {useRoute} from '@react-navigation/native';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, Switch, View} from 'react-native';
@@ -8,20 +8,19 @@ import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {EngagementFeedbackRating} from '@/common/engagement/EngagementFeedbackRating';
 import {FramedInput} from '@/common/forms/FramedInput';
 import {useOnFalseListener} from '@/common/hooks/changes';
-import {useGoBack} from '@/common/hooks/navigation';
+import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {DropdownField} from '@/common/pickers/DropdownField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {type EngagementUserFeedbackRating, EngagementUserFeedbackTag} from '@/model/userFeedback';
+import {EngagementUserFeedbackTag} from '@/model/userFeedback';
 import {sltIsManager, sltIsSupervisor} from '@/store/auth/selectors';
-import type {CicoActionType} from '@/store/cico/actionTypes';
 import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
 import {submitCico} from '@/store/cico/clockFlow';
 import {createEngagementUserFeedback} from '@/store/engagement/actions';
 import {sltUserFeedbackError, sltUserFeedbackIsLoading} from '@/store/engagement/selectors';
-import {DailyRoutes, EngageRoutes} from '@/store/navigation/routes';
+import {DailyRoutes, EngageRoutes, SharedRoutes} from '@/store/navigation/routes';
 import {showOrgDetails} from '@/store/profile/actions';
 import {sltIsAnonymousFeedbackAllowed} from '@/store/profile/organisationDetailSelectors';
 import {sltSectionsByCurrOrgId} from '@/store/profile/sectionSelectors';
@@ -30,21 +29,14 @@ import {SectionsNotLoaded} from '../components/SectionsNotLoaded';
 
 const MAX_COMMENT = 400;
 
-interface FeedbackParams {
-  rating?: EngagementUserFeedbackRating;
-  sectionId?: string;
-  /** The clock-out that waits for the feedback. */
-  cicoActionType?: CicoActionType;
-}
-
 /** Asks how the user's day was. Some organisations require an answer before each clock-out. */
 export const EngagementUserFeedbackForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const goBack = useGoBack();
-  const {name, params = {}} = useRoute<RouteProp<{feedback: FeedbackParams | undefined}, 'feedback'>>();
-  const isBeforeClockOut = params.cicoActionType !== undefined;
-  const isFromHome = String(name) === EngageRoutes.USER_FEEDBACK;
+  const opened = useScreenParams(SharedRoutes.USER_FEEDBACK);
+  const isBeforeClockOut = opened?.cicoActionType !== undefined;
+  const isFromHome = useRoute().name === EngageRoutes.USER_FEEDBACK;
   const sections = useTypedSelector(sltSectionsByCurrOrgId);
   const mayBeAnonymous = useTypedSelector(sltIsAnonymousFeedbackAllowed);
   const isFeedbackSending = useTypedSelector(sltUserFeedbackIsLoading);
@@ -53,10 +45,10 @@ export const EngagementUserFeedbackForm = () => {
   const isSending = isFeedbackSending || isClocking;
   const tags = useTags();
 
-  const [rating, setRating] = useState(params.rating);
+  const [rating, setRating] = useState(opened?.rating);
   const [comment, setComment] = useState('');
   const [isAnonymous, setIsAnonymous] = useState(false);
-  const [chosenSectionId, setSectionId] = useState(params.sectionId);
+  const [chosenSectionId, setSectionId] = useState(opened?.sectionId);
   const [tag, setTag] = useState<EngagementUserFeedbackTag>(EngagementUserFeedbackTag.GENERAL);
   const sectionId = chosenSectionId ?? sections[0]?.id;
   // the service has the feedback: if only the clock-out fails, the next try does not send it again

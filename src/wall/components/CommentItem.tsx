@@ -15,7 +15,7 @@ import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {ageDisplay} from './ageDisplay';
 import {PersonRow} from './PersonRow';
 
-/** Only whoever wrote it can delete it. */
+/** A comment on a post. Only its author can delete it. */
 export const CommentItem = ({comment}: {comment: WallPostComment}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

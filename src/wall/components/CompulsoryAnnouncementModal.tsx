@@ -22,7 +22,7 @@ import {PersonRow} from './PersonRow';
 
 interface CompulsoryAnnouncementModalProps {
   announcement: Announcement;
-  /** The clock action that waits for it: it goes on when all are acknowledged. */
+  /** The clock-in or clock-out that waits. It goes on once all compulsory announcements are acknowledged. */
   cicoCallback?: () => void;
   closeModal: () => void;
 }

@@ -11,7 +11,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {trackExportAnnouncementAckReport} from '@/store/wall/actions';
 import {announcementsApi} from '@/store/wall/announcementsApi';
 
-/** Shares who has acknowledged an announcement, as a table. */
+/** Shares a table of who has acknowledged an announcement. */
 export const ExportAckReportButton = ({announcementId}: {announcementId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

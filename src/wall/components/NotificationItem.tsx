@@ -11,7 +11,7 @@ import {ageDisplay} from './ageDisplay';
 
 const PICTURE = 42;
 
-/** One line of the feed. It stands out until it has been read. */
+/** One notification of the list. It has a grey ground until it has been read. */
 export const NotificationItem = ({item}: {item: UserNotification}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const photoURL = useTypedCachedSelector(getOrgPhotoById, {orgId: item.orgId ?? ''});

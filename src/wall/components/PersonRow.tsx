@@ -6,13 +6,13 @@ import {Typography} from '@/common/Typography';
 interface PersonRowProps {
   avatar: ReactNode;
   name: string;
-  /** When it was: written, or acknowledged. */
+  /** When the person wrote or acknowledged it. */
   time?: string;
-  /** Stands at the right. */
+  /** Shown at the right. */
   children?: ReactNode;
 }
 
-/** Who has written something, or has read it. */
+/** The author of a text, or somebody who has read it. */
 export const PersonRow = ({avatar, name, time, children}: PersonRowProps) => (
   <View style={styles.row}>
     {avatar}

@@ -53,7 +53,7 @@ const sltMayDelete = (state: RootState, {authorId}: WallPost) =>
 
 interface PostItemProps {
   post: WallPost;
-  /** On the screen of the post itself, which shows all of it. */
+  /** The post has the screen to itself, and shows all of its text. */
   isPostDetailsScreen?: boolean;
 }
 

@@ -6,7 +6,7 @@ import {MultiImageViewer} from '@/common/files/MultiImageViewer';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 
-/** The pictures of a post: one across the whole width, two side by side, or a strip. Each opens over the screen. */
+/** The pictures of a post. One fills the width, two stand side by side, more can be scrolled. A press opens one. */
 export const PostPictures = ({imageLinks}: {imageLinks: readonly string[]}) => {
   const {t} = useTranslation();
   const [opened, setOpened] = useState<number>();
@@ -53,7 +53,7 @@ export const PostPictures = ({imageLinks}: {imageLinks: readonly string[]}) => {
 
 const styles = StyleSheet.create({
   strip: {flexDirection: 'row', gap: theme.spacing.tiny},
-  // runs to the edges of the screen: the next picture shows that there are more
+  // runs to the edges of the screen, where a part of the next picture shows that there are more
   reel: {marginHorizontal: -theme.spacing.small},
   inset: {paddingHorizontal: theme.spacing.small},
   picture: {width: '100%', height: '100%', borderRadius: 6, backgroundColor: theme.color.gray5},

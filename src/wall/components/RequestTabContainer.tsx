@@ -28,25 +28,16 @@ import {getFirstNameFromId} from '@/store/team/selectors';
 import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
 import {getPendingClockRequestsGroupedByDay} from '@/store/timesheet/requests/clockRequestSelectors';
 
-/** Asks for the requests of a card, and again when the app comes back to the foreground. */
-const useRequests = (ask: (dispatch: Dispatch) => Promise<unknown>) => {
-  const dispatch = useDispatch<Dispatch>();
-  const [answer, setAnswer] = useState<'awaited' | 'here' | 'missing'>('awaited');
-  const load = useCallback(async () => {
-    setAnswer('awaited');
-    setAnswer((await ask(dispatch)) ? 'here' : 'missing');
-  }, [dispatch, ask]);
-  useEffect(() => void load(), [load]);
-  useOnAppForeground(() => void load());
-  return {answer, retry: () => void load()};
-};
-
-/** In place of requests. That there are none is known only once the service has said so. */
-const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {text: string}) => {
-  const {t} = useTranslation();
-  if (answer === 'awaited') return <Spinner />;
-  if (answer === 'missing') return <NotLoadedLine text={t('This list could not be loaded.')} retry={retry} />;
-  return <Text style={styles.none}>{text}</Text>;
+/** The requests that wait for a manager's decision: clock-ins without a shift, and leave. */
+export const RequestTabContainer = () => {
+  const navigate = useNavigate();
+  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
+  return (
+    <ScrollView contentContainerStyle={styles.tab}>
+      <ClockRequestListCard />
+      <LeaveAppListCard review={applicationId => reviewScreen && navigate(reviewScreen, {applicationId})} />
+    </ScrollView>
+  );
 };
 
 const askForClockRequests = (dispatch: Dispatch) => dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
@@ -74,6 +65,24 @@ const ClockRequestListCard = () => {
         ))}
         {!groups.length && (
           <NoRequests {...requests} text={t('All good! There are no pending requests that needs your attention.')} />
+        )}
+      </View>
+    </BaseListCard>
+  );
+};
+
+const LeaveAppListCard = ({review}: Reviewed) => {
+  const {t} = useTranslation();
+  const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
+  const requests = useRequests(askForLeave);
+  return (
+    <BaseListCard title={t('Leave Requests')}>
+      <View style={styles.list}>
+        {applications.map(application => (
+          <LeaveAppItem key={application.id} application={application} review={review} />
+        ))}
+        {!applications.length && (
+          <NoRequests {...requests} text={t('All clear! There are no pending requests that you need to attend to.')} />
         )}
       </View>
     </BaseListCard>
@@ -116,34 +125,25 @@ const LeaveAppItem = ({application, review}: Reviewed & {application: DayOffAppl
   );
 };
 
-const LeaveAppListCard = ({review}: Reviewed) => {
-  const {t} = useTranslation();
-  const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
-  const requests = useRequests(askForLeave);
-  return (
-    <BaseListCard title={t('Leave Requests')}>
-      <View style={styles.list}>
-        {applications.map(application => (
-          <LeaveAppItem key={application.id} application={application} review={review} />
-        ))}
-        {!applications.length && (
-          <NoRequests {...requests} text={t('All clear! There are no pending requests that you need to attend to.')} />
-        )}
-      </View>
-    </BaseListCard>
-  );
+/** Loads the requests of a card, and again when the app comes back to the foreground. */
+const useRequests = (ask: (dispatch: Dispatch) => Promise<unknown>) => {
+  const dispatch = useDispatch<Dispatch>();
+  const [answer, setAnswer] = useState<'awaited' | 'here' | 'missing'>('awaited');
+  const load = useCallback(async () => {
+    setAnswer('awaited');
+    setAnswer((await ask(dispatch)) ? 'here' : 'missing');
+  }, [dispatch, ask]);
+  useEffect(() => void load(), [load]);
+  useOnAppForeground(() => void load());
+  return {answer, retry: () => void load()};
 };
 
-/** What waits for a manager's decision. */
-export const RequestTabContainer = () => {
-  const navigate = useNavigate();
-  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
-  return (
-    <ScrollView contentContainerStyle={styles.tab}>
-      <ClockRequestListCard />
-      <LeaveAppListCard review={applicationId => reviewScreen && navigate(reviewScreen, {applicationId})} />
-    </ScrollView>
-  );
+/** Replaces an empty list of requests. Says that there are none only if the service has said so. */
+const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {text: string}) => {
+  const {t} = useTranslation();
+  if (answer === 'awaited') return <Spinner />;
+  if (answer === 'missing') return <NotLoadedLine text={t('This list could not be loaded.')} retry={retry} />;
+  return <Text style={styles.none}>{text}</Text>;
 };
 
 const {color, fontFamily, fontSizes, spacing} = theme;

@@ -13,7 +13,7 @@ interface UserRowProps {
   children?: ReactNode;
 }
 
-/** A member of the staff, with a time in the organisation's zone. */
+/** A member of the staff, with a time in the organisation's time zone. */
 export const UserRow = ({userId, time, children}: UserRowProps) => {
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId});
   const momenttz = useTypedSelector(makeOrgMomenttz);

@@ -1,5 +1,5 @@
 import type {Moment} from 'moment';
 import {momentLocal} from '@/core/dates';
 
-/** 3 hours ago. A phone whose clock is behind doesn't expect what has been written. */
+/** The age of a text, such as "3 hours ago". A text from the future, on a phone whose clock is behind, is new. */
 export const ageDisplay = (written: Moment) => (written.isAfter() ? momentLocal() : written).fromNow();

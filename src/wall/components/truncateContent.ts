@@ -1,8 +1,8 @@
 /** The longest text that the feed shows whole. */
 const LONGEST = 360;
-/** Half a character would show as a question mark, and half a link would lead elsewhere. */
+/** Half a link or half a character, where the text is cut. The link would lead elsewhere, the character show as "?". */
 const CUT_IN_TWO = /\S+[./]\S+$|[\uD800-\uDBFF]$/;
 
-/** The beginning of a post that is too long for the feed; nothing when it is not. */
+/** Returns the beginning of a post that is too long for the feed, and undefined for a shorter one. */
 export const truncateContent = (content: string) =>
   content.length > LONGEST ? `${content.slice(0, LONGEST).replace(CUT_IN_TWO, '')}...` : undefined;

@@ -17,12 +17,6 @@ import {AcknowledgedCount} from '../components/AcknowledgedCount';
 import {ExportAckReportButton} from '../components/ExportAckReportButton';
 import {UserRow} from '../components/UserRow';
 
-const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}) => (
-  <View style={styles.row}>
-    <UserRow userId={recipient.userId} time={recipient.acknowledgedAt} />
-  </View>
-);
-
 /** Who has acknowledged an announcement, and who has not. */
 export const AnnouncementAcknowledgementPage = () => {
   const {t} = useTranslation();
@@ -61,6 +55,12 @@ export const AnnouncementAcknowledgementPage = () => {
     </View>
   );
 };
+
+const AcknowledgementListItem = ({recipient}: {recipient: AnnouncementRecipient}) => (
+  <View style={styles.row}>
+    <UserRow userId={recipient.userId} time={recipient.acknowledgedAt} />
+  </View>
+);
 
 const {color, spacing} = theme;
 const styles = StyleSheet.create({

@@ -30,6 +30,51 @@ import {
 } from '@/store/wall/announcementSelectors';
 import {AnnouncementListItem} from '../components/AnnouncementListItem';
 
+/** The announcements of owners and managers to their staff. */
+export const AnnouncementPage = () => {
+  const {t} = useTranslation();
+  const feed = useTypedSelector(sltAnnouncementFeed);
+  const isLoading = useTypedSelector(sltAnnouncementsLoading);
+  const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
+  const {label, load, move, pick, covers} = useRange();
+  useMarkRead();
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Announcement" />
+      {isLoading ? (
+        <Spinner style={styles.screen} />
+      ) : (
+        <>
+          <DatePicker
+            dateLabel={label}
+            handleDecreaseDate={move(-1)}
+            handleIncreaseDate={move(1)}
+            showDateRangePicker={pick}
+          />
+          <AddNewPostBar />
+          <FlatList
+            // if the call has failed, the feed still holds the days that were chosen before
+            data={hasFailed ? feed.filter(({createdAt}) => covers(createdAt)) : feed}
+            keyExtractor={({id}) => id}
+            renderItem={({item}) => <AnnouncementListItem announcement={item} />}
+            ListHeaderComponent={
+              hasFailed ? <NotLoadedLine text={t('This list could not be loaded.')} retry={load} /> : null
+            }
+            ListEmptyComponent={
+              hasFailed ? null : (
+                <EmptyState
+                  source={EMPTY_IMAGES.DEFAULT}
+                  subtitle={t('No announcements have been made by your owner(s) and manager(s)')}
+                />
+              )
+            }
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
 /** The days whose announcements are shown: the last three months at first. */
 const useRange = () => {
   const dispatch = useDispatch();
@@ -63,7 +108,7 @@ const useRange = () => {
   return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), load, move, pick, covers};
 };
 
-/** Whoever sees the announcements has read them. Each is reported once. */
+/** Marks the announcements on the screen as read. Each is reported to the service once. */
 const useMarkRead = () => {
   const dispatch = useDispatch();
   const unread = useTypedSelector(sltCurrUserUnreadRecipient);
@@ -86,51 +131,6 @@ const AddNewPostBar = () => {
       <Icon name="plus-circle" size={22} />
       <Text style={styles.bold}>{t('Create New Post')}</Text>
     </Touchable>
-  );
-};
-
-/** What owners and managers have to say to their staff. */
-export const AnnouncementPage = () => {
-  const {t} = useTranslation();
-  const feed = useTypedSelector(sltAnnouncementFeed);
-  const isLoading = useTypedSelector(sltAnnouncementsLoading);
-  const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
-  const {label, load, move, pick, covers} = useRange();
-  useMarkRead();
-  return (
-    <View style={styles.screen}>
-      <OnFocusEvents screenName="Announcement" />
-      {isLoading ? (
-        <Spinner style={styles.screen} />
-      ) : (
-        <>
-          <DatePicker
-            dateLabel={label}
-            handleDecreaseDate={move(-1)}
-            handleIncreaseDate={move(1)}
-            showDateRangePicker={pick}
-          />
-          <AddNewPostBar />
-          <FlatList
-            // without an answer the feed is still that of the days before
-            data={hasFailed ? feed.filter(({createdAt}) => covers(createdAt)) : feed}
-            keyExtractor={({id}) => id}
-            renderItem={({item}) => <AnnouncementListItem announcement={item} />}
-            ListHeaderComponent={
-              hasFailed ? <NotLoadedLine text={t('This list could not be loaded.')} retry={load} /> : null
-            }
-            ListEmptyComponent={
-              hasFailed ? null : (
-                <EmptyState
-                  source={EMPTY_IMAGES.DEFAULT}
-                  subtitle={t('No announcements have been made by your owner(s) and manager(s)')}
-                />
-              )
-            }
-          />
-        </>
-      )}
-    </View>
   );
 };
 

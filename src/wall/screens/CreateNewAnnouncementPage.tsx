@@ -1,9 +1,7 @@
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {MultiAttachmentField} from '@/common/files/MultiAttachmentField';
 import {useStoredPhotos} from '@/common/files/useStoredPhotos';
 import {CheckBox} from '@/common/forms/CheckBox';
@@ -11,6 +9,7 @@ import {TextInput} from '@/common/forms/TextInput';
 import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -28,31 +27,12 @@ import {sltCurrentUserSectionsDict} from '@/store/profile/sectionSelectors';
 import {sltAnnouncementForm} from '@/store/profile/selectors';
 import {createAnnouncement} from '@/store/wall/actions';
 
-/** Who will hear of it: "Part Timers in Orchard, Tampines". */
-const useAudience = () => {
-  const {t} = useTranslation();
-  const {currContractTypes, currSectionIds} = useTypedSelector(sltAnnouncementForm);
-  const sections = useTypedSelector(sltCurrentUserSectionsDict);
-  const [contractType, ...others] = currContractTypes;
-  const only = others.length ? undefined : contractType;
-  const groups = {[CONTRACT_TYPES.PARTTIME]: t('Part Timers'), [CONTRACT_TYPES.FULLTIME]: t('Full Timers')};
-  // one that has been archived meanwhile has no name any more
-  const names = currSectionIds.flatMap(id => sections[id]?.name ?? []);
-  const isChosen = currContractTypes.length > 0 && currSectionIds.length > 0;
-  return {
-    isChosen,
-    summary: isChosen ? `${only ? groups[only] : t('All Staff')} in ${names.join(', ')}` : t('Select Group'),
-    recipients: {sectionIds: currSectionIds, ...(only && {contractType: only})},
-  };
-};
-
-/** The form stays open, as it was filled in, until the service has taken the announcement. */
+/** The form for a new announcement. It stays open, with all that was filled in, until the service has accepted it. */
 export const CreateNewAnnouncementPage = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const navigate = useNavigate();
   const close = useCloseForm();
-  const {bottom} = useSafeAreaInsets();
   useEffect(() => void dispatch(resetAnnouncementForm()), [dispatch]);
   const {isChosen, summary, recipients} = useAudience();
   const [message, setMessage] = useState('');
@@ -127,16 +107,31 @@ export const CreateNewAnnouncementPage = () => {
           )}
         </Typography.BodyS>
       </KeyboardScreen>
-      <View style={[styles.bar, {paddingBottom: bottom}]}>
-        <Button
-          size={BUTTON_SIZES.FULL}
-          text={isSending ? t('Processing...') : t('Create')}
-          disabled={!message || !isChosen || photos.isUploading || isSending}
-          onPress={create}
-        />
-      </View>
+      <ActionBar
+        text={isSending ? t('Processing...') : t('Create')}
+        disabled={!message || !isChosen || photos.isUploading || isSending}
+        onPress={create}
+      />
     </View>
   );
+};
+
+/** Who gets the announcement, also in words: "Part Timers in Orchard, Tampines". */
+const useAudience = () => {
+  const {t} = useTranslation();
+  const {currContractTypes, currSectionIds} = useTypedSelector(sltAnnouncementForm);
+  const sections = useTypedSelector(sltCurrentUserSectionsDict);
+  const [contractType, ...others] = currContractTypes;
+  const only = others.length ? undefined : contractType;
+  const groups = {[CONTRACT_TYPES.PARTTIME]: t('Part Timers'), [CONTRACT_TYPES.FULLTIME]: t('Full Timers')};
+  // a section that has been archived meanwhile is not among them
+  const names = currSectionIds.flatMap(id => sections[id]?.name ?? []);
+  const isChosen = currContractTypes.length > 0 && currSectionIds.length > 0;
+  return {
+    isChosen,
+    summary: isChosen ? `${only ? groups[only] : t('All Staff')} in ${names.join(', ')}` : t('Select Group'),
+    recipients: {sectionIds: currSectionIds, ...(only && {contractType: only})},
+  };
 };
 
 const {color, spacing} = theme;
@@ -149,5 +144,4 @@ const styles = StyleSheet.create({
   text: {flex: 1},
   message: {minHeight: 120, textAlignVertical: 'top'},
   box: {justifyContent: 'flex-end'},
-  bar: {flexDirection: 'row'},
 });

@@ -1,9 +1,7 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {MultiAttachmentFieldWithCamera} from '@/common/files/MultiAttachmentField';
 import {useStoredPhotos} from '@/common/files/useStoredPhotos';
 import {FramedInput} from '@/common/forms/FramedInput';
@@ -11,6 +9,7 @@ import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
 import {useAnswerKey} from '@/common/hooks/useAnswerKey';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -24,20 +23,12 @@ import {ORG_WIDE_OPTION} from './SelectSectionForPost';
 
 const MOST_PHOTOS = 10;
 
-const Label = ({text, isRequired}: {text: string; isRequired?: boolean}) => (
-  <Typography.LabelM color={theme.color.gray1}>
-    {text}
-    {isRequired && <Text style={styles.mark}> *</Text>}
-  </Typography.LabelM>
-);
-
-/** The form stays open, as it was filled in, until the service has taken the post. */
+/** The form for a new post. It stays open, with all that was filled in, until the service has accepted it. */
 export const CreatePost = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const close = useCloseForm();
-  const {bottom} = useSafeAreaInsets();
   const sections = useTypedSelector(sltCurrentUserSectionsDict);
   const [message, setMessage] = useState('');
   const [sectionId, setSectionId] = useState<string | null>(null);
@@ -96,17 +87,21 @@ export const CreatePost = () => {
           </Touchable>
         </View>
       </KeyboardScreen>
-      <View style={[styles.bar, {paddingBottom: bottom}]}>
-        <Button
-          size={BUTTON_SIZES.FULL}
-          text={isSending ? t('Processing...') : t('Post')}
-          disabled={!message || !sectionId || photos.isUploading || isSending}
-          onPress={submit}
-        />
-      </View>
+      <ActionBar
+        text={isSending ? t('Processing...') : t('Post')}
+        disabled={!message || !sectionId || photos.isUploading || isSending}
+        onPress={() => void submit()}
+      />
     </View>
   );
 };
+
+const Label = ({text, isRequired}: {text: string; isRequired?: boolean}) => (
+  <Typography.LabelM color={theme.color.gray1}>
+    {text}
+    {isRequired && <Text style={styles.mark}> *</Text>}
+  </Typography.LabelM>
+);
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
@@ -124,5 +119,4 @@ const styles = StyleSheet.create({
     borderColor: color.gray3,
   },
   text: {flex: 1},
-  bar: {flexDirection: 'row'},
 });

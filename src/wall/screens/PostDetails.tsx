@@ -24,7 +24,49 @@ import {sltCommentsByPostId, sltWallPostById} from '@/store/wall/wallPostSelecto
 import {CommentItem} from '../components/CommentItem';
 import {PostItem} from '../components/PostItem';
 
-/** What is written stays in its field until the service has it. */
+/** One post with its comments. */
+export const PostDetails = () => {
+  const dispatch = useDispatch<Dispatch>();
+  const headerHeight = useHeaderHeight();
+  const {t} = useTranslation();
+  const {postId} = useScreenParams(WallRoutes.POST_DETAILS);
+  // undefined once the post has been deleted
+  const post = useTypedSelector((state: RootState) => sltWallPostById(state, postId) as WallPost | undefined);
+  const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
+  useHeader({title: t("{{authorName}}'s Post", {authorName})});
+  const comments = useTypedCachedSelector(sltCommentsByPostId, {id: postId});
+  useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
+  if (!post) {
+    return (
+      <View style={[styles.screen, styles.missing]}>
+        <Typography.BodyM>Post not found</Typography.BodyM>
+      </View>
+    );
+  }
+  return (
+    <KeyboardAvoidingView
+      behavior={getPlatform() === 'ios' ? 'padding' : 'height'}
+      keyboardVerticalOffset={headerHeight}
+      style={styles.screen}
+    >
+      <FlatList
+        data={comments}
+        keyExtractor={({id}) => id}
+        renderItem={({item}) => <CommentItem comment={item} />}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={styles.post}>
+            <PostItem isPostDetailsScreen post={post} />
+          </View>
+        }
+      />
+      <CommentBar postId={postId} />
+    </KeyboardAvoidingView>
+  );
+};
+
+/** The field for a new comment. It keeps the text until the service has it. */
 const CommentBar = ({postId}: {postId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -63,48 +105,6 @@ const CommentBar = ({postId}: {postId: string}) => {
         style={[styles.send, canSend && styles.ready]}
       />
     </View>
-  );
-};
-
-/** One post, and what others say to it. */
-export const PostDetails = () => {
-  const dispatch = useDispatch<Dispatch>();
-  const headerHeight = useHeaderHeight();
-  const {t} = useTranslation();
-  const {postId} = useScreenParams(WallRoutes.POST_DETAILS);
-  // it is gone once it has been deleted
-  const post = useTypedSelector((state: RootState) => sltWallPostById(state, postId) as WallPost | undefined);
-  const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
-  useHeader({title: t("{{authorName}}'s Post", {authorName})});
-  const comments = useTypedCachedSelector(sltCommentsByPostId, {id: postId});
-  useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
-  if (!post) {
-    return (
-      <View style={[styles.screen, styles.missing]}>
-        <Typography.BodyM>Post not found</Typography.BodyM>
-      </View>
-    );
-  }
-  return (
-    <KeyboardAvoidingView
-      behavior={getPlatform() === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={headerHeight}
-      style={styles.screen}
-    >
-      <FlatList
-        data={comments}
-        keyExtractor={({id}) => id}
-        renderItem={({item}) => <CommentItem comment={item} />}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={
-          <View style={styles.post}>
-            <PostItem isPostDetailsScreen post={post} />
-          </View>
-        }
-      />
-      <CommentBar postId={postId} />
-    </KeyboardAvoidingView>
   );
 };
 

@@ -1,9 +1,7 @@
 import {useState, type ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
-import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {IconButton} from '@/common/buttons/IconButton';
 import {ToggleButton} from '@/common/buttons/ToggleButton';
 import {Divider} from '@/common/Divider';
@@ -13,6 +11,7 @@ import {useHeader} from '@/common/header/useHeader';
 import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
+import {ActionBar} from '@/common/layout/ActionBar';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {CONTRACT_TYPES} from '@/model/user';
@@ -33,22 +32,11 @@ const contractTypes = [
   {name: CONTRACT_TYPES.FULLTIME, label: 'Full Time'},
 ] as const;
 
-const Heading = ({icon, text, children}: {icon: IconName; text: string; children: ReactNode}) => (
-  <View style={styles.heading}>
-    <Icon name={icon} size={22} />
-    <Typography.LabelM role="heading" color={theme.color.navy} style={styles.text}>
-      {text}
-    </Typography.LabelM>
-    {children}
-  </View>
-);
-
-/** Who an announcement is for. The arrow of the header gives up what was changed here. */
+/** Chooses who gets an announcement. The back arrow of the header undoes what was changed here. */
 export const SelectAnnouncementGroupPage = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const goBack = useGoBack();
-  const {bottom} = useSafeAreaInsets();
   const sections = useTypedSelector(sltCurrentActiveUserSections);
   const form = useTypedSelector(sltAnnouncementForm);
   const {currContractTypes, currSectionIds} = form;
@@ -105,17 +93,20 @@ export const SelectAnnouncementGroupPage = () => {
           ))}
         </View>
       </ScrollView>
-      <View style={[styles.bar, {paddingBottom: bottom}]}>
-        <Button
-          size={BUTTON_SIZES.FULL}
-          text={t('Save')}
-          disabled={!currSectionIds.length || !currContractTypes.length}
-          onPress={goBack}
-        />
-      </View>
+      <ActionBar text={t('Save')} disabled={!currSectionIds.length || !currContractTypes.length} onPress={goBack} />
     </View>
   );
 };
+
+const Heading = ({icon, text, children}: {icon: IconName; text: string; children: ReactNode}) => (
+  <View style={styles.heading}>
+    <Icon name={icon} size={22} />
+    <Typography.LabelM role="heading" color={theme.color.navy} style={styles.text}>
+      {text}
+    </Typography.LabelM>
+    {children}
+  </View>
+);
 
 const {color, spacing} = theme;
 const styles = StyleSheet.create({
@@ -125,5 +116,4 @@ const styles = StyleSheet.create({
   text: {flex: 1},
   all: {flexDirection: 'row-reverse'},
   choices: {flexDirection: 'row', flexWrap: 'wrap'},
-  bar: {flexDirection: 'row'},
 });

@@ -11,7 +11,7 @@ import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
 
 export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
 
-/** Who sees a post: everybody, or one of the author's sections. */
+/** Chooses who sees a post: everybody, or one of the author's sections. */
 export const SelectSectionForPost = () => {
   const goBack = useGoBack();
   const {selectedSectionId, answerTo} = useScreenParams(WallRoutes.SELECT_SECTION);

@@ -22,7 +22,7 @@ import {
 } from '@/store/wall/wallPostSelectors';
 import {PostItem} from '../components/PostItem';
 
-/** What the members of the organisation tell each other. */
+/** The posts of the organisation's members. */
 export const WallFeed = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -36,7 +36,7 @@ export const WallFeed = () => {
 
   const refresh = useCallback(async () => {
     const outcome = await dispatch(fetchWallFeed({isRefresh: true}));
-    // what did not come has not been seen
+    // posts that could not be loaded have not been seen
     if (fetchWallFeed.fulfilled.match(outcome)) void dispatch(markWallViewed());
   }, [dispatch]);
   useEffect(() => void refresh(), [refresh]);

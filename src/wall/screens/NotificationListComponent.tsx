@@ -24,7 +24,41 @@ import {sltPendingRequestsCount} from '@/store/wall/pendingRequests';
 import {NotificationItem} from '../components/NotificationItem';
 import {RequestTabContainer} from '../components/RequestTabContainer';
 
-/** The feed. What stands in it counts as read once the screen is left. */
+/** The screen behind the bell: notifications, and for managers the requests that they have to decide on. */
+export const NotificationListComponent = () => {
+  const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
+  const hasUnread = useTypedSelector(hasUnreadNotifs);
+  const unread = useTypedSelector(numberUnreadNotifs);
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
+  const pendingRequests = useTypedSelector(sltPendingRequestsCount);
+  useEffect(() => {
+    void dispatch(loadNotifications());
+    void dispatch(fetchDayOffApplications({pending: true}));
+  }, [dispatch]);
+  const requests = {
+    heading: t('Requests'),
+    badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,
+    tabComponent: <RequestTabContainer />,
+  };
+  return (
+    <View style={styles.screen}>
+      <OnFocusEvents screenName="Notification" />
+      <TabsComponent
+        tabs={[
+          ...(isManager ? [requests] : []),
+          {
+            heading: t('Notifications'),
+            badge: hasUnread && <TabBadge count={unread} />,
+            tabComponent: <NotificationTab />,
+          },
+        ]}
+      />
+    </View>
+  );
+};
+
+/** The list of notifications. They count as read once the screen is left. */
 const NotificationTab = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -60,40 +94,6 @@ const TabBadge = ({count}: {count: number}) => (
     <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>
   </View>
 );
-
-/** Behind the bell of the headers. */
-export const NotificationListComponent = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const hasUnread = useTypedSelector(hasUnreadNotifs);
-  const unread = useTypedSelector(numberUnreadNotifs);
-  const isManager = useTypedSelector(sltIsManagerOrOwner);
-  const pendingRequests = useTypedSelector(sltPendingRequestsCount);
-  useEffect(() => {
-    void dispatch(loadNotifications());
-    void dispatch(fetchDayOffApplications({pending: true}));
-  }, [dispatch]);
-  const requests = {
-    heading: t('Requests'),
-    badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,
-    tabComponent: <RequestTabContainer />,
-  };
-  return (
-    <View style={styles.screen}>
-      <OnFocusEvents screenName="Notification" />
-      <TabsComponent
-        tabs={[
-          ...(isManager ? [requests] : []),
-          {
-            heading: t('Notifications'),
-            badge: hasUnread && <TabBadge count={unread} />,
-            tabComponent: <NotificationTab />,
-          },
-        ]}
-      />
-    </View>
-  );
-};
 
 const {color, fontFamily} = theme;
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ interface Closing {
 }
 interface PostModalProps extends Closing {
   postId: string;
-  /** Leaves the post's own screen. */
+  /** Closes the screen of the post, if it is open. */
   onDeletePost: () => void;
 }
 
