@@ -43,8 +43,10 @@ export interface ClockFailure {
   errorDetailCode?: string;
 }
 
-export const clockInClockOut = createAsyncAction<ClockRequestPayload, ClockReply, ClockFailure>('Clock In Clock Out');
-export const breakInBreakOut = createAsyncAction<ClockRequestPayload, ClockReply, ClockFailure>('Break In Break Out');
+const clockFamily = (name: string) =>
+  createAsyncAction<ClockRequestPayload, ClockReply, ClockFailure, ClockRequestMeta>(name);
+export const clockInClockOut = clockFamily('Clock In Clock Out');
+export const breakInBreakOut = clockFamily('Break In Break Out');
 /** Takes the place of a clock-in while a guided tour plays the service; it is asked for by its demo slot. */
 export const demoClockIn = createAsyncAction<string, Entities>('Demo Clock In');
 export const sendSpoofingNotification = createAsyncAction<{sectionId?: string | null; shiftSlotId?: string | null}>(

@@ -19,14 +19,13 @@ import {
 import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {stepTracker, tracker} from '@/store/tracking/trackers';
-import {breakInBreakOut, clockInClockOut, type ClockRequestMeta} from './actions';
+import {breakInBreakOut, clockInClockOut} from './actions';
 import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
 import {sltCicoState} from './cicoSelectors';
 import {sltClockTracking, sltOrgAndCicoSectionProperties} from './tracking';
 
 const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
   updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
-const requestIdOf = ({meta}: {meta: unknown}) => (meta as Partial<ClockRequestMeta> | undefined)?.requestId;
 
 const breakEvent = (
   name: string,
@@ -46,25 +45,25 @@ const breakEvent = (
 
 /** Each attempt at the clock and what came of it, and what managers approve afterwards. */
 export const clockTrackers = combineEpics(
-  stepTracker(clockInClockOut.request.match, (action, state) =>
+  stepTracker(clockInClockOut.request.match, ({meta}, state) =>
     clockStep('trackClockAttempts', CICO_EVENTS.CLOCK_ATTEMPTED, {
       ...sltClockTracking(state),
-      requestId: requestIdOf(action),
+      requestId: meta?.requestId,
     }),
   ),
-  stepTracker(clockInClockOut.success.match, action =>
+  stepTracker(clockInClockOut.success.match, ({payload, meta}) =>
     clockStep('trackCICOSuccess', CICO_EVENTS.CLOCK_SUCCESSFUL, {
-      ...(action.meta as object),
-      cicoActionType: action.payload.cicoActionType,
-      scheduledTime: firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.timeStart ?? '',
-      clockedTime: firstReceived<ClockRecord>(action.payload, clockRecordsSchemaKey)?.time ?? '',
+      ...meta,
+      cicoActionType: payload.cicoActionType,
+      scheduledTime: firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)?.timeStart ?? '',
+      clockedTime: firstReceived<ClockRecord>(payload, clockRecordsSchemaKey)?.time ?? '',
     }),
   ),
-  stepTracker(clockInClockOut.failure.match, (action, state) => {
-    const {cicoActionType, message, statusCode} = action.payload;
+  stepTracker(clockInClockOut.failure.match, ({payload, meta}, state) => {
+    const {cicoActionType, message, statusCode} = payload;
     return clockStep('trackCICOError', CICO_EVENTS.CLOCK_UNSUCCESSFUL, {
       ...sltClockTracking(state),
-      requestId: requestIdOf(action),
+      requestId: meta?.requestId,
       cicoActionType,
       message,
       statusCode,

@@ -46,7 +46,7 @@ const submission =
       filter(family.request.match),
       map(asked => ({asked, scope: currentScope()})),
       mergeMap(({asked, scope}) =>
-        defer(() => cico.cico(asked.payload, asked.meta as actions.ClockRequestMeta)).pipe(
+        defer(() => cico.cico(asked.payload, asked.meta!)).pipe(
           map(reply => answers.success(reply, asked, state$.value)),
           catchError(error => from(answers.failure(error, asked, state$.value))),
           filter(() => !scope.aborted),
@@ -84,7 +84,7 @@ const askForWorkMore = (state: RootState) => {
 
 const clockInClockOutFlow = submission(clockInClockOut, {
   success: (reply, asked, state) =>
-    clockInClockOut.success(replyTo(asked, reply), {...(asked.meta as object), ...sltClockTracking(state)}),
+    clockInClockOut.success(replyTo(asked, reply), {...asked.meta!, ...sltClockTracking(state)}),
   failure: (error, asked, state) => {
     if (isClashError(error)) return askForWorkMore(state);
     // the same action was sent a moment ago: the day shows what came of it
@@ -92,8 +92,7 @@ const clockInClockOutFlow = submission(clockInClockOut, {
       navigationService.navigate(DailyRoutes.MAIN);
       return [actions.clearCicoState(), askForDay()];
     }
-    const {requestId} = asked.meta as actions.ClockRequestMeta;
-    return [clockInClockOut.failure(failureOf(error, asked), {requestId})];
+    return [clockInClockOut.failure(failureOf(error, asked), asked.meta)];
   },
 });
 

@@ -5,7 +5,12 @@ import type {PayrunParticipant} from '@/model/payroll';
 
 export const claimsActions = {
   fetchOwnClaims: createAsyncAction<void, Records<Claim> | undefined>('Fetch Own Claims'),
-  createClaim: createAsyncAction<NewClaim, Claim | undefined>('Create Claim Request'),
+  createClaim: createAsyncAction<
+    NewClaim,
+    Claim | undefined,
+    unknown,
+    {/** The key of the form's screen. */ screen: string}
+  >('Create Claim Request'),
   /** Takes the claim's id. */
   withdrawClaim: createAsyncAction<string, Partial<Claim> | undefined>('Withdraw Claim'),
 };

@@ -45,7 +45,7 @@ const tellOutcome =
 const leaveFormFlow: AppEpic = action$ =>
   action$.pipe(
     filter(createClaim.success.match),
-    filter(({meta}) => navigationService.getCurrentRoute()?.key === (meta as {screen?: string} | undefined)?.screen),
+    filter(({meta}) => navigationService.getCurrentRoute()?.key === meta?.screen),
     tap(() => navigationService.navigate(ProfileRoutes.MY_CLAIMS)),
     ignoreElements(),
   );

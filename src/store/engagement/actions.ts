@@ -7,7 +7,6 @@ import type {ChallengeParticipant, EngagementChallenge} from '@/model/challenge'
 import type {WogiVirtualCard} from '@/model/redemption';
 import type {EngagementReward, WogiProduct, WogiProductLine} from '@/model/reward';
 import type {UserFeedback} from '@/model/userFeedback';
-import type {DailyRoutes, EngageRoutes} from '@/store/navigation/routes';
 
 export const fetchAppraisalCycles = createAsyncAction<void, Entities>('Fetch Appraisal Cycle');
 export interface WrittenReview {
@@ -120,7 +119,7 @@ export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApp
 
 export const createEngagementUserFeedback = createAsyncAction<
   UserFeedback & {
-    /** The screen that opens once it is sent. After a clock-out that is the one that confirms it. */
-    route: (typeof DailyRoutes)['MAIN' | 'CLOCKSUCCESS'] | typeof EngageRoutes.MAIN;
+    /** The name of the screen that opens once it is sent. After a clock-out that is the one that confirms it. */
+    route: 'DAILY_MAIN' | 'DAILY_CLOCKSUCCESS' | 'ENGAGEMENT';
   }
 >('Create Engagement User Feedback');

@@ -3,8 +3,14 @@ import type {Moment} from 'moment';
 import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import type {Entities, Records} from '@/core/entitySlice';
+import type {Shift} from '@/model/shift';
 import type {ShiftCategory} from '@/model/shiftCategory';
 import type {ClashingItems} from './shifts/shiftSlotClash';
+
+/** The meta of a request that somebody waits for. */
+export interface Asker {
+  onAnswer: (isDone: boolean) => void;
+}
 
 // Weeks
 
@@ -21,8 +27,10 @@ export interface WeekCreation {
 
 export const fetchWeeksFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_WEEKS');
 export const showWeekFamily = createUpperCaseAsyncAction<void, Entities>('SHOW_WEEK');
-export const showWeekV3 = createAsyncAction<{start: Moment; end: Moment; sectionId: string}, Entities>('Show Week');
-export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities>('CREATE_WEEK');
+export const showWeekV3 = createAsyncAction<{start: Moment; end: Moment; sectionId: string}, Entities, unknown, Asker>(
+  'Show Week',
+);
+export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities, unknown, Asker>('CREATE_WEEK');
 export const deleteWeekFamily = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>(
   'DELETE_WEEK',
 );
@@ -31,9 +39,12 @@ export const forgetWeek = createAction<{id: string}>('Forget Week');
 /** The same of a shift. */
 export const forgetShift = createAction<{id: string}>('Forget Shift');
 /** Publishing is an update of the week: same types. */
-export const publishWeek = createUpperCaseAsyncAction<{weekId: string; onSuccessCallback?: () => void}, Entities>(
-  'UPDATE_WEEK',
-);
+export const publishWeek = createUpperCaseAsyncAction<
+  {weekId: string; onSuccessCallback?: () => void},
+  Entities,
+  unknown,
+  {isNewMobileSchedule: boolean}
+>('UPDATE_WEEK');
 /** A copy of a week was made: what analytics tell of it. */
 export const cloneWeekSuccess = createAction<{
   newWeekStart?: DateKey;
@@ -71,7 +82,7 @@ export const createShiftIncludingWeek = createAction(
       timeStart: Moment;
       timeEnd: Moment;
     },
-    meta?: unknown,
+    meta?: Asker,
   ) => ({payload, meta}),
 );
 export interface ShiftBasedSchedule {
@@ -107,9 +118,10 @@ export const fetchSectionShifts = createUpperCaseAsyncAction<void, Entities>('FE
 export const listOtherSectionShifts = createAsyncAction<{sectionId: string; start: DateKey; end: DateKey}, Entities>(
   'List Other Section Shifts',
 );
-export const createShift = createUpperCaseAsyncAction<ShiftCreation, Entities>('CREATE_SHIFT');
+export const createShift = createUpperCaseAsyncAction<ShiftCreation, Entities, unknown, Asker>('CREATE_SHIFT');
 export const updateShiftFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_SHIFT');
-export const deleteShiftFamily = createMetaAsyncAction<void, {id: string}>(
+/** The success tells in its meta what the shift was. */
+export const deleteShiftFamily = createMetaAsyncAction<void, {id: string}, unknown, {shift: Partial<Shift>}>(
   'DELETE_SHIFT_REQ',
   'DELETE_SHIFT_SUCCESS',
   'DELETE_SHIFT_FAILURE',
@@ -122,16 +134,18 @@ export const directAssignShiftClash = createAction<DirectAssignment & {clashingI
 
 // Requests that a part-timer take a shift
 
-const requestFamily = (name: string) =>
-  createMetaAsyncAction<void, Entities>(`${name}_REQ`, `${name}_SUCCESS`, `${name}_FAILURE`);
-export const bulkCreateRequests = requestFamily('BULK_CREATE_REQUESTS');
+const requestFamily = <Meta>(name: string) =>
+  createMetaAsyncAction<void, Entities, unknown, Meta>(`${name}_REQ`, `${name}_SUCCESS`, `${name}_FAILURE`);
+export const bulkCreateRequests = requestFamily<{weekId: string}>('BULK_CREATE_REQUESTS');
 export const fetchShiftRequest = requestFamily('FETCH_SHIFT_REQUEST');
 export const createAlertRequest = requestFamily('CREATE_ALERT_REQUEST');
 
 // What the schedule shows beside its shifts
 
 export const fetchNotes = createAsyncAction<void, Entities>('Fetch Notes');
-export const fetchShiftCategories = createAsyncAction<void, Records<ShiftCategory>>('Fetch Shift Category');
+export const fetchShiftCategories = createAsyncAction<void, Records<ShiftCategory>, unknown, Asker>(
+  'Fetch Shift Category',
+);
 export const fetchSpecialRateDatesFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_SPECIAL_RATE_DATES');
 
 // An employee's availability

@@ -38,13 +38,13 @@ const weekTrackers = combineEpics(
   }),
   tracker(actions.publishWeek.success.match, ({payload, meta}, state) => {
     const week = firstReceived<Week>(payload, weeksSchemaKey);
-    const {isNewMobileSchedule = false} = (meta ?? {}) as {isNewMobileSchedule?: boolean};
+    const isNewMobileSchedule = meta?.isNewMobileSchedule ?? false;
     if (week) tell('Schedule Published', state, {weekStart: week.start, isNewMobileSchedule});
   }),
   tracker(actions.bulkCreateRequests.success.match, ({payload, meta}, state) =>
     tell('Availability Requested', state, {
       requestsCreated: Object.keys(payload[requestsSchemaKey] ?? {}).length,
-      weekStart: sltWeekFromId(state, meta as {weekId: string}).start,
+      weekStart: sltWeekFromId(state, {weekId: meta?.weekId ?? ''}).start,
     }),
   ),
 );
@@ -97,9 +97,7 @@ const shiftTrackers = combineEpics(
   tracker(actions.createShift.success.match, ({payload}, state) =>
     shiftEvent('Shift Created', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
   ),
-  tracker(actions.deleteShiftFamily.success.match, ({meta}, state) =>
-    shiftEvent('Shift Deleted', state, (meta as {shift: Partial<Shift>}).shift),
-  ),
+  tracker(actions.deleteShiftFamily.success.match, ({meta}, state) => shiftEvent('Shift Deleted', state, meta?.shift)),
   tracker(actions.updateShiftFamily.success.match, ({payload}, state) =>
     shiftEvent('Shift Updated', state, firstReceived<Shift>(payload, shiftsSchemaKey)),
   ),
@@ -123,7 +121,7 @@ const slotTrackers = combineEpics(
   }),
   tracker(unassignShiftSlotFamily.success.match, ({payload, meta}, state) => {
     const {timeStart, timeEnd}: Partial<ShiftSlot> = slotIn(payload) ?? {};
-    const {unassignedUserId: userId = ''} = (meta ?? {}) as {unassignedUserId?: string};
+    const userId = meta?.unassignedUserId ?? '';
     tell('Shift Slot Unassigned', state, {assignedUser: getFirstNameFromId(state, {userId}), timeStart, timeEnd});
   }),
   tracker(updateShiftSlotFamily.success.match, ({payload}, state) => {

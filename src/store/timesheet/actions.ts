@@ -20,7 +20,15 @@ export interface TimecardOverride {
   noteChanged: boolean;
 }
 
-export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities>('Override Shift Timecard');
+/** What the timecard held before the correction, which analytics hear of. */
+interface InitialTimecard {
+  initialStartTime?: string;
+  initialEndTime?: string;
+  initialBreakDuration?: string;
+}
+export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities, unknown, InitialTimecard>(
+  'Override Shift Timecard',
+);
 export const acknowledgeShiftsFamily = createMetaAsyncAction<void, Entities>(
   'ACKNOWLEDGE_SHIFTS_REQUEST',
   'ACKNOWLEDGE_SHIFTS_SUCCESS',

@@ -41,11 +41,11 @@ const initialState: OrgTimesheetState = {
 };
 
 /** Whoever is not listed is added when `isNew`. */
-const withUser = (state: OrgTimesheetState, userId: unknown, request: GenericRequestState, isNew = false) => {
+const withUser = (state: OrgTimesheetState, userId: string, request: GenericRequestState, isNew = false) => {
   const states = state.fetchUserTimesheetStates;
   const changed = states.map(entry => (entry.userId === userId ? {...entry, state: request} : entry));
   const isListed = states.some(entry => entry.userId === userId);
-  const added = isNew && !isListed ? [{userId: String(userId), state: request}] : [];
+  const added = isNew && !isListed ? [{userId, state: request}] : [];
   return {...state, fetchUserTimesheetStates: [...changed, ...added]};
 };
 
@@ -76,10 +76,11 @@ export const orgTimesheet = (state = initialState, action: Action): OrgTimesheet
 
   if (fetchUserTimesheet.request.match(action)) return withUser(state, action.payload.userId, loading, true);
   if (fetchUserTimesheet.success.match(action)) {
-    const userTimesheetSummary = {...state.userTimesheetSummary, [String(action.meta)]: action.payload};
-    return {...withUser(state, action.meta, succeeded), userTimesheetSummary};
+    const {payload: summary, meta: userId = ''} = action;
+    const userTimesheetSummary = {...state.userTimesheetSummary, [userId]: summary};
+    return {...withUser(state, userId, succeeded), userTimesheetSummary};
   }
-  if (fetchUserTimesheet.failure.match(action)) return withUser(state, action.meta, failed(action.payload));
+  if (fetchUserTimesheet.failure.match(action)) return withUser(state, action.meta ?? '', failed(action.payload));
 
   if (fetchOrgDiscrepancies.success.match(action)) return {...state, discrepancies: action.payload};
 

@@ -28,8 +28,10 @@ export const updateTimesheetDateFilter = createAction<{startDate: DateKey; endDa
 export const fetchTimesheetRoster = createAsyncAction<TimesheetQuery, readonly string[]>('Fetch Timesheet Roster');
 /** The list has come to its end: the next of these people are wanted. */
 export const fetchNextTimesheets = createAction<readonly string[]>('Fetch Next Timesheets');
-export const fetchUserTimesheet = createAsyncAction<AskedTimesheet, UserTimesheetSummary>('Fetch User Timesheet');
-/** Whose timesheet it was travels on with the answer. */
+/** Its answers carry in their meta the id of the user whose timesheet it is. */
+export const fetchUserTimesheet = createAsyncAction<AskedTimesheet, UserTimesheetSummary, unknown, string>(
+  'Fetch User Timesheet',
+);
 export const requestUserTimesheet = (userId: string, params: DayRange) =>
   fetchUserTimesheet.request({userId, params}, userId);
 /** How many shifts of each person somebody has to look at. */

@@ -14,9 +14,12 @@ export interface AnnouncementCreation {
 }
 
 /** The success tells in its meta who it went to. */
-export const createAnnouncement = createAsyncAction<AnnouncementCreation & {onCreated?: () => void}, Entities>(
-  'Create Announcement',
-);
+export const createAnnouncement = createAsyncAction<
+  AnnouncementCreation & {onCreated?: () => void},
+  Entities,
+  unknown,
+  Pick<AnnouncementCreation, 'sectionIds' | 'contractType'>
+>('Create Announcement');
 export const listAnnouncementForUser = createAsyncAction<{start?: DateKey; end?: DateKey}, Entities>(
   'List Announcement For User',
 );

@@ -4,14 +4,12 @@ import {firstReceived} from '@/core/entitySlice';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltAuthIds} from '@/store/profile/selectors';
 import {tracker} from '@/store/tracking/trackers';
-import {createAnnouncement, trackExportAnnouncementAckReport, type AnnouncementCreation} from './actions';
+import {createAnnouncement, trackExportAnnouncementAckReport} from './actions';
 
 export const announcementTrackers = combineEpics(
-  tracker(createAnnouncement.success.match, (action, state) => {
-    const created = firstReceived<Announcement>(action.payload, announcementSchemaKey);
-    if (!created) return;
-    const {sectionIds, contractType} = action.meta as AnnouncementCreation;
-    track('Announcement Created', {announcementId: created.id, sectionIds, contractType, ...sltAuthIds(state)});
+  tracker(createAnnouncement.success.match, ({payload, meta}, state) => {
+    const created = firstReceived<Announcement>(payload, announcementSchemaKey);
+    if (created) track('Announcement Created', {announcementId: created.id, ...meta, ...sltAuthIds(state)});
   }),
   tracker(trackExportAnnouncementAckReport.match, ({payload: announcementId}, state) =>
     track('Announcement Exported', {announcementId, ...sltAuthIds(state)}),

@@ -30,8 +30,12 @@ const shiftSlotActionTypes = named(
 export const showShiftSlotRequest = createUpperCaseAsyncAction<string, Entities>('SHOW_SHIFTSLOT');
 export const createShiftSlot = createUpperCaseAsyncAction<void, Entities>('CREATE_SHIFTSLOT');
 export const assignShiftSlotFamily = createUpperCaseAsyncAction<void, Entities>('ASSIGN_SHIFTSLOT');
-/** A success may carry the meta `{unassignedUserId}`: who held the slot. */
-export const unassignShiftSlotFamily = createUpperCaseAsyncAction<void, Entities>('UNASSIGN_SHIFTSLOT');
+export const unassignShiftSlotFamily = createUpperCaseAsyncAction<
+  void,
+  Entities,
+  unknown,
+  {/** Who held the slot. */ unassignedUserId?: string | null}
+>('UNASSIGN_SHIFTSLOT');
 export const updateShiftSlotFamily = createMetaAsyncAction<void, Entities>(
   shiftSlotActionTypes.UPDATE_SHIFTSLOT_REQ,
   shiftSlotActionTypes.UPDATE_SHIFTSLOT_SUCCESS,

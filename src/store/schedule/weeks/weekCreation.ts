@@ -18,6 +18,7 @@ import {
   createShiftBasedSchedule,
   createShiftBasedShifts,
   createWeek,
+  type Asker,
   type ShiftCreation,
 } from '../actions';
 
@@ -56,7 +57,7 @@ export const createWeekFor = (
   week: {start: DateKey; sectionId: string},
   fill: (weekId: string) => Action,
   /** Goes with a failure to whoever asked. */
-  meta?: unknown,
+  meta?: Asker,
 ) =>
   defer(async () => {
     try {

@@ -62,9 +62,7 @@ const findWorker = (action: Action, state: RootState) => {
 };
 /** Whose plan a manager has changed. */
 const findPlanned = (action: Action) => {
-  if (unassignShiftSlotFamily.success.match(action)) {
-    return (action.meta as {unassignedUserId?: string} | undefined)?.unassignedUserId;
-  }
+  if (unassignShiftSlotFamily.success.match(action)) return action.meta?.unassignedUserId;
   if (updateShiftSlotFamily.success.match(action)) {
     return firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.userId;
   }
@@ -93,21 +91,15 @@ const toastUnansweredFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-interface InitialTimecard {
-  initialStartTime?: string;
-  initialEndTime?: string;
-  initialBreakDuration?: string;
-}
 // the note is nobody else's business
 const trackShiftRecordEdited = tracker(overrideShiftTimecard.request.match, ({payload, meta}, state) => {
-  const {initialStartTime, initialEndTime, initialBreakDuration} = (meta ?? {}) as InitialTimecard;
   track('Shift Record Edited', {
     currBreakDuration: payload.breakDuration,
     currTimeStart: payload.startTimeOverride,
     currTimeEnd: payload.endTimeOverride,
-    initialBreakDuration,
-    initialTimeStart: initialStartTime,
-    initialTimeEnd: initialEndTime,
+    initialBreakDuration: meta?.initialBreakDuration,
+    initialTimeStart: meta?.initialStartTime,
+    initialTimeEnd: meta?.initialEndTime,
     ...sltOrgAndSectionProperties(state),
   });
 });
