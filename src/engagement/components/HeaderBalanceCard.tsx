@@ -43,7 +43,7 @@ const Tile = ({icon, text, badgeText, route}: TileProps) => {
   );
 };
 
-/** Greets the user and shows their coins. Its buttons open what was bought with them, and where they came from. */
+/** Greets the user and shows their coins, with buttons to their rewards and transactions. */
 export const HeaderBalanceCard = () => {
   const {t} = useTranslation();
   const {firstName = ''} = useTypedSelector(sltCurrUser);

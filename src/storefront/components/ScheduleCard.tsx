@@ -16,7 +16,7 @@ import {FilledSlotRow} from './FilledSlotRow';
 export const StatusDot = {Green: 'greenDot', Grey: 'greyDot'} as const;
 type StatusDot = (typeof StatusDot)[keyof typeof StatusDot];
 
-/** Says in place of a `ScheduleCard` that it would list nobody. */
+/** Replaces a `ScheduleCard` that would list nobody. */
 export const NobodyCard = ({text}: {text: string}) => (
   <BaseCard style={styles.card}>
     <Text style={styles.nobody}>{text}</Text>

@@ -12,7 +12,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {loadDay, loadNews, loadSectionDay} from '@/store/storefront/loadDay';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
-/** For so many milliseconds loaded data counts as new: after a short look at another app it is not loaded again. */
+/** How long loaded data counts as new, in milliseconds. A short look at another app then loads nothing again. */
 const FRESH = 60_000;
 
 /**

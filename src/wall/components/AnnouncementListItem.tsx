@@ -24,7 +24,7 @@ const AcknowledgeBox = ({announcementId, userId}: {announcementId: string; userI
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const row = useTypedCachedSelector(sltRecipientByAnnouncementAndUserId, {announcementId, userId});
-  // the user is none of its recipients
+  // the user is not one of its recipients
   if (!row) return <View />;
   const isAcknowledged = Boolean(row.acknowledgedAt);
   return (

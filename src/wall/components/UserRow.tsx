@@ -8,7 +8,7 @@ import {PersonRow} from './PersonRow';
 
 interface UserRowProps {
   userId: string;
-  /** As the service sends it. */
+  /** An ISO text. */
   time?: string | null;
   children?: ReactNode;
 }

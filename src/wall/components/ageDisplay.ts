@@ -1,5 +1,8 @@
 import type {Moment} from 'moment';
 import {momentLocal} from '@/core/dates';
 
-/** The age of a text, such as "3 hours ago". A text from the future, on a phone whose clock is behind, is new. */
+/**
+ * Tells how old a text is, such as "3 hours ago". If the phone's clock is behind, a new text seems to come from the
+ * future: it then counts as written just now.
+ */
 export const ageDisplay = (written: Moment) => (written.isAfter() ? momentLocal() : written).fromNow();

@@ -14,7 +14,7 @@ interface ConfirmRFRRedeemModalProps {
   onSuccess: () => void;
 }
 
-/** Asks before a gift card is bought, which the service does at once. */
+/** Asks before the user buys a gift card. */
 export const ConfirmRFRRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRFRRedeemModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

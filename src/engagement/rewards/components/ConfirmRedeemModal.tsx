@@ -15,7 +15,7 @@ interface ConfirmRedeemModalProps {
   onSuccess: () => void;
 }
 
-/** Asks before a reward is requested that the organisation itself hands over. */
+/** Asks before the user requests a reward from the organisation. */
 export const ConfirmRedeemModal = ({closeModal, reward, onSuccess}: ConfirmRedeemModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
