@@ -8,14 +8,14 @@ const {
   GOOGLE_SERVICES_FILE: googleServicesFile,
 } = process.env;
 
-/** Where the links in sign-in e-mails point. The phone hands them to the app. */
+/** The host of the links in sign-in e-mails. The phone opens them in the app. */
 const linkHost = project && `${project}.firebaseapp.com`;
 
 const cameraPermission = 'Rostiva needs your camera to clock you in by photo or QR code and to attach photos.';
 
 const android = (...names: string[]) => names.map(name => `android.permission.${name}`);
 
-/** A library would write a number on the app's icon and asks every maker of launchers for it. The app shows none. */
+/** Permissions that a library adds to show a number on the app's icon. The app shows none. */
 const badges = [
   'android.permission.READ_APP_BADGE',
   'com.anddoes.launcher.permission.UPDATE_COUNT',
@@ -38,12 +38,12 @@ const badges = [
 const config: ExpoConfig = {
   name: 'Rostiva',
   slug: 'rostiva',
-  // the stores' version; package.json has that of the app's logic, which an update brings along
+  // the version in the stores; package.json has that of the JavaScript, which an update over the air changes
   version: '1.0.0',
   scheme: 'rostiva',
   orientation: 'portrait',
   icon: './assets/icon.png',
-  // an update reaches the builds with the same native parts, and runs only with the right signature
+  // an update over the air reaches only builds with the same native code, and needs the right signature
   runtimeVersion: {policy: 'fingerprint'},
   updates:
     updatesUrl && certificate
@@ -56,7 +56,7 @@ const config: ExpoConfig = {
       : {enabled: false},
   android: {
     package: 'com.rostiva.app',
-    // who is signed in stays on this phone
+    // a backup would carry the sign-in to another phone
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-icon.png',
@@ -86,7 +86,7 @@ const config: ExpoConfig = {
       'READ_CONTACTS',
       'POST_NOTIFICATIONS',
     ),
-    // what the project's template and libraries add, and no screen needs
+    // permissions that the template and the libraries add, and no screen needs
     blockedPermissions: android(
       'READ_EXTERNAL_STORAGE',
       'RECEIVE_BOOT_COMPLETED',
@@ -103,6 +103,8 @@ const config: ExpoConfig = {
     ...(linkHost && {associatedDomains: [`applinks:${linkHost}`]}),
   },
   web: {bundler: 'metro', output: 'single', favicon: './assets/favicon.png'},
+  // without it Expo takes src/app for the pages of its router, and says so at each start
+  extra: {router: {root: 'app'}},
   experiments: {inlineModules: {watchedDirectories: ['src/platform']}},
   plugins: [
     ['expo-splash-screen', {image: './assets/splash.png', imageWidth: 160, backgroundColor: '#50D9CD'}],

@@ -1,33 +1,8 @@
-import {dirname, relative, resolve} from 'node:path';
 import {createTypeScriptImportResolver} from 'eslint-import-resolver-typescript';
 import {importX} from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import typescript from 'typescript-eslint';
-
-/** The rows of src: a file imports from its own folder and from the rows above. Features are neighbours. */
-const ROWS = ['platform', 'core', 'model', 'store', 'common', 'a feature', 'app'];
-const rowOf = folder => ROWS.indexOf(ROWS.includes(folder) ? folder : 'a feature');
-
-const rows = {
-  meta: {
-    type: 'problem',
-    messages: {below: '{{from}} may not import {{to}}, which does not lie above it.'},
-    schema: [],
-  },
-  create: context => {
-    const source = resolve('src');
-    const from = relative(source, context.filename);
-    const check = node => {
-      const name = node.source?.value ?? '';
-      if (!/^(\.|@\/)/.test(name)) return;
-      const to = name.startsWith('@/') ? name.slice(2) : relative(source, resolve(dirname(context.filename), name));
-      const [own, other] = [from, to].map(path => path.split('/')[0]);
-      if (own !== other && other !== '..' && rowOf(other) >= rowOf(own))
-        context.report({node, messageId: 'below', data: {from, to}});
-    };
-    return {ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check};
-  },
-};
+import imports from './eslint.imports.mjs';
 
 const onlyPlatform = ['Platform', 'BackHandler', 'PermissionsAndroid', 'Alert', 'Linking', 'AppState', 'Share'];
 
@@ -36,10 +11,10 @@ export default typescript.config(
   ...typescript.configs.recommended,
   {
     files: ['**/*.{ts,tsx}'],
-    plugins: {'import-x': importX, 'react-hooks': reactHooks, rostiva: {rules: {rows}}},
+    plugins: {'import-x': importX, 'react-hooks': reactHooks, rostiva: imports},
     settings: {'import-x/resolver-next': [createTypeScriptImportResolver()]},
     rules: {
-      'import-x/no-cycle': ['error', {ignoreExternal: true}],
+      'rostiva/circles': 'error',
       'import-x/order': [
         'error',
         {
@@ -53,7 +28,7 @@ export default typescript.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', {fixStyle: 'inline-type-imports'}],
-      // one that others add to may be empty
+      // an empty interface may be there for other files to extend
       '@typescript-eslint/no-empty-object-type': ['error', {allowInterfaces: 'always'}],
       '@typescript-eslint/no-unused-vars': ['error', {argsIgnorePattern: '^_', varsIgnorePattern: '^_'}],
       'no-console': 'error',

@@ -1,7 +1,7 @@
 import type {Page} from 'playwright-core';
 import {enterNumber} from '../e2e/world';
 
-/** A pause between two presses: break taps that follow at once count as one. */
+/** Milliseconds between two presses. The app takes quicker ones on the break button for one. */
 const REST = 1100;
 const CARDS = 20;
 
@@ -13,7 +13,7 @@ export const openDay = async (page: Page, address: string) => {
   await page.getByLabel('CheckInBtn-Orchard').waitFor();
 };
 
-/** Milliseconds from the press of a control to the frame that shows another one. */
+/** Presses one control, and returns the milliseconds until a frame shows another. */
 const timePress = (page: Page, pressed: string, shown: string) =>
   page.evaluate(
     ([from, to]) =>
@@ -30,7 +30,7 @@ const timePress = (page: Page, pressed: string, shown: string) =>
     [pressed, shown] as const,
   );
 
-/** Starts and ends breaks: each press goes to the service, and its answer changes the day. */
+/** Starts and ends breaks, and returns the time of each press. Each asks the service, whose answer changes the day. */
 export const timeBreaks = async (page: Page, rounds: number) => {
   const times: number[] = [];
   for (let round = 0; round < rounds; round++) {
@@ -41,7 +41,7 @@ export const timeBreaks = async (page: Page, rounds: number) => {
   return times;
 };
 
-/** Scrolls down and up; gives the longest time, in milliseconds, that the page did not answer. None under 50 is known. */
+/** Scrolls down and up, and returns the longest task in milliseconds. The browser reports none under 50. */
 const scroll = async (page: Page) => {
   await page.evaluate(() => {
     const tasks: number[] = [];
@@ -58,7 +58,7 @@ const scroll = async (page: Page) => {
   return page.evaluate(() => Math.max(0, ...(globalThis as unknown as {tasks: number[]}).tasks));
 };
 
-/** The longest task while a day of many cards scrolls. What else the machine does only adds to it: the best pass counts. */
+/** Returns the longest task while a day of many cards scrolls. The best pass counts: other work only adds to it. */
 export const findLongestTask = async (page: Page, passes: number) => {
   await page.route('**/own-clockable-shift-slots', async route => {
     const response = await route.fetch();

@@ -1,4 +1,4 @@
-// An app that loads the same packages and shows one line: what a start costs before any code of ours runs.
+// An app that loads the same packages and shows one line. Its start shows what the packages alone cost.
 import 'react-native-gesture-handler';
 import '@bugsnag/js';
 import '@react-navigation/native';

@@ -1,10 +1,8 @@
 import {chromium, type Page} from 'playwright-core';
-import {serveBuild} from '../e2e/serveBuild';
-import {startService} from '../service/app';
+import {serveBuild, startApp} from '../e2e/serveBuild';
 import {findLongestTask, openDay, timeBreaks} from './day';
 
-const {BUILD = '', FLOOR = '', CHROMIUM, PORT = '8081'} = process.env;
-const port = Number(PORT);
+const {BUILD = '', FLOOR = '', CHROMIUM} = process.env;
 const ROUNDS = 7;
 const PRESSES = 15;
 const PASSES = 5;
@@ -12,8 +10,8 @@ const PASSES = 5;
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
 /**
- * Milliseconds from the navigation to the first line of each page, with a new profile each time.
- * The pages take turns: what else the machine does slows them all.
+ * Returns the milliseconds that each page takes to show its first line, with a new profile each time.
+ * The pages take turns, so that other work on the machine slows them all alike.
  */
 const startTimes = async (pages: readonly (readonly [address: string, firstLine: string])[]) => {
   const times = pages.map((): number[] => []);
@@ -23,7 +21,7 @@ const startTimes = async (pages: readonly (readonly [address: string, firstLine:
       const context = await browser.newContext({viewport: {width: 390, height: 844}});
       const page = await context.newPage();
       await page.goto(address, {waitUntil: 'commit'});
-      // asks at every frame, where a locator waits up to half a second between two looks
+      // looks at every frame; a locator may wait half a second between two looks
       const shown = await page.waitForFunction(
         line => document.evaluate(`//body//*[text()="${line}"]`, document).iterateNext() && performance.now(),
         firstLine,
@@ -42,9 +40,8 @@ const tell = (name: string, value: number, floor: number, aim: number) =>
   );
 
 const measure = async () => {
-  const service = await startService({port: port + 9});
-  const app = await serveBuild(BUILD, port);
-  const floor = await serveBuild(FLOOR, port + 1);
+  const app = await startApp(BUILD);
+  const floor = await serveBuild(FLOOR);
 
   const [start = NaN, emptyStart = NaN] = await startTimes([
     [app.address, 'Rostiva'],
@@ -79,7 +76,7 @@ const measure = async () => {
   console.log(`${'longest task while 20 cards scroll'.padEnd(52)} ${told} ms  (aim under 50)`);
   await browser.close();
 
-  await Promise.all([service.stop(), app.stop(), floor.stop()]);
+  await Promise.all([app.stop(), floor.stop()]);
 };
 
 void measure();

@@ -16,7 +16,7 @@ test('a manager announces something, and sees which of the part-timers has ackno
   await manager.getByLabel('What would you like to announce?').fill('Count the till twice');
   await manager.getByRole('checkbox', {name: 'Acknowledgement is compulsory'}).click();
 
-  // the line breaks, and nothing of it is lost
+  // the line breaks, and the form keeps everything
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/announcement', drop: 'before'});
   const create = manager.getByRole('button', {name: 'Create', exact: true});
   await create.click();

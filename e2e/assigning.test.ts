@@ -19,13 +19,13 @@ test('a manager fills a shift of the coming week, also with somebody who is busy
   const person = (name: string) => page.getByTestId('AvatarCarousel').filter({hasText: name});
   const seat = (hours: string, name: string) => shift(hours).getByTestId('AvatarShift').filter({hasText: name});
 
-  // who can do the job takes the open seat
+  // somebody who can do the job takes the open seat
   await seat('07:00 - 15:00', 'Cook').click();
   await person('Priya').click();
   await seat('07:00 - 15:00', 'Priya').waitFor();
   await page.getByText('Done').click();
 
-  // who can’t, and works at that time, is asked about twice
+  // for somebody who can’t, and has another shift at that time, the app asks twice
   await seat('11:00 - 15:00', 'Cashier').click();
   await person('Farid').click();
   await page.getByText('Just for this shift').click();
@@ -33,7 +33,7 @@ test('a manager fills a shift of the coming week, also with somebody who is busy
   await page.getByText('Assign Shift Anyway').click();
   await seat('11:00 - 15:00', 'Farid').getByText('CLASH').waitFor();
 
-  // what the service knows is what is shown
+  // the service has both
   await page.reload();
   await page.getByText('SCHEDULE', {exact: true}).click();
   await page.getByText('Assigning', {exact: true}).click();

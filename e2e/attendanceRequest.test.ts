@@ -1,11 +1,9 @@
-import type {Page} from 'playwright-core';
+import {tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
-
-test('who was clocked in wrongly asks for other times, once, whatever becomes of the answer', async () => {
+test('an employee with a wrong clock-in asks for other times, and the request arrives once though its answer is lost', async () => {
   const page = await world.open();
   await world.signIn(page, 9);
   const asked: string[] = [];
@@ -17,7 +15,7 @@ test('who was clocked in wrongly asks for other times, once, whatever becomes of
   await page.getByRole('combobox').last().selectOption('07');
   await tap(page, 'OK');
   await page.getByLabel('Remarks').fill('The queue was long');
-  // it arrives, but nobody says so
+  // the request arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/edit-attendance-requests', drop: 'after'});
   await tap(page, 'Submit Request');
   await page.getByText('No internet connection').waitFor();

@@ -1,19 +1,18 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
+import {openMore, press} from './controls';
 import {NOW, openWorld} from './world';
 
 const world = openWorld();
 
 const openRow = async (page: Page, row: string) => {
   await world.signIn(page, 4);
-  await page.getByTestId('IconButton-more').click();
-  await page.getByTestId(`More-${row}`).click();
+  await openMore(page, row);
 };
-const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).first().click();
 const refuse = (method: string, path: string) =>
   world.tell('POST', '/demo/answer', {method, path, status: 500, body: {statusCode: 500, message: 'Try later'}});
 
-/** Whatever left the app as analytics or crash reports, once there is a report. */
+/** Waits for a crash report; returns the text of all reports and analytics events that left the app. */
 const reported = async () => {
   for (;;) {
     const {events, crashReports} = await world.sent();
@@ -73,7 +72,7 @@ test('a claim that is refused can be sent again as it stands, and is withdrawn',
   await page.getByText(/Failed to submit due to the following error: .*Try later/).waitFor();
   expect(/token=/.exec(await reported())).toBeNull();
   expect(await page.getByLabel('Amount').inputValue()).toBe('$12.34');
-  // it arrives, but nobody says so
+  // the claim arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/claims', drop: 'after'});
   await submit();
   await page.getByText(/No internet connection/).waitFor();

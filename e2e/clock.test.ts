@@ -1,11 +1,11 @@
 import type {Page} from 'playwright-core';
+import {holdCalls, press, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-/** What is written on the screen, in one line. */
+/** Returns the text on the screen in one line. */
 const read = async (page: Page) => (await page.evaluate(() => document.body.innerText)).replace(/\s+/g, ' ');
-const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
 const begin = async (person: number) => {
   const page = await world.open();
   const sent: string[] = [];
@@ -17,7 +17,7 @@ const begin = async (person: number) => {
 };
 const refuse = (answer: object) => world.tell('POST', '/demo/answer', {method: 'POST', path: '/cico', ...answer});
 
-test('a day: in, a break, back, out; after a reload the service still has it', async () => {
+test('an employee clocks in, takes a break, comes back and clocks out; after a reload the day is still there', async () => {
   const {page, sent} = await begin(4);
   await tap(page, 'Clock In');
   await page.getByText('Checked in to').waitFor();
@@ -31,7 +31,7 @@ test('a day: in, a break, back, out; after a reload the service still has it', a
   await tap(page, 'Clock Out');
   await page.getByText('Shift not over yet!').waitFor();
   await refuse({delay: 500, times: 1});
-  await page.getByText('Confirm', {exact: true}).dblclick(); // no half of it reaches the card behind the question
+  await page.getByText('Confirm', {exact: true}).dblclick(); // the second click must not reach the card behind the question
   expect(await page.getByRole('heading', {name: 'Edit Attendance Request'}).count()).toBe(0);
   await page.getByText('Checked out!').waitFor();
   expect(sent).toEqual(['CLOCK_IN', 'START_BREAK', 'END_BREAK', 'CLOCK_OUT']);
@@ -64,7 +64,7 @@ test('a shift over midnight is clocked like any other', async () => {
   await page.getByText('Checked in to').waitFor();
 });
 
-test('who stays longer asks for it: the clock-out becomes a work-more request', async () => {
+test('an employee who stays longer asks for it: the clock-out becomes a work-more request', async () => {
   const {page, sent} = await begin(9);
   await refuse({status: 409, times: 1});
   await tap(page, 'Clock Out');
@@ -77,9 +77,9 @@ test('who stays longer asks for it: the clock-out becomes a work-more request', 
   expect(sent).toEqual(['WORK_MORE', 'WORK_MORE']);
 });
 
-test('without a scheduled shift: in where the user works, and out of it', async () => {
+test('an employee without a scheduled shift clocks in at an outlet of theirs, and out again', async () => {
   const {page, sent} = await begin(10);
-  // half of a double tap chooses no outlet
+  // the second half of a double tap must not choose an outlet
   await page.getByText('Send Unscheduled Shift Request').dblclick();
   await tap(page, 'Other Sections');
   await tap(page, 'Orchard');
@@ -91,14 +91,14 @@ test('without a scheduled shift: in where the user works, and out of it', async 
   expect(sent).toEqual(['CLOCK_IN_REQUEST', 'CLOCK_OUT_REQUEST']);
 });
 
-test('after a refusal the same button works at once, and a hasty finger sends nothing twice', async () => {
+test('after a refusal the button works again at once, and a double tap sends one call', async () => {
   const {page, sent} = await begin(4);
   const message = 'Ask your manager';
   await refuse({status: 400, body: {statusCode: 400, message}, delay: 300, times: 1});
   const button = page.getByText('Clock In', {exact: true});
   await button.dblclick();
   await page.getByText('Whoops!').waitFor();
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await refuse({status: 429, times: 1});
   await button.click();
   await button.click();
@@ -106,14 +106,15 @@ test('after a refusal the same button works at once, and a hasty finger sends no
   expect(sent).toHaveLength(3);
 });
 
-test('whoever looks elsewhere while the service is asked finds the same button waiting, and the right answer', async () => {
+test('a clock-in goes on while the user looks at another tab, and can’t be sent again meanwhile', async () => {
   const {page, sent} = await begin(4);
-  await refuse({delay: 2000, times: 1});
+  const answer = await holdCalls(page, '**/cico');
   await tap(page, 'Clock In');
   await tap(page, 'SCHEDULE');
   await tap(page, 'DAILY');
   await page.waitForTimeout(300);
   await page.getByText('Clock In', {exact: true}).click({force: true});
+  answer();
   await page.getByText('Checked in to').waitFor();
   expect(sent).toEqual(['CLOCK_IN']);
 });
@@ -123,7 +124,7 @@ test('when the answer to a clock-in is lost, the day shows what the service has'
   await refuse({drop: 'after', times: 1});
   await tap(page, 'Clock In');
   await page.getByText('Whoops!').waitFor();
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await page.getByText('Clock Out', {exact: true}).waitFor();
   expect(sent).toEqual(['CLOCK_IN']);
 });

@@ -2,7 +2,6 @@ import type {Page} from 'playwright-core';
 import {openWorld} from './world';
 
 const world = openWorld();
-/** What stands on the tab that is shown; the others lie beside the screen. */
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true});
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true});
 
@@ -33,7 +32,7 @@ test('a part-timer reads their shifts, answers what they are asked, and takes a 
 test('a part-timer says when they can work, changes it and takes it back', async () => {
   const page = await world.open();
   await world.signIn(page, 5);
-  // a list that comes later, with other weeks, closes them all
+  // the weeks must be there first: a list that arrives later closes an open week
   const listed = page.waitForResponse(/\/day-availabilities\?/);
   await page.getByText('SCHEDULE', {exact: true}).click();
   await listed;

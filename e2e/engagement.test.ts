@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import {press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -16,7 +17,7 @@ const start = async () => {
 };
 const submit = async (page: Page) => {
   await page.getByRole('button', {name: 'Submit', exact: true}).last().click();
-  await page.getByTestId('RoundedButton-Submit').click();
+  await press(page, 'Submit');
 };
 
 test('a challenge is new once, and its proof stays in the form until the service has it', async () => {
@@ -24,7 +25,7 @@ test('a challenge is new once, and its proof stays in the form until the service
   await openList(page, 'first');
   await page.getByText('Latte art').last().click();
   await page.getByText('Upload', {exact: true}).click();
-  await page.getByTestId('RoundedButton-Choose from Library').first().click();
+  await press(page, 'Choose from Library');
   await page.getByLabel('Photo 1').waitFor();
   await page.getByLabel('Remarks').fill('A leaf!');
   const answer = {method: 'POST', path: '/engagement-challenges/latte-art/manual-challenge-proofs'};
@@ -46,12 +47,12 @@ test('a challenge is new once, and its proof stays in the form until the service
   expect(await newOnes.filter({hasText: 'Latte art'}).count()).toBe(0);
 });
 
-test('what could not be loaded is not called empty, and a proof whose answer was lost has arrived', async () => {
+test('a list that could not be loaded is not called empty, and a proof whose answer was lost has arrived', async () => {
   const fail = (path: string, times = 1) =>
     world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times});
   await fail('/org-user-details/own');
   await fail('/appraisals/assigned-review-cycles');
-  // at the start of the app, and when the home is opened
+  // the app asks at its start, and again when the home is opened
   await fail('/engagement-challenges/available', 2);
   const page = await start();
   await page.getByRole('tablist').getByText('ENGAGE').click();
@@ -71,7 +72,7 @@ test('what could not be loaded is not called empty, and a proof whose answer was
   await page.getByText(/^Your proof submission is in review/).waitFor();
 });
 
-test('what is typed of a review outlives the app, and a review whose answer was lost is written once', async () => {
+test('a half-written review survives a restart, and a review whose answer was lost is sent once', async () => {
   const page = await start();
   const openForm = async () => {
     await openList(page, 'last');

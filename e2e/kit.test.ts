@@ -1,10 +1,11 @@
+import {pressBackKey} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-/** What is too small for a finger, wider than its place, or beyond the edge of the screen. */
+/** Finds elements that are too small for a finger, wider than their place, or beyond the edge of the screen. */
 const findFaults = () => {
-  // what lies beside the shown page of a swipe is meant to
+  // the other pages of a list that is swiped lie outside on purpose
   const isSwiped = (element: Element): boolean =>
     (['auto', 'scroll'].includes(getComputedStyle(element).overflowX) &&
       element.scrollWidth > element.clientWidth + 1) ||
@@ -43,10 +44,7 @@ test.each(['en-GB', 'fr-FR', 'ja-JP', 'th-TH'])('the kit fits large and small ph
 test('a modal opens by keyboard, and closes with Escape and with the back key', async () => {
   const page = await world.open({path: '/kit'});
   const modal = page.getByRole('dialog');
-  const closings = [
-    () => page.keyboard.press('Escape'),
-    () => page.evaluate(() => (window as unknown as {phone: {press(key: string): void}}).phone.press('back')),
-  ];
+  const closings = [() => page.keyboard.press('Escape'), () => pressBackKey(page)];
   for (const close of closings) {
     await page.getByTestId('RoundedButton-TextModal').press('Enter');
     await modal.getByText('Unable to clock in').waitFor();

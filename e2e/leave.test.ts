@@ -1,16 +1,15 @@
 import type {Page} from 'playwright-core';
+import {openMore, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
-const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).first().click();
-/** The one day asked for; a day that is taken reads "1 Full Day". */
+/** The day that was applied for. One that was granted reads "1 Full Day". */
 const asked = (page: Page) => page.getByText('Annual Leave | 1 Full day', {exact: true});
 
 test('leave whose answer was lost is applied for once, can be changed, and is withdrawn', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
-  await page.getByTestId('IconButton-more').click();
-  await page.getByTestId('More-My Leaves').click();
+  await openMore(page, 'My Leaves');
   await page.getByText('Pending').waitFor();
   await page.getByText('Add Leave').click();
   await page.getByLabel('Select Leave Type').click();
@@ -49,7 +48,7 @@ test('a manager decides on leave in the alerts, and gives, changes and takes bac
     await press(page, 'Accept');
   };
 
-  // who works on that day loses the shift, or keeps it
+  // on a day with a shift the manager chooses between the two
   await page.getByLabel('View, Wei Jie').click();
   await accept();
   await page.getByText('Replace Shift With Leave').click();

@@ -2,7 +2,7 @@ import {openWorld} from './world';
 
 const world = openWorld();
 
-test('notifications count at the bell until their list has been left', async () => {
+test('the bell counts new notifications until the user has seen their list and left it', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
   const bell = page.getByRole('button', {name: 'Notifications'});

@@ -1,19 +1,15 @@
-import type {Page} from 'playwright-core';
+import {openMore, press, setPhone} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
-const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).first().click();
 const openRow = async (phone: Record<string, unknown>, row: string) => {
   const page = await world.open({phone});
   await world.signIn(page, 4);
-  await page.getByTestId('IconButton-more').click();
-  await page.getByTestId(`More-${row}`).click();
+  await openMore(page, row);
   return page;
 };
-const setPhone = (page: Page, change: object) =>
-  page.evaluate(state => (window as unknown as {phone: {set(change: object): void}}).phone.set(state), change);
 
-test('the diagnostic tool shows what clocking in lacks, and how to get it', async () => {
+test('the diagnostic tool shows what is missing for a clock-in, and how to get it', async () => {
   const page = await openRow({permissions: {location: 'denied'}}, 'Diagnostic Tool');
   await page.getByText('How to turn on Location Permission').click();
   await page.getByText('Tap on "Permission".', {exact: false}).waitFor();
@@ -35,7 +31,7 @@ test('the diagnostic tool shows what clocking in lacks, and how to get it', asyn
   await page.getByText('Your camera is working properly!').waitFor();
   await press(page, 'OK');
   await page.getByLabel('Back').last().click();
-  // nobody is watched on another screen
+  // leaving the screen has ended the watching
   await page.getByTestId('RoundedButton-Watch Position').waitFor();
   expect(await page.getByText('Latitude').count()).toBe(0);
 });

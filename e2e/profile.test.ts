@@ -1,33 +1,28 @@
-import type {Page} from 'playwright-core';
+import {openMore, press, pressBackKey} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-const openMore = (page: Page) => page.getByTestId('IconButton-more').click();
-const pressBackKey = (page: Page) =>
-  page.evaluate(() => (window as unknown as {phone: {press(key: string): void}}).phone.press('back'));
-
-test('a new phone number counts once its code has come back', async () => {
+test('a new phone number counts as soon as its code has been entered', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
-  await openMore(page);
-  await page.getByTestId('More-Change Phone Number').click();
+  await openMore(page, 'Change Phone Number');
   const next = page.getByRole('button', {name: 'Continue'});
   await next.click();
 
-  // a number that somebody else has can be corrected where it stands
+  // somebody else has this number: it can be corrected in the same field
   const number = page.getByLabel('PhoneNumberInput').last();
   await number.fill('8100');
   expect(await next.isDisabled()).toBe(true);
   await number.fill('81000002');
   await next.click();
   await page.getByText('This phone number is already in use').waitFor();
-  await page.getByTestId('RoundedButton-Got it').click();
+  await press(page, 'Got it');
   expect(await number.inputValue()).toBe('81000002');
   await number.fill('91234567');
   await next.click();
 
-  // the request outlives the screen of its code
+  // the user leaves the code's screen, and finds the same request again
   const code = page.getByLabel('AuthCodeInput');
   await code.waitFor();
   await pressBackKey(page);
@@ -37,23 +32,22 @@ test('a new phone number counts once its code has come back', async () => {
 
   await code.fill('000000');
   await page.getByText('The PIN is not correct').waitFor();
-  await page.getByTestId('RoundedButton-Got it').click();
+  await press(page, 'Got it');
   expect(await code.inputValue()).toBe('');
-  // the number changes, though nobody hears of it
+  // the number changes, but the answer is lost
   const verify = {method: 'POST', path: '/users/verify-change-number/change-u4'};
   await world.tell('POST', '/demo/answer', {...verify, drop: 'after'});
   await code.fill('123456');
   await page.getByText('You switched your number to').waitFor();
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await page.getByTestId('More-Profile').click();
   await page.getByTestId('FormInput-Phone Number-+6591234567').waitFor();
 });
 
-test('whoever cancels the change keeps the old number', async () => {
+test('a user who cancels the change keeps the old number', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
-  await openMore(page);
-  await page.getByTestId('More-Change Phone Number').click();
+  await openMore(page, 'Change Phone Number');
   const next = page.getByRole('button', {name: 'Continue'});
   await next.click();
   await page.getByLabel('PhoneNumberInput').last().fill('91234567');
@@ -65,20 +59,20 @@ test('whoever cancels the change keeps the old number', async () => {
   const cancel = async () => {
     await page.waitForTimeout(350); // taps that follow at once count as one
     await page.getByLabel('Back').last().click();
-    await page.getByTestId('RoundedButton-Go back').click();
+    await press(page, 'Go back');
   };
   await cancel();
   await page.getByText('Unable to cancel change number request').waitFor();
-  await page.getByTestId('RoundedButton-Got it').click();
+  await press(page, 'Got it');
   await page.getByLabel('AuthCodeInput').waitFor();
-  // it was cancelled, but the answer got lost: the next try must not be a dead end
+  // the change is cancelled, but the answer is lost: the next try must not be a dead end
   await world.tell('POST', '/demo/answer', {
     method: 'POST',
     path: '/users/cancel-change-number/change-u4',
     drop: 'after',
   });
   await cancel();
-  await page.getByTestId('RoundedButton-Got it').click();
+  await press(page, 'Got it');
   await cancel();
   await page.getByText('Change the number that you use to log in to Rostiva').waitFor();
 });

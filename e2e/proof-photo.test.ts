@@ -1,12 +1,13 @@
 import type {Page} from 'playwright-core';
-import {NOW, openWorld} from './world';
+import {press, pressBackKey, tap} from './controls';
+import {openWorld} from './world';
 
 const world = openWorld();
 
-const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
-/** The button, not the title of its screen. */
-const confirm = (page: Page) => page.getByTestId('RoundedButton-Confirm').click();
-/** To the picture that waits for its "Confirm". */
+const confirm = (page: Page) => press(page, 'Confirm');
+/** Lets the scene turn the page's clock forward. It starts at the page's own time: going back would stop animations. */
+const takeClock = async (page: Page) => page.clock.install({time: await page.evaluate(() => Date.now())});
+/** Takes a picture, which then waits for its "Confirm". */
 const takePhoto = async (page: Page) => {
   await page.getByLabel('SnapButton').click();
   await page.getByText('Almost there!').waitFor();
@@ -28,14 +29,14 @@ test('a photo survives a bad connection and a refused upload, and is retaken whe
       await route.fulfill({status: 403, headers: {'Access-Control-Allow-Origin': '*'}});
     } else if (isFast) await route.continue();
   });
-  await page.clock.install({time: NOW});
+  await takeClock(page);
 
   await tap(page, 'Clock In');
   await takePhoto(page);
   await confirm(page);
-  // sent again by itself after the line broke; a refusal is told
+  // after the broken line the app sends the photo again by itself; a refusal it shows
   await page.getByText('Your photo could not be uploaded. Please try again.').waitFor();
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   expect(links).toEqual([]);
 
   await Promise.all([page.waitForRequest('**/uploads/**'), confirm(page)]);
@@ -46,21 +47,21 @@ test('a photo survives a bad connection and a refused upload, and is retaken whe
   await confirm(page);
   await page.getByText('Checked in to').waitFor();
 
-  // each try has an address of its own, and what was proved can be looked at
+  // each try has an address of its own, and the photo of the clock-in can be opened
   expect(new Set(uploads).size).toBe(3);
   expect(links).toEqual([uploads.at(-1)?.split('?')[0]]);
   const picture = await fetch(links[0] ?? '');
   expect((await picture.arrayBuffer()).byteLength).toBeGreaterThan(100);
 });
 
-test('the photo of a clock-out has two minutes; after them the employee begins anew', async () => {
+test('the photo of a clock-out must be taken within two minutes; after them the employee starts again', async () => {
   const page = await world.open();
   await world.signIn(page, 11);
   await tap(page, 'Clock In');
   await takePhoto(page);
   await confirm(page);
   await tap(page, 'Back to Daily');
-  await page.clock.install({time: NOW});
+  await takeClock(page);
   await tap(page, 'Clock Out');
   await confirm(page);
   await takePhoto(page);
@@ -68,7 +69,7 @@ test('the photo of a clock-out has two minutes; after them the employee begins a
   await page.getByText(/^00:[56]\d$|^01:00$/).waitFor();
   await page.clock.fastForward(61_000);
   await page.getByRole('heading', {name: 'Photo Submission has Expired'}).waitFor();
-  await page.evaluate(() => window.phone.press('back'));
+  await pressBackKey(page);
   await tap(page, 'Clock Out');
   await confirm(page);
   await page.getByText(/^0(2:00|1:5\d)$/).waitFor();
@@ -77,7 +78,7 @@ test('the photo of a clock-out has two minutes; after them the employee begins a
   await page.getByText('Checked out!').waitFor();
 });
 
-test('the questions of a shift: answers stay in the form until the service has them', async () => {
+test('answers to the questions of a shift stay in the form until the service has them', async () => {
   await world.tell('PATCH', '/demo/users/u2', {orgId: 'matcha-stand'});
   const page = await world.open();
   await world.signIn(page, 2);
@@ -87,7 +88,7 @@ test('the questions of a shift: answers stay in the form until the service has t
   await tap(page, 'Upload');
   await tap(page, 'Choose from Library');
   await page.getByLabel('Photo 1').waitFor();
-  // it arrives, but nobody says so
+  // the answers arrive, but the service's reply is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/shift-field-responses', drop: 'after'});
   await tap(page, 'Save');
   await page.getByText('No internet connection').waitFor();

@@ -1,17 +1,16 @@
 import type {Page} from 'playwright-core';
+import {press, pressBackKey, setPhone, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
 const see = (page: Page, text: string) => page.getByText(text).last().waitFor();
-const setPhone = (page: Page, change: object) => page.evaluate(state => window.phone.set(state), change);
 
-/** Some 190 metres from the middle of a circle of 100. */
+/** Some 190 metres from the outlet, which accepts 100. */
 const OUTSIDE = {latitude: 1.3065};
 
 /** Somebody clocks in at an outlet that asks where they are. */
-const clockIn = async (outlet: string, phone: Record<string, unknown> = {}) => {
+const clockIn = async (outlet: string, phone: Parameters<typeof setPhone>[1] = {}) => {
   const page = await world.open();
   const sent: {path: string; body: Record<string, unknown>}[] = [];
   page.on('request', request => {
@@ -29,13 +28,13 @@ const clockIn = async (outlet: string, phone: Record<string, unknown> = {}) => {
   return {page, sent, begin};
 };
 
-test('who is at the outlet is clocked in at once', async () => {
+test('an employee at the outlet is clocked in at once', async () => {
   const {page, sent} = await clockIn('Esplanade');
   await see(page, 'Checked in to');
   expect(sent).toHaveLength(1);
 });
 
-test('who is outside sees where the outlet is, and is clocked in on getting there', async () => {
+test('an employee outside sees where the outlet is, and is clocked in on getting there', async () => {
   const {page, sent} = await clockIn('Esplanade', {position: OUTSIDE});
   await see(page, 'Try moving closer to Esplanade');
   await page.getByLabel('Map').waitFor();
@@ -45,20 +44,20 @@ test('who is outside sees where the outlet is, and is clocked in on getting ther
   await see(page, 'Checked in to');
 });
 
-test('who stays outside gets back to the day', async () => {
+test('an employee outside can go back to the day', async () => {
   const {page} = await clockIn('Esplanade', {position: OUTSIDE});
   await tap(page, 'Back');
   await tap(page, 'Send Unscheduled Shift Request');
 });
 
-test('without permission the way leads to the settings', async () => {
+test('without the permission the screen leads to the settings', async () => {
   const {page, sent} = await clockIn('Esplanade', {permissions: {location: 'denied'}});
   await see(page, 'We need your permission');
   await see(page, 'Open Settings');
   expect(sent).toEqual([]);
 });
 
-test('while no position comes the user may wait or leave; a permission taken back can be given again', async () => {
+test('the user may wait for a position or leave, and can give back a permission that was taken away', async () => {
   const {page, begin} = await clockIn('Esplanade', {position: null});
   await see(page, 'If this screen persists');
   await page.getByLabel('Back', {exact: true}).click();
@@ -79,7 +78,7 @@ test('after a refusal nothing is sent again until the message is closed', async 
   await setPhone(page, {position: {latitude: 1.3049}});
   await page.waitForTimeout(500);
   expect(sent).toHaveLength(1);
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await see(page, 'Send Unscheduled Shift Request');
 });
 
@@ -91,22 +90,22 @@ test('a simulated position is no proof, and the service hears of it once', async
   expect(await page.getByText('Try moving closer to Esplanade').count()).toBe(0);
   await setPhone(page, {position: {latitude: 1.3049}});
   expect(sent).toEqual([{path: '/cico/notify-spoofing', body: {sectionId: 'esplanade'}}]);
-  await page.evaluate(() => window.phone.press('back'));
+  await pressBackKey(page);
   await see(page, 'Send Unscheduled Shift Request');
 });
 
-test('where only the position is kept, the user confirms it', async () => {
+test('an outlet that only records the position asks the user to confirm it', async () => {
   const {page, sent} = await clockIn('Farrer Park', {position: {latitude: 1.31, accuracy: null}});
   await tap(page, 'Confirm my location');
   await see(page, 'Checked in to');
   expect(sent[0]?.body.geoData).toEqual({latitude: 1.31, longitude: 103.8318, accuracy: -1});
 });
 
-test('a position that never came is not confirmed', async () => {
+test('without a position there is nothing to confirm', async () => {
   const {page, sent} = await clockIn('Farrer Park', {position: null});
   await tap(page, 'Confirm my location');
   await see(page, "We can't access your current location!");
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await see(page, 'Send Unscheduled Shift Request');
   expect(sent).toEqual([]);
 });

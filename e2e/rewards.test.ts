@@ -1,4 +1,5 @@
 import type {Page} from 'playwright-core';
+import {holdCalls, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -11,7 +12,7 @@ const openHome = async () => {
   await page.getByText('View Catalogue').waitFor();
   return page;
 };
-const confirm = (page: Page) => page.getByTestId('RoundedButton-Confirm').click();
+const confirm = (page: Page) => press(page, 'Confirm');
 const goBack = (page: Page) => page.getByLabel('Back').click();
 
 test('a gift card is bought once, its link is opened after a question, and no report names the link', async () => {
@@ -22,9 +23,10 @@ test('a gift card is bought once, its link is opened after a question, and no re
   await page.getByText('Paper & Ink 10').click();
   await page.getByText('Redeem!').click();
   await page.getByText('You will be left with 100 coins').waitFor();
-  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/rfr/redeem', delay: 500});
+  const answer = await holdCalls(page, '**/rfr/redeem');
   await page.getByTestId('RoundedButton-Confirm').dblclick();
   await page.getByText('Processing...').waitFor();
+  answer();
   await page.getByText('Back to Rewards').click();
   await page.getByText('100', {exact: true}).last().waitFor();
 

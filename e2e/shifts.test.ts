@@ -1,3 +1,4 @@
+import {press, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -5,33 +6,32 @@ const world = openWorld();
 test('a manager makes shifts for a person and for a week, fills a seat, changes it and deletes the shift', async () => {
   const page = await world.open();
   await world.signIn(page, 1);
-  const press = (text: string) => page.getByText(text, {exact: true}).last().click();
-  await press('SCHEDULE');
+  await tap(page, 'SCHEDULE');
 
-  // on a free day of the owner, whose hours of the week grow by it
+  // a shift on a free day of the owner adds to the hours of her week
   const grid = page.getByText('GRACE LIM');
   await grid.waitFor();
   await page
     .getByLabel(/^Assign, Sunday/)
     .nth(3)
     .click();
-  await press('Create new shift');
-  await press('Create');
+  await tap(page, 'Create new shift');
+  await tap(page, 'Create');
   await grid.waitFor();
   await page.getByText('1h', {exact: true}).waitFor();
 
-  // on two days of the week that is being planned
+  // a shift on two days of the week that is being planned
   await page.getByTestId('IconButton-sliders').click();
-  await press('Shift');
-  await press('Save');
-  await press('Assigning');
-  await press('Add Shift');
-  await press('Create');
+  await tap(page, 'Shift');
+  await tap(page, 'Save');
+  await tap(page, 'Assigning');
+  await tap(page, 'Add Shift');
+  await tap(page, 'Create');
   await page.getByText('There must be at least one day selected').waitFor();
-  await press('Got it');
+  await tap(page, 'Got it');
   await page.getByLabel('Monday').click();
   await page.getByLabel('Tuesday').click();
-  await press('Create');
+  await tap(page, 'Create');
   const made = page.getByTestId('ShiftItem').filter({hasText: '1 hour'});
   await made.nth(1).waitFor();
 
@@ -44,13 +44,13 @@ test('a manager makes shifts for a person and for a week, fills a seat, changes 
   await page.getByText('Grace Lim').waitFor();
   await page.getByLabel(/^Edit Slot Time/).click();
   await page.getByLabel('NOTES').fill('Bring the key');
-  // the tab beside it has one too
+  // the neighbouring tab has a "Save" too
   await page.getByText('Save', {exact: true}).first().click();
   await page.getByText('Changes saved.').waitFor();
 
-  await press('Edit');
+  await tap(page, 'Edit');
   await page.getByLabel('Delete').click();
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
   await made.nth(1).waitFor({state: 'detached'});
   expect(await made.count()).toBe(1);
 });

@@ -1,4 +1,5 @@
-import {openWorld} from './world';
+import {EMPLOYEE_TABS, MANAGER_TABS, openMore, readTabs} from './controls';
+import {enterNumber, openWorld} from './world';
 
 const world = openWorld();
 
@@ -11,3 +12,70 @@ test('a render failure leaves the overlay and exactly one crash report', async (
   expect(crashReports).toHaveLength(1);
   expect(JSON.stringify(crashReports[0])).toMatch(/"errorClass":"ErrorBoundary".*"screen":"App Root"/);
 });
+
+test('a start without a network goes on by itself when the network is back', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  let isOffline = true;
+  await page.route(`${world.service}/**`, route =>
+    isOffline ? route.abort('internetdisconnected') : route.continue(),
+  );
+  await page.reload();
+  await page.getByText('No internet detected, retrying...').waitFor();
+  isOffline = false;
+  await page.getByRole('tablist').waitFor();
+});
+
+test('a language picked before sign-in is kept, and one that is changed later stays changed', async () => {
+  const page = await world.open();
+  await page.getByLabel('Select language').click();
+  await page.getByText('Français').click();
+  // the user had another language, and the service takes its time to note the new one
+  const settings = {path: '/user/u4/settings', times: 1};
+  await world.tell('POST', '/demo/answer', {...settings, method: 'GET', body: {languageCode: 'en'}});
+  await world.tell('POST', '/demo/answer', {...settings, method: 'PATCH', delay: 1000});
+  await page.getByText('Rejoindre une équipe').click();
+  await page.getByLabel('PhoneNumberInput').fill('81000004');
+  await page.getByLabel('NextButton').click();
+  await page.getByLabel('AuthCodeInput').fill('123456');
+  await page.getByRole('tablist').waitFor();
+  await page.waitForTimeout(500);
+  expect(await readTabs(page)).toContain('PLUS');
+
+  await openMore(page, 'Profile');
+  await page.getByTestId('HeaderTextButton-Modifier').click();
+  await page.getByRole('button', {name: 'Langue: Français'}).click();
+  await page.getByText('日本語').click();
+  await page.getByTestId('SelectLanguage').click();
+  await page.getByText('Enregistrer').click();
+  await page.getByRole('heading', {name: 'プロフィール'}).waitFor();
+  await page.reload();
+  await page.getByRole('tablist').getByText('その他').waitFor();
+});
+
+test.each([
+  [1, MANAGER_TABS],
+  [4, EMPLOYEE_TABS],
+])(
+  'every start-up load of person %i is sent once, side by side, and the tabs wait for none',
+  async (person, expected) => {
+    const page = await world.open();
+    await enterNumber(page, person);
+    for (const path of ['/staff', '/sections']) {
+      await world.tell('POST', '/demo/answer', {method: 'GET', path, delay: 1500, times: 1});
+    }
+    const asked: string[] = [];
+    page.on('request', request => {
+      const {pathname, port} = new URL(request.url());
+      if (request.method() === 'GET' && port === new URL(world.service).port) asked.push(pathname);
+    });
+    await page.getByLabel('AuthCodeInput').fill('123456');
+    await page.getByRole('tablist').waitFor();
+    await page.waitForTimeout(800);
+    expect(await readTabs(page)).toEqual(expected);
+    await page.waitForTimeout(1700);
+    const loads = asked.filter(path => !/ping|trace|analytics/.test(path));
+    expect(loads).toContain('/sections');
+    expect(loads.filter((path, index) => loads.indexOf(path) !== index)).toEqual([]);
+  },
+);

@@ -1,10 +1,9 @@
 import moment from 'moment-timezone';
-import type {Page} from 'playwright-core';
+import {press} from './controls';
 import {NOW, openWorld} from './world';
 
 const world = openWorld();
 const today = moment.tz(NOW, 'Asia/Singapore').startOf('day');
-const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).last().click();
 const openTimesheet = async (isLastWeek: boolean) => {
   const page = await world.open();
   await world.signIn(page, 1);
@@ -63,7 +62,7 @@ test('a clock-in without a shift joins the schedule once its week is published',
   }
   await press(page, 'Add');
 
-  // an answer that never came leaves the choice open
+  // the call is lost: the role can be chosen again
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/clock-requests/stand-in/approve', drop: 'before'});
   await press(page, 'Cashier');
   await page.getByText('No internet connection').first().waitFor();

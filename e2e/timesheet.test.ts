@@ -1,3 +1,4 @@
+import {openMore, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -5,8 +6,7 @@ const world = openWorld();
 test('last week’s hours are acknowledged, and stay so only once the service has them', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
-  await page.getByTestId('IconButton-more').click();
-  await page.getByTestId('More-My Timesheet').click();
+  await openMore(page, 'My Timesheet');
   await page.getByLabel('Previous').last().click();
   await page.getByText('24h 03m').waitFor();
   await page.getByTestId('BaseButton-Acknowledge').click();
@@ -24,7 +24,7 @@ test('last week’s hours are acknowledged, and stay so only once the service ha
   await page.getByText('3/4 Selected').waitFor();
   await page.getByTestId('BaseButton-Confirm Acknowledgement').click();
 
-  // what was left out is all that remains
+  // only the one that was left out remains
   await page.getByTestId('BaseButton-Acknowledge').click();
   await page.getByText('1/1 Selected').waitFor();
 });
@@ -38,7 +38,7 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await page.mouse.move(200, 500);
   while (!(await wish.isVisible())) await page.mouse.wheel(0, 200);
   const place = await wish.boundingBox();
-  // other tabs read the staff list anew, and hold only their own requests
+  // other tabs load the staff again, and this one must keep its place
   await page.getByRole('tablist').getByText('DAILY').click();
   await page.getByRole('tablist').getByText('MORE').click();
   await page.getByTestId('More-My Team').click();
@@ -54,13 +54,13 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await page.getByText('Wei Jie Ong').click();
   await page.getByText('OK').click();
   await page.getByText('1 Staff').waitFor();
-  // the request is of the last Tuesday, Thursday or Saturday: this week's Tuesday
+  // the request is for this week's Tuesday
   const request = page.getByText('19:30');
   await request.click();
   await page.getByText('Accept').click();
   await page.getByLabel(/^Adjust Time Out/).click();
   await page.locator('select').last().selectOption('15');
-  await page.getByTestId('RoundedButton-OK').click();
+  await press(page, 'OK');
 
   const refusal = {status: 400, body: {statusCode: 400, message: 'This week is closed'}};
   await world.tell('POST', '/demo/answer', {

@@ -1,9 +1,10 @@
 import type {Page} from 'playwright-core';
+import {press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-/** The owner of a new business, who has chosen how its attendance is taken. */
+/** Signs in the owner of a new business after choosing how its attendance is taken. */
 const begin = async (attendanceMethod: string) => {
   const send = (method: string, path: string, body: string | URLSearchParams, headers = {}) =>
     fetch(world.service + path, {method, body, headers});
@@ -19,7 +20,7 @@ const begin = async (attendanceMethod: string) => {
   return page;
 };
 
-/** Waits for each explanation, and presses what leads on. */
+/** Waits for the title of each step, then presses the controls that lead to the next. */
 const follow = async (page: Page, steps: readonly (readonly [title: string, ...controls: string[]])[]) => {
   for (const [title, ...controls] of steps) {
     await page.getByText(title, {exact: true}).waitFor();
@@ -71,7 +72,7 @@ test('an owner tries out the schedule, publishes a first week, and leaves the to
 
   await assign('Sunday');
   await page.getByText('Publish', {exact: true}).click();
-  await page.getByTestId('RoundedButton-Publish').click();
+  await press(page, 'Publish');
   await follow(page, [
     ['Track time with Rostiva', "Let's go!"],
     ['Goodbye, time fraud!', 'Clock In'],

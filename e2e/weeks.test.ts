@@ -1,8 +1,8 @@
 import type {Page} from 'playwright-core';
+import {press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
-const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).click();
 const act = async (page: Page, name: string) => {
   await page.getByLabel('More Actions').click();
   await page.getByText(name).click();
@@ -41,7 +41,7 @@ test('a manager copies the week that is being planned, hands it on, publishes it
   await page.getByText('Publish', {exact: true}).waitFor();
 });
 
-test('who plans shift by shift makes a new week, and deletes it', async () => {
+test('a manager who plans shift by shift makes a new week, and deletes it', async () => {
   const page = await world.open();
   await world.signIn(page, 2);
   await page.getByRole('button', {name: 'SCHEDULE'}).click();

@@ -1,13 +1,12 @@
 import {chromium, type Browser, type Page} from 'playwright-core';
-import {startService} from '../service/app';
-import {serveBuild} from './serveBuild';
+import {startApp} from './serveBuild';
 
-const {BUILD = 'dist', CHROMIUM = '/usr/bin/chromium', PORT = '8081'} = process.env;
+const {BUILD = 'dist', CHROMIUM = '/usr/bin/chromium'} = process.env;
 
-/** When every scene begins: noon of a Wednesday in Singapore, whatever the day on which it is played. */
+/** Every scene begins at noon of this Wednesday in Singapore, whatever the real date. */
 export const NOW = '2026-12-02T04:00:00Z';
 
-/** Runs in the page: its clock goes on from that moment. */
+/** Runs in the page, and sets its clock. The clock goes on from there. */
 const setClock = (now: number) => {
   const RealDate = Date;
   const ahead = now - RealDate.now();
@@ -40,25 +39,25 @@ export const enterNumber = async (page: Page, person: number) => {
   await page.getByLabel('AuthCodeInput').waitFor();
 };
 
-/** The app as exported, the local service and a browser, for the scenes of one file. */
+/** Starts the exported app, a local service of its own and a browser for the scenes of one file. */
 export const openWorld = () => {
-  const port = Number(PORT);
-  const address = `http://localhost:${port}`;
-  const service = `http://localhost:${port + 9}`;
+  jest.setTimeout(90_000);
+  let app: Awaited<ReturnType<typeof startApp>>;
   let browser: Browser;
-  const stops: (() => Promise<unknown>)[] = [];
 
   beforeAll(async () => {
-    const running = await Promise.all([startService({port: port + 9}), serveBuild(BUILD, port)]);
+    app = await startApp(BUILD);
     browser = await chromium.launch({executablePath: CHROMIUM});
-    stops.push(() => browser.close(), ...running.map(({stop}) => stop));
   });
-  afterAll(() => Promise.all(stops.map(stop => stop())));
+  afterAll(async () => {
+    await browser.close();
+    await app.stop();
+  });
   beforeEach(() => tell('POST', '/demo/reset', {now: NOW}));
   afterEach(() => Promise.all(browser.contexts().map(context => context.close())));
 
   const tell = async <Reply>(method: string, path: string, body?: unknown): Promise<Reply> => {
-    const reply = await fetch(service + path, {
+    const reply = await fetch(app.service + path, {
       method,
       headers: {'Content-Type': 'application/json'},
       body: body === undefined ? undefined : JSON.stringify(body),
@@ -67,7 +66,7 @@ export const openWorld = () => {
     return (await reply.json()) as Reply;
   };
 
-  /** Signs in as a new user would; people are numbered as the service prints them. */
+  /** Signs somebody in by phone number and code. People are numbered as `npm start` prints them. */
   const signIn = async (page: Page, person: number) => {
     await enterNumber(page, person);
     await page.getByLabel('AuthCodeInput').fill('123456');
@@ -76,9 +75,11 @@ export const openWorld = () => {
 
   return {
     signIn,
-    /** Its address. */
-    service,
-    /** Steers the local service. */
+    /** The address of the local service. */
+    get service() {
+      return app.service;
+    },
+    /** Calls the local service, mostly to steer it. */
     tell,
     sent: () => tell<Sent>('GET', '/demo/sent'),
     open: async ({path = '/', language = 'en-US', phone}: OpenOptions = {}): Promise<Page> => {
@@ -90,9 +91,9 @@ export const openWorld = () => {
       });
       await context.addInitScript(setClock, Date.parse(NOW));
       const page = await context.newPage();
-      page.setDefaultTimeout(10_000);
+      page.setDefaultTimeout(30_000);
       if (phone) await page.addInitScript(state => Object.assign(window, {phone: state}), phone);
-      await page.goto(address + path);
+      await page.goto(app.address + path);
       return page;
     },
   };

@@ -1,4 +1,4 @@
-// What the native projects need beyond the settings that app.config.ts can name.
+// Changes to the native projects for which app.config.ts has no setting.
 import {
   AndroidConfig,
   withAndroidManifest,
@@ -10,7 +10,7 @@ import {
 /** The name under which index.ts registers the root component. */
 const ROOT_COMPONENT = 'zorvel';
 
-/** In a project that was made before it is done already. */
+/** Puts the root component's name in place of the template's. In an existing project it is there already. */
 const rename = (source: string, place: string) => {
   const [from, to] = [`${place}"main"`, `${place}"${ROOT_COMPONENT}"`];
   if (!source.includes(from) && !source.includes(to)) throw new Error(`The native template has no ${from}`);
@@ -29,7 +29,7 @@ const withRootComponent: ConfigPlugin = config =>
     },
   );
 
-/** Later Androids let an app save its files without asking. */
+/** Asks for write access up to Android 9 only: later versions let an app save its files without it. */
 const withStorageUpToAndroid9: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const {manifest} = project.modResults;

@@ -1,4 +1,5 @@
-// `npm run bench`: how fast an exported build starts and works, each against a floor measured in the same run.
+// `npm run bench` measures how fast an exported build starts and works. Each time is compared with that of something
+// simpler in the same run, so that the figures mean the same on any machine.
 import {spawnSync} from 'node:child_process';
 import {
   cpSync,
@@ -13,7 +14,7 @@ import {
 } from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {ensureBrowser, ensurePackages, findPorts, offlineExpo, root, stop} from './setup.mjs';
+import {ensureBrowser, ensurePackages, offlineExpo, root, stop} from './setup.mjs';
 
 ensurePackages();
 const CHROMIUM = ensureBrowser();
@@ -35,11 +36,11 @@ const exportApp = (project, platform, to) =>
     CI: '1',
   });
 
-// An app that loads the same packages and shows one line.
+// Start-up is compared with an app that loads the same packages and shows one line.
 const empty = join(work, 'empty');
 mkdirSync(empty);
 ['babel.config.js', 'metro.config.js', 'tsconfig.json'].forEach(file => cpSync(join(root, file), join(empty, file)));
-// the entry is named in package.json
+// package.json names the entry
 writeFileSync(
   join(empty, 'package.json'),
   JSON.stringify({...JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')), main: 'index.tsx'}),
@@ -64,6 +65,5 @@ process.stdout.write(
     CHROMIUM,
     BUILD: join(work, 'build'),
     FLOOR: join(work, 'floor'),
-    PORT: String(await findPorts()),
   }),
 );

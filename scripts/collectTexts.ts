@@ -1,17 +1,17 @@
 import ts from 'typescript';
 
-/** Every text that the code hands to the translation instance. */
+/** The texts that the code has translated. */
 export interface CollectedTexts {
-  /** The keys, and whether they are translated with a count. */
+  /** Each text, and whether it is translated with a count. */
   readonly texts: ReadonlyMap<string, {readonly plural: boolean}>;
-  /** Where a text only comes to be at run time, so that nobody can read it here. */
+  /** The places in the code whose texts are only known at run time. */
   readonly unread: readonly string[];
 }
 
-/** Operators that choose between texts, where `+` makes a new one. What stands before `&&` is a condition. */
+/** These operators choose one of two texts. `&&` is no such choice: its left side is a condition. */
 const CHOICES = [ts.SyntaxKind.BarBarToken, ts.SyntaxKind.QuestionQuestionToken];
 
-/** The pieces of a rich text as its key shows them: elements by their place among their siblings, values by their name. */
+/** Returns the key of a rich text. In it an element stands as its place among its siblings, a value as its name. */
 const richText = (children: readonly ts.Expression[]): string | undefined => {
   const pieces = children.map((child, place) => {
     if (ts.isStringLiteralLike(child)) return child.text;
@@ -23,7 +23,7 @@ const richText = (children: readonly ts.Expression[]): string | undefined => {
   return pieces.includes(undefined) ? undefined : pieces.join('');
 };
 
-/** The key that `<Trans>` makes of its children. The compiler knows best which blanks between them count. */
+/** Returns the key that `<Trans>` makes of its children. The compiler decides which blanks between them count. */
 const keyOfChildren = (element: ts.JsxElement) => {
   const {outputText} = ts.transpileModule(element.getText(), {
     fileName: 'element.tsx',
@@ -38,7 +38,7 @@ const placeOf = (node: ts.Node) => {
   return `${file.fileName}:${file.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
 };
 
-/** What a function gives back. */
+/** Returns the expressions that a function returns. */
 const resultsOf = (declaration?: ts.Node): ts.Expression[] => {
   const body = declaration && ts.isFunctionLike(declaration) && 'body' in declaration && declaration.body;
   if (!body) return [];
@@ -56,7 +56,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
   const checker = program.getTypeChecker();
   const texts = new Map<string, {plural: boolean}>();
   const unread = new Set<string>();
-  /** Props, fields and parameters whose content is translated where it arrives. */
+  /** Props, fields and parameters whose values are translated by the code that receives them. */
   const slots = new Map<ts.Node, {plural: boolean; isFilled: boolean; place: string}>();
   const followed = new Set<ts.Node>();
 
@@ -67,7 +67,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
   const isTranslation = (node: ts.Node): node is ts.CallExpression =>
     ts.isCallExpression(node) && checker.getTypeAtLocation(node.expression).symbol?.name === 'TFunction';
 
-  /** Where a pattern has taken a field out of its record, the field; else the declaration itself. */
+  /** Returns the declaration, or the field of the record if a destructuring pattern has taken it out of one. */
   const originsOf = (declaration: ts.Declaration, plural: boolean): readonly ts.Declaration[] => {
     if (!ts.isBindingElement(declaration)) return [declaration];
     if (declaration.initializer) read(declaration.initializer, plural);
@@ -75,7 +75,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
     return checker.getTypeAtLocation(declaration.parent).getProperty(name)?.declarations ?? [];
   };
 
-  /** Goes to what the code has put where a text or a table of texts is read; false if that can't be seen. */
+  /** Reads the texts that a variable, a field or a function's result can hold. Returns false if it finds none. */
   const follow = (expression: ts.Expression, plural: boolean): boolean => {
     if (ts.isElementAccessExpression(expression)) return follow(expression.expression, plural);
     if (ts.isCallExpression(expression)) {
@@ -94,7 +94,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
   };
   const followDeclaration = (origin: ts.Declaration, plural: boolean, reader: ts.Expression) => {
     if (!isOurs(origin)) return false;
-    // what a callback gets is not to be seen
+    // the arguments of a callback can't be read
     const isGivenByUs = ts.isParameter(origin) && !ts.isCallExpression(origin.parent.parent);
     if (ts.isPropertySignature(origin) || isGivenByUs) {
       const slot = slots.get(origin) ?? {plural, isFilled: false, place: placeOf(reader)};
@@ -111,7 +111,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
     values.forEach(value => read(value, plural));
   };
 
-  /** A text that is chosen from several, or from a table of constants, has all of them in its type. */
+  /** Reads every text that an expression can be. One chosen from several constants has all of them in its type. */
   const read = (expression: ts.Expression, plural: boolean): void => {
     const readAll = (parts: readonly ts.Expression[]) => parts.forEach(part => read(part, plural));
     if (ts.isStringLiteralLike(expression)) return add(expression.text, plural);
@@ -135,7 +135,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
     if (isOpen && !follow(expression, plural)) unread.add(placeOf(expression));
   };
 
-  /** Reads what the code puts into the slots; that may come out of further ones. */
+  /** Reads the values that the code puts into the slots. They may come from slots that are only found by this. */
   const readSlots = (node: ts.Node): void => {
     const give = (declarations: readonly ts.Node[] = [], given?: ts.Node) => {
       for (const declaration of declarations) {
@@ -147,7 +147,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
     };
     const fieldsOf = (name: ts.Node) => {
       const record = checker.getContextualType(node.parent as ts.Expression);
-      // where a list leaves places out by a condition, its records stand beside `false`
+      // in a list with conditions (`isShown && {…}`) the type is a record or `false`
       const records = record?.isUnion() ? record.types : record ? [record] : [];
       return records.flatMap(type => type.getProperty(name.getText())?.declarations ?? []);
     };
@@ -187,7 +187,7 @@ export const collectTexts = (program: ts.Program, fileNames: readonly string[]):
     known = slots.size;
     files.forEach(readSlots);
   }
-  // what no code fills comes from the service
+  // a slot that no code fills gets its text from the service
   for (const {isFilled, place} of slots.values()) if (!isFilled) unread.add(place);
   return {texts, unread: [...unread]};
 };

@@ -1,4 +1,4 @@
-// What `npm start` and `npm test` need on a fresh machine. Runs before any package is there.
+// Sets a fresh machine up for `npm start` and `npm test`. It runs before any package is installed, so it uses none.
 import {execFileSync, spawnSync} from 'node:child_process';
 import {accessSync, constants, existsSync, readFileSync, writeFileSync} from 'node:fs';
 import {createServer} from 'node:net';
@@ -7,7 +7,7 @@ import {fileURLToPath} from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Says in one line what is in the way, and ends. */
+/** Prints one line that says what is wrong, and ends. */
 export const stop = message => {
   console.error(message);
   process.exit(1);
@@ -42,11 +42,12 @@ export const ensurePackages = () => {
   writeFileSync(stamp, lock);
 };
 
-const BROWSER_PACKAGES = ['chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fonts-thai-tlwg'];
-const findBrowser = () =>
-  process.env.CHROMIUM ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+/** In order of preference: the headless shell needs half the time, since it draws no window around a page. */
+const BROWSERS = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+const BROWSER_PACKAGES = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-noto-color-emoji', 'fonts-thai-tlwg'];
+const findBrowser = () => process.env.CHROMIUM ?? BROWSERS.map(onPath).find(Boolean);
 
-/** The path of a Chromium with fonts for every language of the app. */
+/** Returns the path of a Chromium. Installs one if it can, with fonts for every language of the app. */
 export const ensureBrowser = () => {
   const found = findBrowser();
   if (found) return found;
@@ -70,7 +71,7 @@ const isFree = port =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
-/** The local service listens nine ports above the app, so that a page knows where to find it. */
+/** The local service listens nine ports above the app. The page relies on it. */
 export const servicePortOf = appPort => appPort + 9;
 
 export const ensurePorts = async appPort => {
@@ -78,9 +79,5 @@ export const ensurePorts = async appPort => {
     if (!(await isFree(port))) stop(`Port ${port} is taken. PORT=${appPort + 100} npm start moves both ports.`);
   }
 };
-
-/** An app port that is free together with its service's. */
-export const findPorts = async (appPort = 20_000 + Math.floor(Math.random() * 20_000)) =>
-  (await isFree(appPort)) && (await isFree(servicePortOf(appPort))) ? appPort : findPorts(appPort + 20);
 
 export const offlineExpo = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};

@@ -1,4 +1,4 @@
-// `npm start`: the app in a browser and the local service beside it. PORT moves both.
+// `npm start` serves the app for a browser, and starts the local service beside it. PORT moves both.
 import {spawn} from 'node:child_process';
 import {ensurePackages, ensurePorts, offlineExpo, root, servicePortOf, stop} from './setup.mjs';
 

@@ -1,6 +1,6 @@
 // Compares the texts that the code translates with the tables in src/locales.
-// --write adds what the tables lack: English as it stands in the code, the other languages still untranslated.
-// --prune drops what no code asks for. A text that arrives from the service is lost with it: look at the change.
+// --write adds missing texts: to English as they stand in the code, to the other languages untranslated.
+// --prune removes texts that the code doesn't use. Look at the change: texts that come from the service go too.
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {basename, join, relative} from 'node:path';
 import ts from 'typescript';
@@ -22,11 +22,11 @@ const {fileNames, options} = ts.parseJsonConfigFileContent(
 // the page of specimens is for developers
 const ours = fileNames.filter(name => name.startsWith(source) && !/(\.test|\/specimens)\.tsx?$/.test(name));
 const {texts: written, unread} = collectTexts(ts.createProgram(ours, options), ours);
-// what the service says when it refuses a clock action goes through the tables too
+// the reasons why the service refuses a clock action are translated too
 const refusals = Object.values(ERROR_CODES).flatMap(code => getErrorMessage(code) ?? []);
 const texts = new Map([...refusals.map(text => [text, {plural: false}] as const), ...written]);
 
-/** The placeholders and numbered elements of a text, which its translation must have too. */
+/** Returns the placeholders and numbered elements of a text. Its translation must have the same. */
 const marksOf = (text: string) =>
   (text.match(/{{.*?}}|<\/?\w+>/g) ?? [])
     .map(mark => mark.replace(/\s/g, ''))

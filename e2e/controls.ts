@@ -1,0 +1,37 @@
+// The taps and presses that many scenes have in common.
+import type {Page} from 'playwright-core';
+
+/** Taps a text. A modal comes after the screen that it covers, so the last one counts. */
+export const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
+
+/** Presses one of the kit's round buttons. */
+export const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).last().click();
+
+/** Opens the tab "More", and there a row if one is named. */
+export const openMore = async (page: Page, row?: string) => {
+  await page.getByTestId('IconButton-more').click();
+  if (row) await page.getByTestId(`More-${row}`).click();
+};
+
+/** Returns the names of the tabs, from left to right. */
+export const readTabs = async (page: Page) => (await page.getByRole('tablist').innerText()).split('\n').filter(Boolean);
+
+export const MANAGER_TABS = ['STORE', 'DAILY', 'SCHEDULE', 'TIMESHEET', 'MORE'];
+export const EMPLOYEE_TABS = ['DAILY', 'SCHEDULE', 'TIMESHEET', 'MORE'];
+
+/** Changes the phone that the browser plays. */
+export const setPhone = (page: Page, change: Parameters<Window['phone']['set']>[0]) =>
+  page.evaluate(state => window.phone.set(state), change);
+
+export const pressBackKey = (page: Page) => page.evaluate(() => window.phone.press('back'));
+
+/** Keeps the calls to an address waiting until the function that it returns is called. */
+export const holdCalls = async (page: Page, address: string) => {
+  let release = () => {};
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route(address, async route => {
+    await released;
+    await route.continue();
+  });
+  return release;
+};
