@@ -34,7 +34,6 @@ import {TourCheckpointModal} from '@/onboarding/tours/components/TourCheckpointM
 import {TourStartModal} from '@/onboarding/tours/components/TourStartModal';
 import {DesyncCalendarWarningModal} from '@/profile/components/DesyncCalendarWarningModal';
 import {MoreSettingsModal} from '@/profile/components/MoreSettingsModal';
-import {UpdatePromptModal} from '@/profile/components/UpdatePromptModal';
 import {FinishScanningModal, ResetNetworkModal} from '@/profile/wifi/components/networkModals';
 import {
   QualifiedAdd,
@@ -74,6 +73,7 @@ import {RoundingBreakdownModal} from '@/timesheet/timecard/components/RoundingBr
 import {CompulsoryAnnouncementModal} from '@/wall/components/CompulsoryAnnouncementModal';
 import {DeleteAnnouncementModal} from '@/wall/components/DeleteAnnouncementModal';
 import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '@/wall/components/postModals';
+import {UpdatePromptModal} from './updates/UpdatePromptModal';
 
 /** The dialogs that are opened by their id. */
 export const MODAL_COMPONENTS_MAP = {

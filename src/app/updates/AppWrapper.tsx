@@ -6,7 +6,7 @@ import {showAlert} from '@/platform/alerts';
 import {onForegroundChange} from '@/platform/appState';
 import {buildConfig} from '@/platform/buildConfig';
 import {fetchUpdate, restart, type UpdateStatus} from '@/platform/services/updates';
-import {openRostivaPlayAppStore} from '@/profile/components/UpdatePromptModal';
+import {openRostivaPlayAppStore} from './UpdatePromptModal';
 import {UpdateScreen} from './UpdateScreen';
 
 const PERIOD = 60_000;

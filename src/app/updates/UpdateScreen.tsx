@@ -3,7 +3,7 @@ import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {Welcome} from '@/common/pictures/Welcome';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {openRostivaPlayAppStore} from '@/profile/components/UpdatePromptModal';
+import {openRostivaPlayAppStore} from './UpdatePromptModal';
 
 /** Stands in place of an app that is too old. Its texts are not translated: nothing else of the app runs. */
 export const UpdateScreen = () => (

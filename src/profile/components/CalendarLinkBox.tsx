@@ -11,7 +11,7 @@ import {buildConfig} from '@/platform/buildConfig';
 import {copyToClipboard} from '@/platform/clipboard';
 import {sltCalendarId} from '@/store/profile/selectors';
 
-/** The address that calendar apps subscribe to. Whoever has it reads the user's shifts: it goes nowhere else. */
+/** Shows the address that calendar apps subscribe to. It goes nowhere else: whoever has it reads the user's shifts. */
 export const CalendarLinkBox = () => {
   const {t} = useTranslation();
   const address = `${buildConfig.CALENDAR_URL}/calendar/ical/${useTypedSelector(sltCalendarId)}/public/basic.ics`;

@@ -6,7 +6,7 @@ import {GenericModal} from '@/common/modals/GenericModal';
 import {theme} from '@/common/theme';
 import {deleteCalendar} from '@/store/profile/actions';
 
-/** Asks before the external calendar is given up. */
+/** Asks before the user's external calendar is deleted. */
 export const DesyncCalendarWarningModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

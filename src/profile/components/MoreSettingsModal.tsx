@@ -8,7 +8,7 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {buildConfig} from '@/platform/buildConfig';
 
-/** Tells owners where the settings are that the app does not have. */
+/** Tells owners that further settings are to be found in the web app. */
 export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();
   const webApp = buildConfig.WEB_APP_URL.replace(/^https?:\/\//, '');

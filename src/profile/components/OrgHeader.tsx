@@ -32,7 +32,7 @@ const SwitchOrgButton = withModal(({showModal}: WithModal) => {
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** The organisation that the user is working in, and the way to another one. */
+/** Shows the organisation that the user is working in, with a button that changes to another one. */
 export const OrgHeader = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -8,7 +8,7 @@ import {Typography} from '@/common/Typography';
 import {buildConfig} from '@/platform/buildConfig';
 import {restart} from '@/platform/services/updates';
 
-/** Which version runs, and the way to a newer one that waits. */
+/** Shows the version that runs. When a newer one has been downloaded, a link starts it. */
 export const VersionManagement = () => {
   const {t} = useTranslation();
   const {status} = useCodePush();

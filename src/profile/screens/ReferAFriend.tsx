@@ -34,38 +34,7 @@ import {sltReferralRewardsByTrigger} from '@/store/profile/referralRewardSelecto
 import {sltOwnUserSettings, sltReferralCode} from '@/store/profile/userSettingSelectors';
 import {ReferralPicture} from '../components/ReferralPicture';
 
-interface StepProps {
-  icon: IconName;
-  title: string;
-  /** Ends where the reward follows. */
-  text: string;
-  reward?: ReferralReward;
-}
-const Step = ({icon, title, text, reward}: StepProps) => {
-  const currency = getCurrencyByCountryCode(useTypedSelector(sltCountry));
-  return (
-    <View style={styles.step}>
-      <Icon name={icon} size={24} color={theme.color.turquoise} />
-      <View style={styles.grow}>
-        <Text style={styles.stepTitle}>{title}</Text>
-        <Typography.BodyS>{text + getReferralPromotionDescriptionString(reward, currency)}</Typography.BodyS>
-      </View>
-    </View>
-  );
-};
-
-/** Asks the service for a code when the user has none. */
-const useReferralCode = () => {
-  const dispatch = useDispatch();
-  const referralCode = useTypedSelector(sltReferralCode);
-  const isMissing = useTypedSelector(state => Boolean(sltOwnUserSettings(state)) && !sltReferralCode(state));
-  useEffect(() => {
-    if (isMissing) dispatch(generateReferralCode.request());
-  }, [dispatch, isMissing]);
-  return referralCode;
-};
-
-/** Invites the owners of other businesses. */
+/** Lets users invite the owners of other businesses, and tells which rewards they get for it. */
 export const ReferAFriend = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -125,6 +94,38 @@ export const ReferAFriend = () => {
         </View>
       </ScrollView>
       <ActionBar text={t('Share Invite Link')} onPress={() => void shareLinkWithReferral()} />
+    </View>
+  );
+};
+
+/** Returns the user's referral code. If they have none, the service makes one. */
+const useReferralCode = () => {
+  const dispatch = useDispatch();
+  const referralCode = useTypedSelector(sltReferralCode);
+  const isMissing = useTypedSelector(state => Boolean(sltOwnUserSettings(state)) && !sltReferralCode(state));
+  useEffect(() => {
+    if (isMissing) dispatch(generateReferralCode.request());
+  }, [dispatch, isMissing]);
+  return referralCode;
+};
+
+interface StepProps {
+  icon: IconName;
+  title: string;
+  /** The beginning of a sentence that ends with the reward. */
+  text: string;
+  reward?: ReferralReward;
+}
+
+const Step = ({icon, title, text, reward}: StepProps) => {
+  const currency = getCurrencyByCountryCode(useTypedSelector(sltCountry));
+  return (
+    <View style={styles.step}>
+      <Icon name={icon} size={24} color={theme.color.turquoise} />
+      <View style={styles.grow}>
+        <Text style={styles.stepTitle}>{title}</Text>
+        <Typography.BodyS>{text + getReferralPromotionDescriptionString(reward, currency)}</Typography.BodyS>
+      </View>
     </View>
   );
 };

@@ -8,7 +8,7 @@ import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
 import {giveAnswer} from '@/store/navigation/answers';
 import {ProfileRoutes} from '@/store/navigation/routes';
 
-/** Hands each choice to the form that opened it, which saves it. */
+/** Hands the chosen language to the form that opened this screen. The form saves it. */
 export const SelectLanguage = () => {
   const params = useScreenParams(ProfileRoutes.SELECT_LANGUAGE);
   const languages = useTypedSelector(sltLanguagesSortedByOrder);

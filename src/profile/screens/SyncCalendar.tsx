@@ -21,48 +21,7 @@ import {sltSyncCalendarState} from '@/store/profile/selectors';
 import {ModalToShow} from '@/store/profile/syncCalendar';
 import {CalendarLinkBox} from '../components/CalendarLinkBox';
 
-/** The modal that tells of each ending. */
-const modalConfigs: Record<ModalToShow, () => ReturnType<typeof showModalAction>> = {
-  [ModalToShow.CreatingSuccess]: () =>
-    showModalAction(ModalTypes.GENERIC_MODAL, {
-      title: i18n.t('Calendar successfully synced'),
-      description: i18n.t('You can now view your shifts on your calendar apps by adding the url'),
-      buttonText: i18n.t('Ok'),
-    }),
-  [ModalToShow.CreatingFailure]: () =>
-    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-      title: i18n.t('Calendar sync failed'),
-      descriptionText: i18n.t('Connection Error: Unable to sync at this time. Please try again later'),
-      buttonText: i18n.t('Dismiss'),
-    }),
-  [ModalToShow.DeletingSuccess]: () =>
-    showModalAction(ModalTypes.GENERIC_MODAL, {
-      title: i18n.t('Calendar successfully desynced'),
-      description: i18n.t('Your Rostiva shifts has been removed from your Calendar App'),
-      buttonText: i18n.t('Ok'),
-    }),
-  [ModalToShow.DeletingFailure]: () =>
-    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
-      title: i18n.t('Calendar desync failed'),
-      descriptionText: i18n.t('Connection Error: Unable to desync at this time. Please try again later'),
-      buttonText: i18n.t('Dismiss'),
-    }),
-};
-
-const UnableToRetrieveCalendarState = () => {
-  const {t} = useTranslation();
-  return (
-    <View style={styles.centred}>
-      <EmptyState
-        source={EMPTY_IMAGES.CALENDAR}
-        title={t('Unable to retrieve')}
-        subtitle={t('Oops, we are unable to retrieve your calendar. Contact support or try again later.')}
-      />
-    </View>
-  );
-};
-
-/** Has the service copy the user's shifts to a calendar that other apps can show. */
+/** Lets users have their shifts copied to a calendar that other apps can show. */
 export const SyncCalendar = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -71,10 +30,11 @@ export const SyncCalendar = () => {
   const retrieve = useEffectEvent(() => {
     if (!isFetching) dispatch(retrieveCalendarId.request());
   });
-  // before the first drawing, which would show what was known on the last visit
+  // asks before the first drawing, which would otherwise show what was known on the last visit
   useLayoutEffect(() => retrieve(), []);
 
-  // an ending that came while the screen was closed is told by what it shows
+  // A change that ended while the screen was closed opens no modal: the condition also holds for the `undefined` that
+  // stands before the first value. The screen itself shows how it ended.
   useOnConditionListener(
     modalToShow,
     value => value !== null,
@@ -123,6 +83,47 @@ export const SyncCalendar = () => {
         text={t('Shifts that have already been published before syncing will not be visible. ')}
       />
     </ScrollView>
+  );
+};
+
+/** The modals that tell how a change of the calendar has ended. */
+const modalConfigs: Record<ModalToShow, () => ReturnType<typeof showModalAction>> = {
+  [ModalToShow.CreatingSuccess]: () =>
+    showModalAction(ModalTypes.GENERIC_MODAL, {
+      title: i18n.t('Calendar successfully synced'),
+      description: i18n.t('You can now view your shifts on your calendar apps by adding the url'),
+      buttonText: i18n.t('Ok'),
+    }),
+  [ModalToShow.CreatingFailure]: () =>
+    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+      title: i18n.t('Calendar sync failed'),
+      descriptionText: i18n.t('Connection Error: Unable to sync at this time. Please try again later'),
+      buttonText: i18n.t('Dismiss'),
+    }),
+  [ModalToShow.DeletingSuccess]: () =>
+    showModalAction(ModalTypes.GENERIC_MODAL, {
+      title: i18n.t('Calendar successfully desynced'),
+      description: i18n.t('Your Rostiva shifts has been removed from your Calendar App'),
+      buttonText: i18n.t('Ok'),
+    }),
+  [ModalToShow.DeletingFailure]: () =>
+    showModalAction(ModalTypes.ERROR_WARNING_MODAL, {
+      title: i18n.t('Calendar desync failed'),
+      descriptionText: i18n.t('Connection Error: Unable to desync at this time. Please try again later'),
+      buttonText: i18n.t('Dismiss'),
+    }),
+};
+
+const UnableToRetrieveCalendarState = () => {
+  const {t} = useTranslation();
+  return (
+    <View style={styles.centred}>
+      <EmptyState
+        source={EMPTY_IMAGES.CALENDAR}
+        title={t('Unable to retrieve')}
+        subtitle={t('Oops, we are unable to retrieve your calendar. Contact support or try again later.')}
+      />
+    </View>
   );
 };
 

@@ -20,19 +20,6 @@ import {getFullName} from '@/store/team/users';
 
 const contractTexts = {[CONTRACT_TYPES.FULLTIME]: 'Full-Time', [CONTRACT_TYPES.PARTTIME]: 'Part-Time'};
 
-/** Read-only labelled values under a heading. */
-const Group = ({title, values}: {title: string; values: Record<string, string | null | undefined>}) => (
-  <View>
-    <Typography.BodyL role="heading" color={theme.color.navy}>
-      {title}
-    </Typography.BodyL>
-    <Divider />
-    {Object.entries(values).map(([label, value]) => (
-      <FormInput key={label} label={label} value={value ?? ''} editable={false} />
-    ))}
-  </View>
-);
-
 export const UserProfile = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -67,5 +54,18 @@ export const UserProfile = () => {
     </ScrollView>
   );
 };
+
+/** Read-only labelled values under a heading. */
+const Group = ({title, values}: {title: string; values: Record<string, string | null | undefined>}) => (
+  <View>
+    <Typography.BodyL role="heading" color={theme.color.navy}>
+      {title}
+    </Typography.BodyL>
+    <Divider />
+    {Object.entries(values).map(([label, value]) => (
+      <FormInput key={label} label={label} value={value ?? ''} editable={false} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({screen: {gap: theme.spacing.medium, padding: theme.spacing.regular}});

@@ -16,9 +16,9 @@ import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {cancelChangeNumber, verifyChangePhoneNumberPin} from '@/store/profile/actions';
 import {sltChangeNumberLoading, sltChangeNumberRequestId} from '@/store/profile/selectors';
-import {Waiting} from './Waiting';
+import {ChangeNumberLoader} from '../components/ChangeNumberLoader';
 
-/** Takes the code that was sent to the new number. */
+/** The last step of changing the phone number: asks for the code that was sent to the new one. */
 export const EnterCodeScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -46,7 +46,7 @@ export const EnterCodeScreen = () => {
     );
   useHeader({left: <HeaderBackButton onPress={showCancelModal} />});
 
-  if (isLoading) return <Waiting />;
+  if (isLoading) return <ChangeNumberLoader />;
   return (
     <KeyboardScreen>
       <Typography.BodyL style={styles.text}>

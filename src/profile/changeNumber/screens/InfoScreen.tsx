@@ -8,7 +8,7 @@ import {Typography} from '@/common/Typography';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {CodePicture} from '../components/CodePicture';
 
-/** What changing the number that one signs in with asks for. */
+/** The first step of changing the phone number that the user signs in with. Tells what they need for it. */
 export const InfoScreen = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -14,9 +14,9 @@ import {sltCurrUserPhoneNumber} from '@/store/auth/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {changePhoneNumber} from '@/store/profile/actions';
 import {sltChangeNumberLoading, sltChangeNumberRequestId, sltRequestedPhoneNumber} from '@/store/profile/selectors';
-import {Waiting} from './Waiting';
+import {ChangeNumberLoader} from '../components/ChangeNumberLoader';
 
-/** Takes the new number. The service sends a code to it. */
+/** The second step of changing the phone number: asks for the new one, to which the service sends a code. */
 export const InputScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -30,7 +30,7 @@ export const InputScreen = () => {
   const newNumber = parsePhoneNumberFromString(typed);
 
   const enterCode = useEffectEvent(() => {
-    // the code's screen lies above this one while it waits for its own answers
+    // the screen for the code may already lie above this one, and be waiting for an answer of its own
     if (navigation.isFocused()) {
       navigate(ProfileRoutes.CHANGE_NUMBER_ENTER_CODE, {oldNumber, newNumber: requestedNumber});
     }
@@ -55,7 +55,7 @@ export const InputScreen = () => {
       </KeyboardScreen>
       {isLoading && (
         <View style={StyleSheet.absoluteFill}>
-          <Waiting />
+          <ChangeNumberLoader />
         </View>
       )}
     </View>

@@ -4,7 +4,7 @@ import {DiagnosticDataField, SmallButton} from './DiagnosticDataField';
 import {PositionField} from './PositionField';
 import {useAsyncDiagnosticData} from './useAsyncDiagnosticData';
 
-/** How the phone is connected, and where it is. */
+/** Shows how the phone is connected and, once the user asks for it, where it is. */
 export const ConnectionRows = ({mayKnowLocation}: {mayKnowLocation: boolean}) => {
   const {t} = useTranslation();
   const {connectionType, wifiName, wifiAddress, cellularCarrier, ...data} = useAsyncDiagnosticData(mayKnowLocation);

@@ -24,14 +24,14 @@ export const DiagnosticDataField = ({name, value, children}: DiagnosticDataField
   </View>
 );
 
-/** Whether the phone has what the row names. */
+/** A tick if the phone has what the row names, or else a cross. */
 export const PermissionStatusIcon = ({enabled}: {enabled: boolean}) => (
   <View role="img" accessibilityLabel={enabled ? 'On' : 'Off'}>
     <Icon name={enabled ? 'check' : 'x'} size={24} color={enabled ? color.turquoise : color.red} />
   </View>
 );
 
-/** Leaves room for the name beside it. */
+/** A button that is only as wide as its text, so that the name of the row fits beside it. */
 export const SmallButton = (button: {text: string; onPress: () => void}) => (
   <RoundedButton {...button} style={styles.button} />
 );

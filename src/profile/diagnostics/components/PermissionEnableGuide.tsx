@@ -14,7 +14,7 @@ interface PermissionEnableGuideProps {
   onPress: () => void;
 }
 
-/** How to give the app what it lacks: a card that opens under a tap. */
+/** A card that opens with a tap, and tells how to give the app a missing permission. */
 export const PermissionEnableGuide = ({title, steps, actionText, onPress}: PermissionEnableGuideProps) => {
   const {t} = useTranslation();
   const [isOpen, setIsOpen] = useState(false);

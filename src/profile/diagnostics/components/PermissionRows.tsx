@@ -23,7 +23,7 @@ const PermissionRow = ({name, isGranted, guide, steps, onPress}: PermissionRowPr
   </>
 );
 
-/** What the user has allowed, and how to allow the rest. */
+/** Lists the permissions that the app needs. If one is missing, a guide tells how to give it. */
 export const PermissionRows = ({permissions}: {permissions: ReturnType<typeof usePermissionManager>}) => {
   const {t} = useTranslation();
   const steps = permissionSteps(t);

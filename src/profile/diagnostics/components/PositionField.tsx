@@ -5,10 +5,10 @@ import {theme} from '@/common/theme';
 import type {Position} from '@/platform/location';
 import {DiagnosticDataField} from './DiagnosticDataField';
 
-/** A millionth of a degree is a hand's breadth. */
+/** Rounds to a millionth of a degree, which is about a hand's breadth. */
 const roundSixDp = (value: number) => Math.round(value * 1_000_000) / 1_000_000;
 
-/** Where the phone thinks it is, or why it does not know. */
+/** Shows the position that the phone reports, or why it has none. */
 export const PositionField = ({positionError, position}: {positionError?: string; position?: Position}) => {
   const {t} = useTranslation();
   return (

@@ -1,7 +1,7 @@
 import type {TFunction} from 'i18next';
 import {getPlatform} from '@/platform/platform';
 
-/** The way to each permission through the phone's own settings. */
+/** Returns for each permission the steps that lead to it in the phone's settings. */
 export const permissionSteps = (t: TFunction) => {
   if (getPlatform() === 'ios') {
     const app = [t('Open the Settings app.'), t('Search on Rostiva App')];

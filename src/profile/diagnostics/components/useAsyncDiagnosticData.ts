@@ -8,11 +8,11 @@ import type {Position} from '@/platform/location';
 import {onNetworkChange, type Connection} from '@/platform/network';
 import {getWifi, type WifiNetwork} from '@/platform/wifi';
 
-/** The phone names its Wi-Fi network only to an app that may know the location. */
+/** Follows how the phone is connected. Only apps that may know the location are told the name of its Wi-Fi network. */
 const useConnection = (mayKnowLocation: boolean) => {
   const [connection, setConnection] = useState<Connection>();
   useEffect(() => onNetworkChange(setConnection), []);
-  /** Empty until the phone has said something. */
+  /** Empty until the phone has reported its connection. */
   const connectionType = connection?.type ?? '';
 
   const [wifi, setWifi] = useState<WifiNetwork | null>(null);
@@ -36,7 +36,7 @@ const useConnection = (mayKnowLocation: boolean) => {
   };
 };
 
-/** What the phone tells only in time: how it is connected, and, once asked, where it is. */
+/** Returns the facts that the phone reports with a delay: its connection and, after `watchLocation`, its position. */
 export const useAsyncDiagnosticData = (mayKnowLocation: boolean) => {
   const connection = useConnection(mayKnowLocation);
   const [position, setPosition] = useState<Position>();

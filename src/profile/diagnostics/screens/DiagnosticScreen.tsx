@@ -18,29 +18,7 @@ import {ConnectionRows} from '../components/ConnectionRows';
 import {DiagnosticDataField, PermissionStatusIcon, SmallButton} from '../components/DiagnosticDataField';
 import {PermissionRows} from '../components/PermissionRows';
 
-const Heading = ({children}: {children: ReactNode}) => (
-  <Typography.BodyL role="heading" color={theme.color.navy} style={styles.heading}>
-    {children}
-  </Typography.BodyL>
-);
-
-const DeviceInformation = () => {
-  const {t} = useTranslation();
-  const {system, brand, model} = getDeviceInformation();
-  return (
-    <>
-      <Heading>{t('Device Information')}</Heading>
-      <DiagnosticDataField name={t('App Version')} value={buildConfig.VERSION} />
-      <DiagnosticDataField name={t('OS Version')} value={system} />
-      <DiagnosticDataField name={t('Device Brand')} value={brand} />
-      <DiagnosticDataField name={t('Device Model')} value={model} />
-      <DiagnosticDataField name={t('Device Time')} value={momentLocal().format('DD-MMM-YYYY, hh:mm:ss A')} />
-      <DiagnosticDataField name={t('Device Timezone')} value={getDeviceTimeZone()} />
-    </>
-  );
-};
-
-/** What clocking in needs of the phone, and whether it is there. */
+/** Lists what the app needs of the phone to clock in, and whether the phone has it. */
 export const DiagnosticScreen = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -70,6 +48,28 @@ export const DiagnosticScreen = () => {
     </ScrollView>
   );
 };
+
+const DeviceInformation = () => {
+  const {t} = useTranslation();
+  const {system, brand, model} = getDeviceInformation();
+  return (
+    <>
+      <Heading>{t('Device Information')}</Heading>
+      <DiagnosticDataField name={t('App Version')} value={buildConfig.VERSION} />
+      <DiagnosticDataField name={t('OS Version')} value={system} />
+      <DiagnosticDataField name={t('Device Brand')} value={brand} />
+      <DiagnosticDataField name={t('Device Model')} value={model} />
+      <DiagnosticDataField name={t('Device Time')} value={momentLocal().format('DD-MMM-YYYY, hh:mm:ss A')} />
+      <DiagnosticDataField name={t('Device Timezone')} value={getDeviceTimeZone()} />
+    </>
+  );
+};
+
+const Heading = ({children}: {children: ReactNode}) => (
+  <Typography.BodyL role="heading" color={theme.color.navy} style={styles.heading}>
+    {children}
+  </Typography.BodyL>
+);
 
 const styles = StyleSheet.create({
   content: {padding: theme.spacing.regular, gap: theme.spacing.micro},

@@ -5,14 +5,14 @@ import {theme} from '@/common/theme';
 
 interface SSIDItemProps {
   SSID: string;
-  /** The phone is on this network. */
+  /** Whether the phone is connected to this network. */
   isConnectedSSID?: boolean;
   /** Leave it out where there is nothing to choose. */
   isChecked?: boolean;
   handleSelectChange?: (SSID: string, isChecked: boolean) => void;
 }
 
-/** One Wi-Fi network. */
+/** The row of one Wi-Fi network, with a box to tick where it can be chosen. */
 export const SSIDItem = ({SSID, isConnectedSSID, isChecked, handleSelectChange}: SSIDItemProps) => (
   <View style={styles.row}>
     <Text style={styles.name}>

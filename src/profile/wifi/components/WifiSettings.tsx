@@ -25,11 +25,11 @@ import {sltCurrentSectionSSIDs} from '@/store/profile/selectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from './SSIDItem';
 
-/** The way to a section's first networks. */
+/** Shown when a section has no networks. Leads to the screen that adds the first ones. */
 const NoNetworks = withModal(({showModal}: WithModal) => {
   const navigate = useNavigate();
   const navigateToAddAP = async () => {
-    // the phone names networks only to an app that may know where it is
+    // Android tells the names of networks only to apps that may know the location
     if (getPlatform() === 'android' && !(await requestPermission('location').catch(() => true))) {
       showModal(ErrorModal, {
         title: 'Allow Rostiva access to your location to set up your Wi-Fi networks',
@@ -52,14 +52,14 @@ const NoNetworks = withModal(({showModal}: WithModal) => {
   );
 });
 
-/** A section's networks are changed by removing them all and adding them again. */
+/** Lists the networks of a section. To change them, a manager removes them all and adds them again. */
 const Networks = ({sectionId}: {sectionId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const names = useTypedSelector(sltCurrentSectionSSIDs);
   const {isUpdating, listError} = useTypedSelector(({entities}) => entities.accessPoints);
   const list = useCallback(() => void dispatch(fetchAccessPoints.request(sectionId)), [dispatch, sectionId]);
-  // before the first drawing, which would say that there is none
+  // asks before the first drawing, which would otherwise say that there are no networks
   useLayoutEffect(list, [list]);
   const reset = () =>
     dispatch(

@@ -5,7 +5,7 @@ import {ModalComponent} from '@/common/modals/ModalComponent';
 import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 
-// What managers are asked while they set up the Wi-Fi networks of an outlet.
+// The questions that managers are asked while they set up the Wi-Fi networks of an outlet.
 
 interface FinishScanningModalProps {
   closeModal: () => void;

@@ -14,7 +14,7 @@ SSID, BSS, RSSI, Channel, Time
 "Wi-Fi Network 01", "00:11:22:33:44:aa", "-50", "50", "00:00:01"
 ...`;
 
-/** Takes a scan that another app has made. */
+/** Takes the result of a scan that was made with another app, as text. */
 export const AirportUtilityInput = () => {
   const navigate = useNavigate();
   const [text, setText] = useState('');

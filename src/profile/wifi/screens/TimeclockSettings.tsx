@@ -24,7 +24,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 import {WifiSettings} from '../components/WifiSettings';
 
-/** The networks of the current section, if it has its staff prove by Wi-Fi that they are there. */
+/** The networks of the current section. If its staff don't clock in by Wi-Fi, a notice says so instead. */
 export const TimeclockSettings = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

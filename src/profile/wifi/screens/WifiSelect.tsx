@@ -15,7 +15,7 @@ import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from '../components/SSIDItem';
 
-/** Which of the networks that were found count for clocking in. */
+/** Lets a manager choose with which of the networks that were found the staff can clock in. */
 export const WifiSelect = () => {
   const dispatch = useDispatch<Dispatch>();
   const {popTo} = useStack();
@@ -26,13 +26,13 @@ export const WifiSelect = () => {
   const [isSending, setIsSending] = useState(false);
   const [isTaken, setIsTaken] = useState(false);
 
-  // the network that the phone is on is the likeliest
+  // until the manager decides, only the network that the phone is connected to is chosen
   const isChosen = (SSID: string) => decided[SSID] ?? SSID === wifiName;
   const names = Object.keys(BSSIDsKeyedBySSID).sort(by(SSID => Number(SSID !== wifiName)));
   const chosen = Object.fromEntries(Object.entries(BSSIDsKeyedBySSID).filter(([SSID]) => isChosen(SSID)));
 
   const returnToSectionSettings = useCallback(() => popTo(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK), [popTo]);
-  // whoever has left the screen meanwhile stays where they are
+  // an effect, so that whoever has left the screen meanwhile stays where they are
   useEffect(() => {
     if (isTaken) returnToSectionSettings();
   }, [isTaken, returnToSectionSettings]);

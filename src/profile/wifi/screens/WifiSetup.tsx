@@ -12,11 +12,14 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {getBSSIDsKeyedBySSID} from '@/store/profile/networks';
-import {RouterScan} from '../components/RouterScan';
+import {RouterPicture} from '../components/RouterPicture';
+
+/** Finds the Wi-Fi networks of an outlet, from which the manager then chooses. */
+export const WifiSetup = () => (getPlatform() === 'ios' ? <ScanElsewhere /> : <RouterScanner />);
 
 const FAILURE = 'Please wait a minute\nOur scanner needs to recharge';
 
-/** Collects the routers of an outlet, one scan beside each of them. */
+/** Collects the routers of an outlet. The manager walks from one to the next, and scans beside each of them. */
 const RouterScanner = () => {
   const dispatch = useDispatch();
   const navigate = useNavigate();
@@ -48,7 +51,7 @@ const RouterScanner = () => {
         {status}
       </Text>
       <View style={styles.content}>
-        <RouterScan />
+        <RouterPicture />
         <Text style={styles.title}>Stand next to each of your routers and press{'\n'}“Scan Router”</Text>
         <RoundedButton text="Scan Router" disabled={isScanning} onPress={() => void scan()} />
       </View>
@@ -57,13 +60,13 @@ const RouterScanner = () => {
   );
 };
 
-/** An iPhone tells no app which routers are near, but one of its maker's own. */
+/** Sends managers with an iPhone to another app, since an iPhone tells this one nothing about the routers nearby. */
 const ScanElsewhere = () => {
   const navigate = useNavigate();
   return (
     <View style={styles.page}>
       <View style={styles.content}>
-        <RouterScan />
+        <RouterPicture />
         <Text style={styles.title}>Scan your routers with Airport Utility</Text>
         <Text style={styles.steps}>
           Turn on “Wi-Fi Scanner” for Airport Utility in iPhone Settings. Open the app, scan next to each of your
@@ -74,8 +77,6 @@ const ScanElsewhere = () => {
     </View>
   );
 };
-
-export const WifiSetup = () => (getPlatform() === 'ios' ? <ScanElsewhere /> : <RouterScanner />);
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({

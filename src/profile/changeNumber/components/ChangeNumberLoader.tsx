@@ -1,8 +1,8 @@
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {ContactSupport} from '@/common/support/ContactSupport';
 
-/** While the service is asked: whoever waits too long can write to the support team. */
-export const Waiting = () => (
+/** Shown until the service answers. Whoever waits too long can write to the support team. */
+export const ChangeNumberLoader = () => (
   <FullPageLoader>
     <ContactSupport />
   </FullPageLoader>

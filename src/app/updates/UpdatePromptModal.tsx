@@ -16,7 +16,7 @@ interface UpdatePromptModalProps {
   buttonText?: string;
 }
 
-/** This version is too old for the service. */
+/** Asks the user to update the app, since the service no longer accepts this version. */
 export const UpdatePromptModal = ({closeModal, title, descriptionText, buttonText}: UpdatePromptModalProps) => {
   const {t} = useTranslation();
   return (

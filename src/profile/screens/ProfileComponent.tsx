@@ -35,82 +35,13 @@ import {getFullName} from '@/store/team/users';
 import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
 import {loadNotifications} from '@/store/wall/notificationOperations';
 import {fetchUnseenCount} from '@/store/wall/wallPostOperations';
-import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/badges';
+import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/menuBadges';
 import {OrgHeader} from '../components/OrgHeader';
 import {VersionManagement} from '../components/VersionManagement';
 
 const {OWNER, MANAGER, SUPERVISOR, EMPLOYEE} = AccessLevel;
 
-interface MenuItem {
-  icon: IconName;
-  /** In English: it is translated when shown. */
-  text: string;
-  subtext?: string;
-  route?: ScreenWithoutParams;
-  action?: (dispatch: Dispatch) => void;
-  /** Who sees it; everybody without. */
-  scope?: readonly AccessLevel[];
-  RightDisplayComponent?: () => React.ReactNode;
-}
-
-const ProfileMenuItem = ({menuItem}: {menuItem: MenuItem}) => {
-  const {t} = useTranslation();
-  const navigate = useNavigate();
-  const dispatch = useDispatch<Dispatch>();
-  const accessLevel = useTypedSelector(sltCurrAccessLevel);
-  const {icon, text, subtext, route, action, scope, RightDisplayComponent: Right} = menuItem;
-  if (scope && !scope.includes(accessLevel)) return null;
-  return (
-    <Touchable
-      testID={`More-${text}`}
-      onPress={() => {
-        if (action) action(dispatch);
-        else if (route) navigate(route);
-      }}
-      style={styles.row}
-    >
-      <Icon name={icon} size={22} color={theme.color.navy} />
-      <View style={styles.texts}>
-        <Text>{t(text)}</Text>
-        {subtext ? <Typography.BodyS>{t(subtext)}</Typography.BodyS> : null}
-      </View>
-      {Right && <Right />}
-    </Touchable>
-  );
-};
-
-const Rows = ({items}: {items: readonly (MenuItem | false)[]}) =>
-  items.map(item => item && <ProfileMenuItem key={item.text} menuItem={item} />);
-
-const settingItems: readonly MenuItem[] = [
-  {
-    icon: 'wifi',
-    text: 'Section Wifi Settings',
-    subtext: 'Timeclock Settings',
-    route: ProfileRoutes.SETTINGS_SECTION_TIMECLOCK,
-    scope: [OWNER],
-    RightDisplayComponent: InvalidWifiIndicator,
-  },
-  {
-    icon: 'settings',
-    text: 'More Settings',
-    action: dispatch => dispatch(showModalAction(ModalTypes.MORE_SETTINGS_MODAL)),
-    scope: [OWNER],
-  },
-];
-
-const getOtherItems = (openChat: () => void): readonly MenuItem[] => [
-  {icon: 'activity', text: 'Diagnostic Tool', route: ProfileRoutes.DIAGNOSTIC_TOOLS},
-  {icon: 'gift', text: 'Refer a Friend', route: ProfileRoutes.REFER_A_FRIEND},
-  {icon: 'calendar', text: 'Sync Shifts to Calendar', route: ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR},
-  {icon: 'help-circle', text: 'Help', action: openChat},
-  {icon: 'smartphone', text: 'Change Phone Number', route: ProfileRoutes.CHANGE_PHONE_NUMBER_INFO},
-  {icon: 'file-text', text: 'Terms of Service', route: ProfileRoutes.TAC},
-  {icon: 'file-text', text: 'Privacy Policy', route: ProfileRoutes.PRIVACY},
-  {icon: 'log-out', text: 'Logout', action: dispatch => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))},
-];
-
-/** The menu of everything that has no tab of its own. */
+/** The tab "More": a menu of everything that has no tab of its own. */
 export const ProfileComponent = () => {
   const {t} = useTranslation();
   const user = useTypedSelector(sltCurrUser);
@@ -122,7 +53,7 @@ export const ProfileComponent = () => {
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
   const isManager = useTypedSelector(sltIsManagerOrOwner);
-  // what the bell counts: after a change of organisation no other tab has asked for it yet
+  // the bell counts these records; after a change of organisation no other tab has loaded them yet
   useEffect(() => {
     void dispatch(loadNotifications());
     void dispatch(fetchDayOffApplications({pending: true}));
@@ -197,6 +128,73 @@ export const ProfileComponent = () => {
         <VersionManagement />
       </ScrollView>
     </View>
+  );
+};
+
+const settingItems: readonly MenuItem[] = [
+  {
+    icon: 'wifi',
+    text: 'Section Wifi Settings',
+    subtext: 'Timeclock Settings',
+    route: ProfileRoutes.SETTINGS_SECTION_TIMECLOCK,
+    RightDisplayComponent: InvalidWifiIndicator,
+  },
+  {
+    icon: 'settings',
+    text: 'More Settings',
+    action: dispatch => dispatch(showModalAction(ModalTypes.MORE_SETTINGS_MODAL)),
+  },
+];
+
+const getOtherItems = (openChat: () => void): readonly MenuItem[] => [
+  {icon: 'activity', text: 'Diagnostic Tool', route: ProfileRoutes.DIAGNOSTIC_TOOLS},
+  {icon: 'gift', text: 'Refer a Friend', route: ProfileRoutes.REFER_A_FRIEND},
+  {icon: 'calendar', text: 'Sync Shifts to Calendar', route: ProfileRoutes.SYNC_SHIFTS_TO_CALENDAR},
+  {icon: 'help-circle', text: 'Help', action: openChat},
+  {icon: 'smartphone', text: 'Change Phone Number', route: ProfileRoutes.CHANGE_PHONE_NUMBER_INFO},
+  {icon: 'file-text', text: 'Terms of Service', route: ProfileRoutes.TAC},
+  {icon: 'file-text', text: 'Privacy Policy', route: ProfileRoutes.PRIVACY},
+  {icon: 'log-out', text: 'Logout', action: dispatch => dispatch(showModalAction(ModalTypes.LOGOUT_MODAL))},
+];
+
+const Rows = ({items}: {items: readonly (MenuItem | false)[]}) =>
+  items.map(item => item && <ProfileMenuItem key={item.text} menuItem={item} />);
+
+interface MenuItem {
+  icon: IconName;
+  /** In English: it is translated when shown. */
+  text: string;
+  subtext?: string;
+  route?: ScreenWithoutParams;
+  action?: (dispatch: Dispatch) => void;
+  /** The access levels that see the row. Without it, everybody does. */
+  scope?: readonly AccessLevel[];
+  RightDisplayComponent?: () => React.ReactNode;
+}
+
+const ProfileMenuItem = ({menuItem}: {menuItem: MenuItem}) => {
+  const {t} = useTranslation();
+  const navigate = useNavigate();
+  const dispatch = useDispatch<Dispatch>();
+  const accessLevel = useTypedSelector(sltCurrAccessLevel);
+  const {icon, text, subtext, route, action, scope, RightDisplayComponent: Right} = menuItem;
+  if (scope && !scope.includes(accessLevel)) return null;
+  return (
+    <Touchable
+      testID={`More-${text}`}
+      onPress={() => {
+        if (action) action(dispatch);
+        else if (route) navigate(route);
+      }}
+      style={styles.row}
+    >
+      <Icon name={icon} size={22} color={theme.color.navy} />
+      <View style={styles.texts}>
+        <Text>{t(text)}</Text>
+        {subtext ? <Typography.BodyS>{t(subtext)}</Typography.BodyS> : null}
+      </View>
+      {Right && <Right />}
+    </Touchable>
   );
 };
 

@@ -21,47 +21,6 @@ import type {Dispatch} from '@/store/storeAccess';
 import {fetchRoles} from '@/store/team/operations';
 import {getUserList} from '@/store/team/selectors';
 
-interface ProfileTemplateProps {
-  photoURL?: string | null;
-  /** Stands in for a missing picture by its initials. */
-  name?: string;
-  renderContent: () => ReactNode;
-}
-
-/** A picture on the lower edge of a banner, and what is to be said below it. */
-const ProfileTemplateComponent = ({photoURL, name, renderContent}: ProfileTemplateProps) => (
-  <ScrollView>
-    <View style={styles.banner} />
-    <View style={styles.picture}>
-      <BaseAvatar src={photoURL} name={name} size={PICTURE} />
-    </View>
-    <View style={styles.body}>{renderContent()}</View>
-  </ScrollView>
-);
-
-const Row = ({icon, text, color}: {icon: IconName; text?: string | null; color?: string}) => (
-  <View style={styles.row}>
-    <Icon name={icon} size={20} color={theme.color.gray1} />
-    <Text style={[styles.rowText, color !== undefined && {color}]}>{text}</Text>
-  </View>
-);
-
-const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>}) => {
-  const {t} = useTranslation();
-  return (
-    <>
-      <Divider size={1} />
-      <Typography.LabelL role="heading" color={theme.color.navy}>
-        {t('About Us')}
-      </Typography.LabelL>
-      <Text>{currOrg.description}</Text>
-      <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
-      <Row icon="map-pin" text={currOrg.address} />
-      <Row icon="globe" text={currOrg.website} />
-    </>
-  );
-};
-
 /** The organisation as its members see it. */
 export const OrganisationProfileComponent = () => {
   const {t} = useTranslation();
@@ -75,7 +34,7 @@ export const OrganisationProfileComponent = () => {
   });
   const staff = useTypedSelector(getUserList);
 
-  // who joins or leaves may have brought a new job with them
+  // a change of the staff may have brought new roles
   const knownStaff = useRef(staff);
   useEffect(() => {
     if (knownStaff.current === staff) return;
@@ -98,6 +57,47 @@ export const OrganisationProfileComponent = () => {
     />
   );
 };
+
+interface ProfileTemplateProps {
+  photoURL?: string | null;
+  /** Its initials are shown when there is no picture. */
+  name?: string;
+  renderContent: () => ReactNode;
+}
+
+/** A banner, with a picture on its lower edge and the content below. */
+const ProfileTemplateComponent = ({photoURL, name, renderContent}: ProfileTemplateProps) => (
+  <ScrollView>
+    <View style={styles.banner} />
+    <View style={styles.picture}>
+      <BaseAvatar src={photoURL} name={name} size={PICTURE} />
+    </View>
+    <View style={styles.body}>{renderContent()}</View>
+  </ScrollView>
+);
+
+const OrganisationDetailsComponent = ({currOrg}: {currOrg: Partial<Organisation>}) => {
+  const {t} = useTranslation();
+  return (
+    <>
+      <Divider size={1} />
+      <Typography.LabelL role="heading" color={theme.color.navy}>
+        {t('About Us')}
+      </Typography.LabelL>
+      <Text>{currOrg.description}</Text>
+      <Row icon="phone" text={currOrg.phoneNumber} color={theme.color.turquoise} />
+      <Row icon="map-pin" text={currOrg.address} />
+      <Row icon="globe" text={currOrg.website} />
+    </>
+  );
+};
+
+const Row = ({icon, text, color}: {icon: IconName; text?: string | null; color?: string}) => (
+  <View style={styles.row}>
+    <Icon name={icon} size={20} color={theme.color.gray1} />
+    <Text style={[styles.rowText, color !== undefined && {color}]}>{text}</Text>
+  </View>
+);
 
 const PICTURE = 78;
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redempti
 import {sltHasInvalidWifiSection} from '@/store/profile/sectionSelectors';
 import {sltUnreadCount} from '@/store/wall/announcementSelectors';
 
-// What waits behind a row of the More tab
+// The badges on the rows of the More tab. They tell what waits behind a row.
 
 export const EngagementNotification = () => {
   const challenges = useTypedSelector(sltUnseenEngagementChallengeCount);
@@ -15,6 +15,6 @@ export const EngagementNotification = () => {
   return <NotificationCounterBadge count={challenges + redemptions} />;
 };
 export const AnnouncementUnreadCounter = () => <NotificationCounterBadge count={useTypedSelector(sltUnreadCount)} />;
-/** A section proves its clock-ins by Wi-Fi, and has no network to prove them with. */
+/** Warns that a section has its staff clock in by Wi-Fi, but has no network set up for it. */
 export const InvalidWifiIndicator = () =>
   useTypedSelector(sltHasInvalidWifiSection) ? <Icon name="alert-circle" size={30} color={theme.color.red} /> : null;

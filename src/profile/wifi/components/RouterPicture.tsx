@@ -3,8 +3,8 @@ import {Animated, StyleSheet, View} from 'react-native';
 import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 
-/** A router whose waves spread. */
-export const RouterScan = () => {
+/** An animated picture of a router that sends out waves. */
+export const RouterPicture = () => {
   const [spread] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const animation = Animated.loop(Animated.timing(spread, {toValue: 1, duration: 1800, useNativeDriver: false}));

@@ -23,7 +23,7 @@ export const EditOrganisationComponent = () => {
   const [edited, setEdited] = useState(organisation);
   const [isDirty, setIsDirty] = useState(false);
 
-  // a saved record takes the place of the one that was edited; after a failure the form stays as it is
+  // once the changes are saved, the store holds a new record; after a failure it holds the old one, and the form stays
   const replaced = useRef(organisation);
   useOnFalseListener(isSaving, () => {
     if (organisation !== replaced.current) goBack();
