@@ -18,5 +18,3 @@ export const configureStore = () => {
   epics.run(rootEpic);
   return {store};
 };
-
-export type Store = ReturnType<typeof configureStore>['store'];

@@ -6,13 +6,13 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {noop} from '@/core/values';
 import type {ScorePoint} from '@/model/appraisal';
-import {isMissing, type Answers, type getReviewGroups} from '@/store/engagement/appraisals/appraisalForm';
+import {isMissing, type ReviewAnswers, type getReviewGroups} from '@/store/engagement/appraisals/appraisalForm';
 import {AppraisalFormField} from './AppraisalFormField';
 
 interface ReviewGroupsProps {
   groups: ReturnType<typeof getReviewGroups>;
   scoreScale: readonly ScorePoint[];
-  answers: Answers;
+  answers: ReviewAnswers;
   /** Without it the answers can't be changed. */
   onChange?: (key: string, answer: string) => void;
   /** Marks the mandatory questions without an answer. */

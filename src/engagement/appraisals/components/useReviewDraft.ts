@@ -3,7 +3,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {notify} from '@/core/notify';
 import {storage} from '@/platform/storage';
 import {sltCurrUserId} from '@/store/auth/selectors';
-import type {Answers} from '@/store/engagement/appraisals/appraisalForm';
+import type {ReviewAnswers} from '@/store/engagement/appraisals/appraisalForm';
 
 /**
  * The answers of a review that is being written. They are undefined until the phone has looked for saved ones. Each
@@ -12,9 +12,9 @@ import type {Answers} from '@/store/engagement/appraisals/appraisalForm';
 export const useReviewDraft = (revieweeId: string) => {
   const uid = useTypedSelector(sltCurrUserId) ?? '';
   const place = `review-${uid}-${revieweeId}`;
-  const [answers, setAnswers] = useState<Answers>();
-  const latest = useRef<Answers>({});
-  const show = (held: Answers) => {
+  const [answers, setAnswers] = useState<ReviewAnswers>();
+  const latest = useRef<ReviewAnswers>({});
+  const show = (held: ReviewAnswers) => {
     latest.current = held;
     setAnswers(held);
   };

@@ -13,7 +13,7 @@ import type {
 import type {WrittenReview} from '../actions';
 
 /** What somebody has answered, by the key of the question. */
-export type Answers = Readonly<Record<string, string | undefined>>;
+export type ReviewAnswers = Readonly<Record<string, string | undefined>>;
 
 interface ReviewQuestion extends AppraisalQuestion {
   key: string;
@@ -83,17 +83,17 @@ export const getReviewGroups = (
   return [ownGoals, questionnaire];
 };
 
-export const isMissing = ({key, mandatory}: ReviewQuestion, answers: Answers) =>
+export const isMissing = ({key, mandatory}: ReviewQuestion, answers: ReviewAnswers) =>
   Boolean(mandatory) && !answers[key]?.trim();
 /** The mandatory questions without an answer, from the top. */
-export const validate = (groups: readonly ReviewGroup[], answers: Answers) =>
+export const validate = (groups: readonly ReviewGroup[], answers: ReviewAnswers) =>
   groups
     .flatMap(({items}) => items.flatMap(({questions}) => questions))
     .filter(question => isMissing(question, answers))
     .map(({key}) => key);
 
 /** What is sent to the service. */
-export const writeReview = ({template, goals = []}: Form, answers: Answers): WrittenReview['appraisalForm'] => {
+export const writeReview = ({template, goals = []}: Form, answers: ReviewAnswers): WrittenReview['appraisalForm'] => {
   const keys = keysOf(template.form);
   return {
     sections: template.form.map((section, index) => ({
@@ -115,7 +115,7 @@ export const writeReview = ({template, goals = []}: Form, answers: Answers): Wri
 export const readReview = (
   result: AppraisalReviewResult | undefined,
   scores: readonly AppraisalGoalScore[] = [],
-): Answers => {
+): ReviewAnswers => {
   const sections = result?.reviewResult ?? [];
   const keys = keysOf(sections).flat();
   const answers: Records<string> = Object.fromEntries(
