@@ -26,7 +26,7 @@ import {orgTimesheetEpics} from '@/store/timesheet/orgTimesheetEpics';
 import {orgClockRequestsEpics} from '@/store/timesheet/requests/clockRequestEpics';
 import {workMoreRequestsEpics} from '@/store/timesheet/requests/workMoreRequestEpics';
 import {specialTagsEpics} from '@/store/timesheet/timecard/specialTagEpics';
-import {timesheetExportEpics} from '@/store/timesheet/timesheetExport';
+import {timesheetExportEpics} from '@/store/timesheet/timesheetExportEpics';
 import {measurementEpics} from '@/store/tracking/measurements';
 import {announcementEpics} from '@/store/wall/announcementEpics';
 import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsory';

@@ -11,7 +11,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {permissionError, type PermissionKind} from '@/store/cico/clockErrors';
 import {sltCriticalFlowCICOTracking} from '@/store/cico/tracking';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {criticalStep} from '@/store/tracking/trackers';
+import {criticalStep} from '@/store/tracking/tracker';
 import {useOnAppForeground} from './useOnAppForeground';
 
 /** Tells of a refusal, and leads to the settings in which it can be taken back. */

@@ -24,7 +24,7 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import {addUsersSuccess, inviteUserSuccess, usersRefreshSession} from '@/store/team/actions';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
-import {criticalStep, stepTracker, tracker} from '@/store/tracking/trackers';
+import {criticalStep, stepTracker, tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
 import {sltCurrUser} from './selectors';
 

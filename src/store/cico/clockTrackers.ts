@@ -18,7 +18,7 @@ import {
 } from '@/store/timesheet/requests/clockRequestActions';
 import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
-import {stepTracker, tracker} from '@/store/tracking/trackers';
+import {stepTracker, tracker} from '@/store/tracking/tracker';
 import {breakInBreakOut, clockInClockOut} from './actions';
 import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
 import {sltCicoState} from './cicoSelectors';

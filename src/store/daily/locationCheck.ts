@@ -8,7 +8,7 @@ import {showModal} from '@/store/app/showModal';
 import {sltCriticalFlowCICOTracking} from '@/store/cico/tracking';
 import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
-import {criticalStep} from '@/store/tracking/trackers';
+import {criticalStep} from '@/store/tracking/tracker';
 
 const showNeedPermissionModal = (subtitle: string) =>
   showModal(ModalTypes.TEXT_MODAL, {

@@ -7,7 +7,7 @@ import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
 import {sltDayOffTypeFromId} from './leaveTypeSelectors';
 

@@ -2,11 +2,25 @@ import {createAction} from '@reduxjs/toolkit';
 import type {Moment} from 'moment';
 import {createAsyncAction} from '@/core/asyncAction';
 import type {JoinOrgRequest} from '@/model/joinOrgRequest';
+import type {AttendanceMethod} from '@/model/section';
+import type {RecurringShiftRules} from '@/model/shiftRules';
 
 export const requestJoinOrg = createAsyncAction<{inviteCode: string}, unknown>('Request Join Org');
 export const fetchOwnJoinOrgRequest = createAsyncAction<void, readonly JoinOrgRequest[]>('Fetch Own Join Org');
 export const cancelJoinOrgRequest = createAsyncAction<{id: string}>('Cancel Join Org');
 export const tappedSetUpANewBusiness = createAction('TAPPED_SET_UP_A_NEW_BUSINESS');
+
+// The owner of a new business chooses how its first section takes attendance.
+
+export const trackSetupOnboardingAttendanceMethod = createAction<{attendanceMethod?: AttendanceMethod}>(
+  'Setup Onboarding Attendance Method',
+);
+export const trackSetupOnboardingFixedShiftTiming = createAction<{
+  recurringShiftRules: RecurringShiftRules;
+  attendanceMethod: AttendanceMethod;
+}>('Setup Onboarding Fixed Shift Timing');
+
+// The guided tours
 
 /** The user's record of finished and skipped tours, kept by the service. */
 export interface UserOnboarding {

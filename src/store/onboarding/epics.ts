@@ -4,9 +4,9 @@ import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {showUserOnboarding, updateUserOnboarding} from './actions';
 import {noOrgEpics} from './noOrgEpics';
-import {sectionSetupEpics} from './sectionSetup';
+import {sectionSetupEpics} from './sectionSetupEpics';
 import {tourEpics} from './tourEpics';
-import {tourStartEpics} from './tourStarts';
+import {tourStartEpics} from './tourStartEpics';
 
 const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
 /** Only managers and owners have such a record. */

@@ -1,8 +1,10 @@
 import type {JoinOrgRequest} from '@/model/joinOrgRequest';
 import {MobileScheduleViewTypes} from '@/model/orgUserDetail';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {sltCurrUserId, sltIsManagerOrOwner, sltIsOwner} from '@/store/auth/selectors';
+import {updateSection} from '@/store/profile/actions';
 import * as organisation from '@/store/profile/organisationDetailSelectors';
-import {sltNonCicoSections} from '@/store/profile/sectionSelectors';
+import {sltNonCicoSections, sltSectionsByCurrOrgId} from '@/store/profile/sectionSelectors';
 import {getAllOrgs} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 
@@ -15,6 +17,12 @@ export const sltLastestJoinOrgRequest = (state: RootState) =>
     (latest, request) => (latest && latest.createdAt >= request.createdAt ? latest : request),
     undefined,
   );
+
+export const sltSectionToSetUp = (state: RootState) => sltSectionsByCurrOrgId(state)[0];
+/** Stays true until the organisation's flags have been loaded again: they decide which screen comes next. */
+export const sltIsSettingUpSection = (state: RootState) =>
+  sltIsLoadingByActionName(state, {actionNames: [updateSection.request.type]}) ||
+  organisation.sltOrgDetailLoading(state);
 
 // A tour is over once its last step is reached, whether or not the service has been told already:
 // a tour that counted as running for good would leave the app without touches.

@@ -10,7 +10,7 @@ import {sessionLogout} from '@/store/auth/actions';
 import {clearCicoState, demoClockIn, prepareCicoState} from '@/store/cico/actions';
 import type {AppEpic} from '@/store/requestFlow';
 import {listOwnShiftSlots} from '@/store/schedule/shifts/shiftSlotActions';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
 import {createDemo} from './demoRecords';
 import {fixedCicoTour, scheduledCicoTour, timeTrackingTour, type GuidedTour} from './guidedTours';

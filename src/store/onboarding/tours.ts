@@ -1,7 +1,6 @@
 import type {ActionCreatorWithPayload} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
-import {actionTypes} from '@/store/app/actionTypes';
-import {showOrgDetails} from '@/store/profile/actions';
+import {showOrgDetails, updateOrgClaim} from '@/store/profile/actions';
 import * as actions from './actions';
 
 const NOT_STARTED = -1;
@@ -19,8 +18,8 @@ export const scheduledCicoAppTour = tour(actions.updateScheduledCicoAppTourCurre
 export const fixedCicoAppTour = tour(actions.updateFixedCicoAppTourCurrentStep);
 
 const assignShiftSteps = tour(actions.updateAssignShiftAppTourCurrentStep);
-export const assignShiftAppTour = (state: TourState | undefined, action: Action<string>) =>
-  assignShiftSteps(action.type === actionTypes.UPDATING_ORG_CLAIM ? undefined : state, action);
+export const assignShiftAppTour = (state: TourState | undefined, action: Action) =>
+  assignShiftSteps(updateOrgClaim.request.match(action) ? undefined : state, action);
 
 interface AppTourState extends TourState {
   /** The basic tour is on: the app's clock works on demo records. */
@@ -46,11 +45,11 @@ interface UserOnboardingState {
 }
 const notLoaded: UserOnboardingState = {current: null, isLoading: false};
 
-export const userOnboarding = (state = notLoaded, action: Action<string>): UserOnboardingState => {
+export const userOnboarding = (state = notLoaded, action: Action): UserOnboardingState => {
   for (const {request, success, failure} of [actions.showUserOnboarding, actions.updateUserOnboarding]) {
     if (request.match(action)) return {...state, isLoading: true};
     if (success.match(action)) return {current: {...action.payload}, isLoading: false};
     if (failure.match(action)) return {...state, isLoading: false};
   }
-  return action.type === actionTypes.UPDATING_ORG_CLAIM ? notLoaded : state;
+  return updateOrgClaim.request.match(action) ? notLoaded : state;
 };

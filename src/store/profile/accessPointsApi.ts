@@ -1,9 +1,8 @@
 import {api} from '@/core/api';
 import {normalise} from '@/core/normalise';
 import {accessPointListSchema, type AccessPoint} from '@/model/accessPoint';
+import type {Networks} from './networks';
 
-/** The addresses of the routers that broadcast each network, by its name. */
-export type Networks = Readonly<Record<string, readonly string[]>>;
 export interface SectionNetworks {
   accessPoints: Networks;
   sectionId: string;

@@ -7,7 +7,7 @@ import type {ReferralReward} from '@/model/referralReward';
 import type {Section} from '@/model/section';
 import type {ContractType, OwnUser} from '@/model/user';
 import type {UserSettings} from '@/model/userSettings';
-import {actionTypes} from '@/store/app/actionTypes';
+import {actionTypes} from './actionTypes';
 
 export interface AnnouncementForm {
   currContractTypes: readonly ContractType[];

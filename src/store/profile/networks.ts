@@ -1,8 +1,10 @@
 import {groupBy, unique} from '@/core/values';
 import type {WifiNetwork} from '@/platform/wifi';
-import type {Networks} from './accessPointsApi';
 
-/** The routers that were found, under the names of their networks. */
+/** The addresses of the routers that broadcast each network, by its name. */
+export type Networks = Readonly<Record<string, readonly string[]>>;
+
+/** Groups the routers that a scan has found by network. */
 export const getBSSIDsKeyedBySSID = (found: readonly WifiNetwork[]): Networks =>
   Object.fromEntries(
     Object.entries(groupBy(found, ({ssid}) => ssid)).map(([ssid, routers]) => [
@@ -11,11 +13,11 @@ export const getBSSIDsKeyedBySSID = (found: readonly WifiNetwork[]): Networks =>
     ]),
   );
 
-/** The values of a line with a comma between them. A value in quotes may hold a comma. */
+/** Splits a line at its commas. A value in quotes may hold a comma. */
 const valuesOf = (line: string) =>
   [...line.matchAll(/(?:^|,)\s*(?:"([^"]*)"|([^,]*))/g)].map(([, quoted, plain = '']) => quoted ?? plain.trim());
 
-/** Reads what Airport Utility exports: after a row of titles, a row for each router with its network's name first. */
+/** Reads a scan that Airport Utility has exported: a row of titles, then a row for each router. The network's name comes first. */
 export const readExportedScan = (text: string): Networks =>
   getBSSIDsKeyedBySSID(
     text

@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import {bulkCreateAccessPointsFamily, deleteAllAccessPointsFamily} from './accessPoints';
 import {changeCurrentSection, changeOrgDetails} from './actions';
 import {sltAuthIds, sltCurrOrgName, sltOrgAndSectionProperties} from './selectors';

@@ -12,7 +12,7 @@ import {allSection, sltCurrentSection} from '@/store/profile/sectionSelectors';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId, getRolesByIds} from '@/store/team/selectors';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
 import {mondayOf} from './employee/batches';
 import {assignShiftSlotFamily, unassignShiftSlotFamily, updateShiftSlotFamily} from './shifts/shiftSlotActions';

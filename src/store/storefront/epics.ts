@@ -8,7 +8,7 @@ import {sltCurrentSectionId, sltCurrentSectionName} from '@/store/profile/sectio
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import {toastFailures} from '@/store/toastFailures';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import {listDayAggregates, navigateToTimesheet, updateStorefrontSelectedShift, upsertDaySectionSales} from './actions';
 import {sltStorefrontDate} from './daySelectors';
 

@@ -6,10 +6,10 @@ import type {RootState} from '@/store/rootReducer';
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {acknowledgeShiftsFamily} from './actions';
+import {bringRecords} from './bringRecords';
 import {FETCH_MY_TIMESHEET_FAILURE, fetchUserTimesheetSummarySuccess} from './myTimesheet';
 import {isMyTimesheetOnShow} from './myTimesheetSelectors';
 import type {DayRange} from './orgTimesheetActions';
-import {bringRecords} from './records';
 import {shiftRecordsApi, timesheetsApi} from './timesheetsApi';
 
 /** Loads what somebody worked on some days. Hours of days that are no longer on show are dropped. */

@@ -3,7 +3,7 @@ import {track} from '@/core/analytics';
 import {firstReceived} from '@/core/entitySlice';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltAuthIds} from '@/store/profile/selectors';
-import {tracker} from '@/store/tracking/trackers';
+import {tracker} from '@/store/tracking/tracker';
 import {createAnnouncement, trackExportAnnouncementAckReport} from './actions';
 
 export const announcementTrackers = combineEpics(

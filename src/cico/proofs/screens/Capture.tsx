@@ -19,7 +19,7 @@ import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/tracking'
 import {DailyRoutes} from '@/store/navigation/routes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
-import {criticalStep} from '@/store/tracking/trackers';
+import {criticalStep} from '@/store/tracking/tracker';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {usePhotoDeadline} from '../components/usePhotoDeadline';
 

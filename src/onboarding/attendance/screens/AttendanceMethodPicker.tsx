@@ -16,11 +16,8 @@ import {showToast} from '@/core/toast';
 import {AttendanceMethods, type AttendanceMethod} from '@/model/section';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {SectionSetupRoutes} from '@/store/navigation/routes';
-import {
-  sltIsSettingUpSection,
-  sltSectionToSetUp,
-  trackSetupOnboardingAttendanceMethod,
-} from '@/store/onboarding/sectionSetup';
+import {trackSetupOnboardingAttendanceMethod} from '@/store/onboarding/actions';
+import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
 import {updateSection} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {findOwnSections} from '@/store/team/actions';

@@ -9,11 +9,8 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {AttendanceMethods, type Section} from '@/model/section';
 import {DAYS, type Day} from '@/model/shiftRules';
-import {
-  sltIsSettingUpSection,
-  sltSectionToSetUp,
-  trackSetupOnboardingFixedShiftTiming,
-} from '@/store/onboarding/sectionSetup';
+import {trackSetupOnboardingFixedShiftTiming} from '@/store/onboarding/actions';
+import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
 import {updateSection} from '@/store/profile/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DailyShiftItem} from '../components/DailyShiftItem';

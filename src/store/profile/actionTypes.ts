@@ -1,7 +1,6 @@
 import {named} from '@/core/named';
 
-// Upper-case types are older than the readable ones, and many slices answer them.
-
+/** The types of the older actions on organisations, sections and phone numbers. Newer types are readable text. */
 export const actionTypes = {
   ...named(
     'GET_ORG_SECTIONS_REQUEST',
