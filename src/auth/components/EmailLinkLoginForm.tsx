@@ -47,7 +47,7 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
     try {
       await sendLoginEmail(email);
     } catch (error) {
-      // this says nothing about the address: the user can try again
+      // the service has not refused the address: the user can try again
       if (!isRefusal(error)) {
         showToast(messageOf(error));
         return setState(EmailLinkLoginFormState.DEFAULT);

@@ -10,7 +10,7 @@ interface OTPModalProps {
   onNotNowPress: () => void;
 }
 
-/** Asks users who leave before they have entered the code whether they really want to. */
+/** Opens when users are about to leave without entering the code, and asks whether they really want to. */
 export const OTPModal = ({closeModal, onVerifyPress, onNotNowPress}: OTPModalProps) => {
   const {t} = useTranslation();
   return (

@@ -8,7 +8,7 @@ import {sltTokenData} from '@/store/auth/selectors';
 import {isTokenExpired, onAuthTokenUpdate, refreshToken} from '@/store/auth/token';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** Returns a function that fetches and applies a fresh token. It tells what the user may do in which organisation. */
+/** Returns a function that fetches and applies a fresh token, since the user's place in the organisation may change. */
 export const useRefreshToken = () => {
   const dispatch = useDispatch<Dispatch>();
   return useCallback(async () => {

@@ -26,6 +26,7 @@ import type {Dispatch} from '@/store/storeAccess';
 
 /** Whether there is a "+" and at least ten digits. This is all that is checked when the full check is switched off. */
 const isLongEnough = (number: string) => /^\+\d{10,}$/.test(number);
+/** If no code has been sent after so many milliseconds, analytics hears of a failure. */
 const STUCK = 10_000;
 
 /** Asks for the phone number to sign in with, and has a one-time code sent there. */

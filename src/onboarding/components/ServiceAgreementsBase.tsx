@@ -8,7 +8,7 @@ import {theme} from '@/common/theme';
 interface ServiceAgreementsBaseProps {
   title: string;
   cardTtile: string;
-  /** How the document begins. */
+  /** The beginning of the document. */
   snippet: string;
   onReadMore: () => void;
   onHandleAccept: () => void;

@@ -26,7 +26,7 @@ export const RoleToggles = ({userId}: {userId: string}) => {
     void once(roleId, () => dispatch(link ? deleteUserRole(link.id) : addUserRole(userId, roleId)));
   };
   const add = () =>
-    once('', async () => {
+    once('new role', async () => {
       if (!name.trim() || !(await dispatch(createRole(name.trim())))) return;
       setIsAdding(false);
       setName('');

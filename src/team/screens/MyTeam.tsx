@@ -41,10 +41,7 @@ export const MyTeam = () => {
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const roster = useTypedCachedSelector(sltFilteredUsersInSection, {sectionId});
   const isLoading = useTypedSelector(getListLoading);
-  const [isOpen, setIsOpen] = useState({[ACTIVE]: true, [PENDING]: true, [NOTINVITED]: true} as Record<
-    string,
-    boolean
-  >);
+  const [isOpen, setIsOpen] = useState<Record<string, boolean>>({[ACTIVE]: true, [PENDING]: true, [NOTINVITED]: true});
   const [invited, setInvited] = useState<Record<string, readonly string[]>>({});
   useStaffLoadErrorToast();
 
