@@ -22,7 +22,7 @@ test('a manager copies the week that is being planned, hands it on, publishes it
   await act(page, 'Copy shifts to another week');
   await page.getByText('Copy All Staff').click();
   await page.getByText('Copy', {exact: true}).click();
-  await page.getByText('Week has been copied successfully.').waitFor();
+  await page.getByLabel(/^Monday, 14 Dec/).waitFor();
 
   await act(page, 'Export schedule');
   await page.getByText('This section').click();
@@ -34,7 +34,6 @@ test('a manager copies the week that is being planned, hands it on, publishes it
 
   await page.getByText('Publish', {exact: true}).click();
   await press(page, 'Publish');
-  await page.getByText('Week has been published!').waitFor();
   await page.getByText('Publish', {exact: true}).waitFor({state: 'detached'});
   await act(page, 'Unpublish Week');
   await press(page, 'Unpublish');

@@ -41,6 +41,7 @@ const [isBuilt] = await Promise.all([
   }),
   check('types', ['tsc', '--noEmit']),
   check('lint', ['eslint', '.', '--max-warnings', '0']),
+  check('nothing unused', ['knip', '--no-progress']),
   check('translations', ['tsx', 'scripts/translations.ts']),
   check('formatting', ['prettier', '--check', '.']),
   check('unit tests', ['jest', '--selectProjects', 'app', 'service', '--maxWorkers', '50%']),
