@@ -19,8 +19,8 @@ const {fileNames, options} = ts.parseJsonConfigFileContent(
   ts.sys,
   root,
 );
-// the page of specimens is for developers
-const ours = fileNames.filter(name => name.startsWith(source) && !/(\.test|\/specimens)\.tsx?$/.test(name));
+// specimens are shown to developers only
+const ours = fileNames.filter(name => name.startsWith(source) && !/(\.test|specimens)\.tsx?$/i.test(name));
 const {texts: written, unread} = collectTexts(ts.createProgram(ours, options), ours);
 // the reasons why the service refuses a clock action are translated too
 const refusals = Object.values(ERROR_CODES).flatMap(code => getErrorMessage(code) ?? []);
