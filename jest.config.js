@@ -29,6 +29,7 @@ const [transpiled] = Object.keys(transform).filter(pattern => pattern.includes('
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
+  testEnvironment: '<rootDir>/scripts/jestEnvironment.js',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
   resolver: '<rootDir>/scripts/jestResolver.js',
   transform: {...transform, '\\.mjs$': transform[transpiled]},

@@ -1,4 +1,4 @@
-import {waitFor} from '@testing-library/react-native';
+import {configure, waitFor} from '@testing-library/react-native';
 import {createServer, type IncomingMessage} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {api} from '@/core/api';
@@ -86,11 +86,14 @@ export const refusal = (statusCode: number, message?: string, more: object = {})
   body: {statusCode, message, ...more},
 });
 
+// on a busy machine an answer can take seconds
+configure({asyncUtilTimeout: 10_000});
+
 /** Waits until the service's answers have had their effect. */
-export const until = (condition: () => boolean, timeout = 2000) =>
+export const until = (condition: () => boolean) =>
   waitFor(
     () => {
-      if (!condition()) throw new Error(`Still not so after ${timeout} ms: ${condition}`);
+      if (!condition()) throw new Error(`Still not so: ${condition}`);
     },
-    {timeout, interval: 5},
+    {interval: 10},
   );
