@@ -1,5 +1,5 @@
 import moment from 'moment-timezone';
-import type {CicoActionType} from '@/store/cico/actionTypes';
+import type {CicoActionType} from '@/store/cico/cicoActionTypes';
 import {attendanceReply, detailOf, minutesBetween, recordReply, slotReply} from '../attendanceReplies';
 import {
   addClockRecord,

@@ -1,6 +1,6 @@
 import type {TimeclockMethod} from '@/model/section';
 import type {CicoTarget, ClockMetadata, ClockRequestPayload} from '@/store/cico/actions';
-import type {CicoActionType} from '@/store/cico/actionTypes';
+import type {CicoActionType} from '@/store/cico/cicoActionTypes';
 import type {StoredSection} from '../demo/organisations';
 import {Refusal, type Call} from '../resource';
 

@@ -6,7 +6,7 @@ import {authEpics} from '@/store/auth/epics';
 import {authTrackers} from '@/store/auth/trackers';
 import {clockFlowEpics} from '@/store/cico/clockFlow';
 import {clockTrackers} from '@/store/cico/clockTrackers';
-import {submissionEpics} from '@/store/cico/submissions';
+import {submissionEpics} from '@/store/cico/submissionEpics';
 import {claimsModuleEpics, payrollEpics} from '@/store/claims/epics';
 import {engagementEpics} from '@/store/engagement/epics';
 import {leaveTrackers} from '@/store/leave/trackers';
@@ -73,7 +73,7 @@ const groups: readonly AppEpic[] = [
   engagementEpics,
 ];
 
-/** A fault in one group ends no other: it is reported, and the group goes on with the next action. */
+/** Keeps a fault in one group from stopping the others. It is reported, and the group goes on with the next action. */
 const guarded =
   (epic: AppEpic): AppEpic =>
   (action$, state$, endpoints) =>

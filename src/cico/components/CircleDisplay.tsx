@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {LIGHT_TEAL, LIGHTER_TEAL} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {CicoActionTypes, type CicoActionType} from '@/store/cico/actionTypes';
+import {CicoActionTypes, type CicoActionType} from '@/store/cico/cicoActionTypes';
 
 interface CircleDisplayProps {
   /** Stands in the circle. */

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {sltCicoActionType} from '@/store/cico/cicoSelectors';
-import {sltOrgAndCicoSectionProperties} from '@/store/cico/tracking';
+import {sltOrgAndCicoSectionProperties} from '@/store/cico/cicoTracking';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ContactSupport} from './ContactSupport';
 

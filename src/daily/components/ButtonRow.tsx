@@ -5,7 +5,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {StopWatch} from '@/common/info/StopWatch';
 import {theme} from '@/common/theme';
 import {timeDisplay} from '@/core/dates';
-import {isBreakRecord} from '@/store/cico/actionTypes';
+import {isBreakRecord} from '@/store/cico/cicoActionTypes';
 import type {RootState} from '@/store/rootReducer';
 import {BreakButton, ClockButton, type ClockButtonProps} from './clockButtons';
 

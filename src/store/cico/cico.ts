@@ -1,6 +1,6 @@
 import {createReducer, isAnyOf} from '@reduxjs/toolkit';
 import * as actions from './actions';
-import {getBreakInOrBreakOutResult, type CicoActionType} from './actionTypes';
+import {getBreakInOrBreakOutResult, type CicoActionType} from './cicoActionTypes';
 
 const {breakInBreakOut, clockInClockOut, demoClockIn} = actions;
 
@@ -12,7 +12,7 @@ export interface CicoState {
   readonly clockRequestId: string | null;
   readonly metadata: actions.ClockMetadata;
   readonly actionType: CicoActionType | null;
-  /** A request is on its way: nothing else is sent until it is answered. */
+  /** True while a request is on its way. Nothing else is sent until it is answered. */
   readonly isSubmitting: boolean;
   readonly error: string;
   readonly errorDetailCode: string;
@@ -20,10 +20,10 @@ export interface CicoState {
   readonly breakMinTaken: number;
   readonly isStartingBreak?: boolean;
   readonly workMoreRequestReason: string | null;
-  /** A proof has been handed over, and its screen waits for the result. */
+  /** True while the screen that has handed over a proof waits for the result. */
   readonly isWaitingForCicoResponse: boolean;
   readonly shouldCreateAutoWorkMoreClockRecord: boolean;
-  /** In milliseconds since 1970. */
+  /** A moment, in milliseconds since 1970. */
   readonly timeToSubmitPhoto: number | null;
 }
 

@@ -5,7 +5,7 @@ import {clockRequestsSchema} from '@/model/clockRequest';
 import {shiftRecordSchema} from '@/model/shiftRecord';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 import type {ClockRequestMeta, ClockRequestPayload} from './actions';
-import {isBreakRecord, isSchedBreakRecord, type CicoActionType} from './actionTypes';
+import {isBreakRecord, isSchedBreakRecord, type CicoActionType} from './cicoActionTypes';
 
 type Target = (request: ClockRequestPayload) => object;
 const slot: Target = ({shiftSlotId}) => ({shiftSlotId});
@@ -13,7 +13,7 @@ const section: Target = ({sectionId}) => ({sectionId});
 const clockRequest: Target = ({clockRequestId}) => ({clockRequestId});
 const shiftRecord: Target = ({shiftRecordId}) => ({shiftRecordId});
 
-/** What each clock action is about. */
+/** The fields that tell the service what each clock action is about. */
 const targets: Record<CicoActionType, Target> = {
   CLOCK_IN: slot,
   CLOCK_OUT: slot,

@@ -2,7 +2,7 @@ import i18n from '@/core/i18n';
 import {getPlatform} from '@/platform/platform';
 import {PositionErrorCode} from '@/platform/positionError';
 
-/** Why clocking in can't go on, as the phone found it. `className` tells crash reports and screens the kind. */
+/** A reason that the phone found why clocking in can't go on. Crash reports and screens know its kind by `className`. */
 export class ClockError extends Error {
   constructor(
     message: string,
@@ -20,7 +20,7 @@ const clockError = (className: string, detail: string, title: string, message: s
 const {PERMISSION_DENIED, POSITION_UNAVAILABLE, SETTINGS_NOT_SATISFIED, TIMEOUT} = PositionErrorCode;
 const wentWrong = () => i18n.t('Something went wrong');
 
-/** From what the location service says. Anything else that a screen catches keeps its own message. */
+/** Turns an error of the location service into a `ClockError`. An error from elsewhere keeps its own message. */
 export const GeoClockError = ({code, message}: {code?: number; message: string}) => {
   switch (code) {
     case undefined:
@@ -78,7 +78,7 @@ export const GeoClockError = ({code, message}: {code?: number; message: string})
 
 export type PermissionKind = 'location' | 'camera' | 'preciseLocation';
 
-/** The user has refused what a proof needs. */
+/** The error for a permission that a proof needs and the user has refused. */
 export const permissionError = (kind: PermissionKind) => {
   switch (kind) {
     case 'location':

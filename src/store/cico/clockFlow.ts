@@ -21,18 +21,18 @@ import type {RootState} from '@/store/rootReducer';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import * as actions from './actions';
-import {CicoActionTypes, isBreakRecord, type CicoActionType} from './actionTypes';
+import {CicoActionTypes, isBreakRecord, type CicoActionType} from './cicoActionTypes';
 import {sltCicoIsSubmitting, sltCicoState} from './cicoSelectors';
+import {sltClockTracking} from './cicoTracking';
 import {ERROR_CODES} from './errorCodes';
-import {askForDay} from './submissions';
+import {askForDay} from './submissionEpics';
 import {getCurrentAndNextActionWithMetadata, isMetadataComplete, methodOfProof} from './timeclockMethods';
-import {sltClockTracking} from './tracking';
 
 const {breakInBreakOut, clockInClockOut, demoClockIn} = actions;
 
 const DEMO_SLOTS = [scheduledCicoAppTourIds, fixedCicoAppTourIds].map(({shiftSlot}) => shiftSlot);
 
-/** Starts a clock action, unless the answer to another one is still awaited. From here the clock flow carries it on. */
+/** Starts a clock action, unless another one still waits for its answer. `continueFlow` below takes it from there. */
 export const setupCicoState =
   (cicoActionType: CicoActionType, sectionId?: string, shiftSlotId = '', clockRequestId = '', shiftRecordId = '') =>
   (dispatch: Dispatch, getState: GetState) => {
@@ -42,14 +42,17 @@ export const setupCicoState =
 
 const backToDaily = () => navigationService.navigate(DailyRoutes.MAIN);
 
-/** The next screen of the flow. It lies over the day, and takes the place of a screen that nobody goes back to. */
+/**
+ * Opens the next screen of the flow. With `isInPlace` it replaces the present one, so that nobody gets back to that; the
+ * day's own screen always stays below.
+ */
 const open = <Name extends ScreenName>(isInPlace: boolean, name: Name, ...params: ScreenArguments<Name>) => {
   const isOnDay = navigationService.getCurrentRoute()?.name === DailyRoutes.MAIN;
   if (isInPlace && !isOnDay) navigationService.replace(name, ...params);
   else navigationService.navigate(name, ...params);
 };
 
-/** What is sent once every proof is there. The guided tours play the service themselves. */
+/** The request that is sent once every proof is there. A guided tour gets its own, which it answers itself. */
 const submissionOf = (state: RootState): Action => {
   const {actionType, workMoreRequestReason, ...cico} = sltCicoState(state);
   const {metadata, shiftSlotId, shiftRecordId, clockRequestId, sectionId, shouldCreateAutoWorkMoreClockRecord} = cico;
@@ -69,10 +72,10 @@ const submissionOf = (state: RootState): Action => {
   );
 };
 
-/** Sends the clock action that is held once more, with its proofs. */
+/** Sends the present clock action with its proofs, also a second time after a failure. */
 export const submitCico = () => (dispatch: Dispatch, getState: GetState) => void dispatch(submissionOf(getState()));
 
-/** Some organisations ask how the day was before somebody clocks out of it for the first time. */
+/** Whether the user must first say how the day was. Some organisations ask for that before the first clock-out. */
 const isFeedbackDue = (state: RootState) => {
   const {actionType, shiftSlotId} = sltCicoState(state);
   const record = getShiftRecordOfShiftSlot(state, {shiftSlotId: shiftSlotId ?? ''});
@@ -85,10 +88,10 @@ const isFeedbackDue = (state: RootState) => {
   );
 };
 
-/** The next screen asks for something, and who goes back from it may prove themselves anew. */
+/** Goes with every new screen: users who come back from it must be able to give their proof again. */
 const nobodyWaits = [actions.setIsWaitingForCicoResponse(false)];
 
-/** One step further: the screen of the next proof, or the request. */
+/** Takes the flow one step further: opens the screen of the next proof, or returns the request to send. */
 const nextStep = (state: RootState): readonly Action[] => {
   const {sectionId, actionType, isSubmitting, metadata} = sltCicoState(state);
   const section = sltSectionById(state, {sectionId: sectionId ?? ''});
@@ -112,7 +115,7 @@ const nextStep = (state: RootState): readonly Action[] => {
   ];
 };
 
-/** The clock action of the whole app moves on here, and nowhere else. */
+/** The only place where a clock action moves on. */
 const continueFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => actions.prepareCicoState.match(action) || actions.continueCico.match(action)),
@@ -147,7 +150,7 @@ const failureFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => clockInClockOut.failure.match(action) || breakInBreakOut.failure.match(action)),
     mergeMap(({payload: {message, statusCode, errorDetailCode}}) => {
-      // after a lost answer a filled-in form stays open, which sends the clock-out once more, unless it has arrived
+      // after a lost answer the filled-in form stays open to send the clock-out again, unless the service has it
       const isFormOpen = navigationService.getCurrentRoute()?.name === DailyRoutes.DAILY_USER_FEEDBACK;
       const shouldShowContactSupport = errorDetailCode === ERROR_CODES.SECTION_NO_ACCESS_POINTS;
       const told = showModalAction(ModalTypes.TEXT_MODAL, {

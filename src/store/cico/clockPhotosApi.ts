@@ -4,11 +4,11 @@ import {putFile} from '@/platform/files';
 
 const contentType = 'image/jpeg';
 
-/** An address that takes one picture under this name, for a short while and without a token. */
+/** Asks for an address to upload one picture under this name. It works for a short while and needs no token. */
 export const getUploadUrl = async (name: string) =>
   (await api.post<string>('/upload/presigned-url', {name, contentType}, {repeatable: true})).data;
 
-/** Sends a picture for as long as nobody answers, and gives the link under which it is kept. */
+/** Uploads a picture, again and again until there is an answer. Returns the link to the stored picture. */
 export const uploadPhoto = async (presignedUrl: string, localFile: string, signal: AbortSignal) => {
   const {status, body} = await exponentialBackoff(attempt => putFile(presignedUrl, localFile, contentType, attempt), {
     growTimeout: true,

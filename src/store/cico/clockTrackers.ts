@@ -20,9 +20,9 @@ import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelector
 import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {stepTracker, tracker} from '@/store/tracking/tracker';
 import {breakInBreakOut, clockInClockOut} from './actions';
-import {isSchedBreakRecord, type CicoActionType} from './actionTypes';
+import {isSchedBreakRecord, type CicoActionType} from './cicoActionTypes';
 import {sltCicoState} from './cicoSelectors';
-import {sltClockTracking, sltOrgAndCicoSectionProperties} from './tracking';
+import {sltClockTracking, sltOrgAndCicoSectionProperties} from './cicoTracking';
 
 const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
   updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
@@ -43,7 +43,7 @@ const breakEvent = (
   });
 };
 
-/** Each attempt at the clock and what came of it, and what managers approve afterwards. */
+/** Tells analytics of each attempt to clock, of its outcome, and of the requests that managers approve afterwards. */
 export const clockTrackers = combineEpics(
   stepTracker(clockInClockOut.request.match, ({meta}, state) =>
     clockStep('trackClockAttempts', CICO_EVENTS.CLOCK_ATTEMPTED, {

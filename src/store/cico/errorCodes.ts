@@ -1,6 +1,9 @@
 import {named} from '@/core/named';
 
-/** Why the service refuses a clock action: its code is "CICO-" and the place in this list, from 1. */
+/**
+ * The reasons for which a clock action is refused. The order counts: the code of each is "CICO-" and its place in this
+ * list, from 1.
+ */
 const descriptions = {
   CLOCKIN_TOO_EARLY: 'Please wait to clock in to this shift',
   CLOCKIN_SHIFT_ENDED: 'Cannot clock in to shift that has already ended',
@@ -26,12 +29,12 @@ const descriptions = {
 type ErrorType = keyof typeof descriptions;
 const types = Object.keys(descriptions) as ErrorType[];
 
-/** @public The refusals by their names. */
+/** @public The names of the refusals. */
 export const ERROR_TYPES = named(...types);
 export const ERROR_CODES = Object.fromEntries(types.map((type, index) => [type, `CICO-${index + 1}`])) as Readonly<
   Record<ErrorType, string>
 >;
-/** @public What a refusal can be put down to. */
+/** @public The possible causes of a refusal. */
 export const ISSUE_TYPES = {
   SYSTEM_ISSUE: 'System Issue',
   USER_ISSUE: 'User Issue',
@@ -44,5 +47,5 @@ export const getErrorMessage = (code: string) => {
   const type = typeOf(code);
   return type && descriptions[type];
 };
-/** @public The code that goes with a name. */
+/** @public Returns the code of a refusal by its name. */
 export const getErrorCode = (name: string) => (name in descriptions ? ERROR_CODES[name as ErrorType] : undefined);

@@ -4,7 +4,7 @@ import type {Position} from '@/platform/location';
 
 type Fence = Pick<Location, 'latitude' | 'longitude' | 'radius'>;
 
-/** Whether somebody may be inside: the phone can be wrong by as much as it says. */
+/** Whether the phone may be inside the fence. Its real place can be `accuracy` metres away from the measured one. */
 export const isLocationCorrect = (
   {latitude, longitude, radius}: Fence,
   position: Pick<Position, 'latitude' | 'longitude' | 'accuracy'>,

@@ -1,8 +1,11 @@
 import type {Dispatch} from '@/store/storeAccess';
 import {continueCico, setCicoMetadata, setIsWaitingForCicoResponse, type ClockMetadata} from './actions';
-import {trackCicoStep} from './tracking';
+import {trackCicoStep} from './cicoTracking';
 
-/** Carries the clock action on with what a screen has found. It waits until another one opens or the service answers. */
+/**
+ * Adds the proof that a screen has found, and goes on with the clock action. The screen waits until the next one opens or
+ * the service answers.
+ */
 export const handOverProof = (proof: ClockMetadata, step?: string) => (dispatch: Dispatch) => {
   dispatch(setIsWaitingForCicoResponse(true));
   dispatch(setCicoMetadata(proof));

@@ -4,7 +4,7 @@ import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions'
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {prepareCicoState} from './actions';
-import type {CicoActionType} from './actionTypes';
+import type {CicoActionType} from './cicoActionTypes';
 import {checkQrCode} from './qrCode';
 
 const openClock = (cicoActionType: CicoActionType, isCasual = false) => {

@@ -10,13 +10,13 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
 import {sltShiftRecordById} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
-import {CicoActionTypes} from './actionTypes';
+import {CicoActionTypes} from './cicoActionTypes';
 import {sltCicoState} from './cicoSelectors';
+import {trackCicoStep} from './cicoTracking';
 import {ClockError} from './clockErrors';
 import {handOverProof} from './handOverProof';
-import {trackCicoStep} from './tracking';
 
-/** Casual staff are lent out: the organisation that they work for is the one of the shift. */
+/** Returns the organisation that the user works for. For casual staff, who are lent out, it is the one of the shift. */
 const organisationOfWork = (state: RootState) => {
   if (!sltIsCasualInProviderOrg(state)) return sltCurrOrgId(state);
   const {actionType, shiftSlotId, shiftRecordId} = sltCicoState(state);
@@ -25,7 +25,10 @@ const organisationOfWork = (state: RootState) => {
     : sltShiftRecordById(state, {shiftRecordId: shiftRecordId ?? ''}).organisationId;
 };
 
-/** A code from elsewhere may hold a password or a sign-in link: reports name what looks like an id, nothing else. */
+/**
+ * Returns the text of a code as reports may hold it. A code from elsewhere may contain a password or a sign-in link, so
+ * only a text that looks like an id is named.
+ */
 export const reportableCode = (text: string) => (/^[\w-]{0,40}$/.test(text) ? text : 'a text that is no id');
 
 const wrongCodeError = (text: string, expected: readonly (string | undefined)[]) =>
@@ -39,8 +42,9 @@ const wrongCodeError = (text: string, expected: readonly (string | undefined)[])
   );
 
 /**
- * The code at an outlet holds the id of the organisation or of the outlet. Gives false for any other one, and says so.
- * While a message lies over the camera, what it sees counts for nothing.
+ * Checks a code that the camera has read. The right one, which hangs at the outlet, holds the id of the organisation or of
+ * the outlet. For any other code it returns false, and a message tells the user. While a message covers the camera, codes
+ * are ignored.
  */
 export const checkQrCode = (text: string, sectionId: string) => (dispatch: Dispatch, getState: GetState) => {
   const state = getState();

@@ -12,13 +12,13 @@ export interface ChangedShiftFieldResponses {
 type OrgQuery = Readonly<Record<string, string>>;
 
 export const shiftFieldsActions = {
-  /** Questions that came with a timesheet. */
+  /** Its success brings the questions that came with a timesheet. */
   fetchShiftFields: createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFT_FIELDS'),
   fetchShiftFieldsData: createUpperCaseAsyncAction<Answered, Entities>('FETCH_SHIFT_FIELDS_DATA'),
   listShiftFieldsForUserOrgs: createUpperCaseAsyncAction<OrgQuery, Entities>('LIST_SHIFT_FIELDS_FOR_USER_ORGS'),
 };
 export const shiftFieldResponsesActions = {
-  /** Answers that came with a timesheet. */
+  /** Its success brings the answers that came with a timesheet. */
   fetchShiftFieldResponses: createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFT_FIELD_RESPONSES'),
   createShiftFieldResponses: createUpperCaseAsyncAction<NewShiftFieldResponses, Entities>(
     'CREATE_SHIFT_FIELD_RESPONSE',

@@ -27,16 +27,16 @@ export const updateShiftFieldResponses = operation(
   shiftFieldsApi.bulkUpdate,
 );
 
-/** What has been changed in a form, by question. */
+/** The answers that the user has changed in a form, by the id of their question. */
 export type ChangedAnswers = Readonly<Record<string, ShiftFieldAnswer>>;
 
-/** The answer that a form shows; nothing for a question that nobody has answered. */
+/** Returns the answer that a form shows, or null when nobody has answered the question. */
 export const getWorkingAnswer = (
   {shiftField: {id}, shiftFieldResponse}: PairedShiftField,
   changes: ChangedAnswers,
 ): ShiftFieldAnswer => (id in changes ? changes[id]! : (shiftFieldResponse?.value.fieldResponse ?? null));
 
-/** Reads a typed number. A comma before three digits parts thousands, any other one stands before the decimals. */
+/** Reads a typed number. A comma before three digits separates thousands; any other one is a decimal point. */
 const toNumber = (answer: ShiftFieldAnswer) => {
   if (typeof answer !== 'string') return answer;
   const number = Number.parseFloat(answer.replace(/,(?=\d{3}(?!\d))/g, '').replace(',', '.'));
@@ -44,8 +44,8 @@ const toNumber = (answer: ShiftFieldAnswer) => {
 };
 
 /**
- * Saves a form, with the answers that nobody has changed. Resolves to whether the service has all of it. While it is not
- * known what the service has, that is asked first: no question is answered a second time.
+ * Saves all answers of a form, also the unchanged ones. Resolves to whether the service has taken them all. Unless
+ * `isKnown`, the answers that the service already has are loaded first, so that no question gets a second answer.
  */
 export const saveShiftFieldResponses =
   (

@@ -29,7 +29,7 @@ const sltShiftFieldResponsesByClockRequestId = createCachedSelector(
   (responses, id) => responses.filter(({clockRequestId}) => clockRequestId === id),
 )(pSltClockRequestId);
 
-/** Every question of the organisation in its order, answered or not. */
+/** Pairs each question of the organisation, in their order, with its answer. */
 const pair = (
   questions: readonly ShiftField[],
   responses: readonly ShiftFieldResponse[],
@@ -48,7 +48,7 @@ const sltPairedShiftFieldResponsesByClockRequestId = createCachedSelector(
   pair,
 )(createMergedPropSelector(pSltClockRequestId, pSltOrgId));
 
-/** What is asked about a shift or a clock request. */
+/** The questions about a shift slot or a clock request, with the answers so far. */
 export const sltQuestions = (state: RootState, {shiftSlotId, clockRequestId}: Answered, orgId: string) =>
   shiftSlotId
     ? sltPairedShiftFieldAndResponseByShiftslotId(state, {shiftSlotId, orgId})

@@ -1,4 +1,4 @@
-// The questions that an organisation asks about each shift, and what its staff answered.
+// The questions that an organisation asks about each shift, and the answers of its staff.
 import {entitySlice, type ListState} from '@/core/entitySlice';
 import {
   shiftFieldResponsesSchemaKey,

@@ -8,7 +8,7 @@ import {
 } from '@/model/shiftField';
 import type {ChangedShiftFieldResponses, NewShiftFieldResponses} from './shiftFieldActions';
 
-/** The service answers with one record or with a list of them. */
+/** Reads the reply, which is one record or a list of them. */
 const responses = async (call: Promise<{data: unknown}>) => {
   const {data} = await call;
   return normalise(data, Array.isArray(data) ? [shiftFieldResponsesSchema] : shiftFieldResponsesSchema);

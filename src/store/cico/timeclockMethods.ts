@@ -3,16 +3,16 @@ import {DailyRoutes} from '@/store/navigation/routes';
 import type {ClockMetadata} from './actions';
 
 interface MethodOfProof {
-  /** The screen that finds the proof, and lays it into the clock flow with `setCicoMetadata`. */
+  /** The screen that finds the proof and hands it over to the clock flow. */
   route: (typeof DailyRoutes)['GPS_CICO' | 'PHOTO_CAPTURE' | 'WIFI_CICO' | 'QR_CICO' | 'GEOFENCE_CICO'];
   isComplete: (metadata: ClockMetadata) => boolean;
-  /** The screen asks nothing of the user: nobody goes back to it. */
+  /** True when the screen asks nothing of the user, so that nobody needs to go back to it. */
   isPassing?: boolean;
 }
 
 const isNumber = (value: unknown) => Number.isFinite(Number.parseFloat(String(value)));
 
-/** How an outlet makes sure that people are there when they clock. Another way of proof is one more row. */
+/** The ways in which people prove that they are at the outlet when they clock. A new way is one more row here. */
 const methods: Record<TimeclockMethod, MethodOfProof> = {
   GPS: {
     route: DailyRoutes.GPS_CICO,
@@ -36,10 +36,10 @@ const methods: Record<TimeclockMethod, MethodOfProof> = {
 };
 
 type Method = TimeclockMethod | null | undefined;
-/** Absent for a method that a newer service knows and this app does not. */
+/** Returns nothing for a method that only newer versions of the app know. */
 export const methodOfProof = (method: Method): MethodOfProof | undefined => (method ? methods[method] : undefined);
 
-/** An outlet without a method asks for nothing; an unknown method is never satisfied. */
+/** Whether the proof for a method is there. No method needs no proof; an unknown method is never satisfied. */
 const validateMetadataForMethod = (method: Method, metadata: ClockMetadata) =>
   method === null || (methodOfProof(method)?.isComplete(metadata) ?? false);
 
@@ -47,7 +47,7 @@ interface SectionMethods {
   firstTimeclockMethod?: TimeclockMethod | null;
   secondTimeclockMethod?: TimeclockMethod | null;
 }
-/** The proof that has just been found, and the one that is still missing; nothing is next once all are there. */
+/** Returns the method that is done with, and the next one whose proof is missing: null once all proofs are there. */
 export const getCurrentAndNextActionWithMetadata = (
   {firstTimeclockMethod: first = null, secondTimeclockMethod: second = null}: SectionMethods,
   metadata: ClockMetadata,

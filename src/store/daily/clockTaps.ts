@@ -6,10 +6,10 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {sltCurrOrgId} from '@/store/auth/selectors';
 import * as cico from '@/store/cico/actions';
-import type {CicoActionType} from '@/store/cico/actionTypes';
+import type {CicoActionType} from '@/store/cico/cicoActionTypes';
 import {sltCicoError} from '@/store/cico/cicoSelectors';
+import {trackCicoStart} from '@/store/cico/cicoTracking';
 import {setupCicoState} from '@/store/cico/clockFlow';
-import {trackCicoStart} from '@/store/cico/tracking';
 import {
   sltEngagementModuleEnabled,
   sltIsAfterShiftFeedbackCompulsory,

@@ -5,7 +5,7 @@ import {requestPermission} from '@/platform/permissions';
 import {getPlatform} from '@/platform/platform';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
-import {sltCriticalFlowCICOTracking} from '@/store/cico/tracking';
+import {sltCriticalFlowCICOTracking} from '@/store/cico/cicoTracking';
 import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {criticalStep} from '@/store/tracking/tracker';

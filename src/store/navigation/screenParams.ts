@@ -10,7 +10,7 @@ import type {Answered} from '@/model/shiftField';
 import type {User} from '@/model/user';
 import type {EngagementUserFeedbackRating} from '@/model/userFeedback';
 import type {Week, WeekStatus} from '@/model/week';
-import type {CicoActionType} from '@/store/cico/actionTypes';
+import type {CicoActionType} from '@/store/cico/cicoActionTypes';
 import type {Networks} from '@/store/profile/networks';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import type {PickedContact} from '@/store/team/pickedContacts';

@@ -4,13 +4,13 @@ import {filter, ignoreElements, map, mergeMap, take, tap, type OperatorFunction}
 import {track} from '@/core/analytics';
 import {notify} from '@/core/notify';
 import {currentScope} from '@/core/sessionScope';
-import {sltCurrentTrackings} from '@/store/cico/tracking';
 import {sltAuthIds} from '@/store/profile/selectors';
 import type {AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
 import {updateCriticalFlow} from './criticalFlowTrackings';
+import {sltCurrentTrackings} from './trackingSelectors';
 
-/** They run before sign-in. */
+/** Requests that run before sign-in. */
 const UNMEASURED = [
   'Fetch Unauthenticated App Flags: Request',
   'Fetch Languages: Request',
@@ -24,7 +24,7 @@ const asText = map(typeOf) as OperatorFunction<Action, string>;
 const trackWithAuthIds = (state: RootState, properties: Record<string, unknown>) =>
   track('Performance Measurement', {...properties, ...sltAuthIds(state)});
 
-/** How long the user waits: from a request to the first picture after its success. */
+/** Measures how long the user waits: from a request to the first frame that is drawn after its success. */
 const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     asText,
@@ -36,7 +36,7 @@ const measureAsyncActionsFlow: AppEpic = (action$, state$) =>
         asText,
         filter(type => type.includes(`${family}Success`) || type.includes(`${family}Failure`)),
         take(1),
-        // a request that ended with its session never had an answer: this one is another's
+        // a request that was cancelled with its session gets no answer: this one belongs to a later request
         filter(type => type.includes(`${family}Success`) && !scope.aborted),
         tap(type =>
           requestAnimationFrame(frame =>

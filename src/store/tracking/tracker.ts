@@ -1,14 +1,14 @@
 import type {Action} from 'redux';
 import {filter, ignoreElements, map, tap} from 'rxjs';
 import type {TrackingEventType} from '@/core/analytics';
-import {sltCommonCurrentTrackingData} from '@/store/cico/tracking';
 import type {AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
 import {updateCriticalFlow, type CriticalFlowStep} from './criticalFlowTrackings';
+import {sltCommonCurrentTrackingData} from './trackingSelectors';
 
 type Match<Matched extends Action> = (action: Action) => action is Matched;
 
-/** Tells analytics of each action that matches; the state already has it. */
+/** Calls `send` for each action that matches, with the state after the action. */
 export const tracker =
   <Matched extends Action>(matches: Match<Matched>, send: (action: Matched, state: RootState) => void): AppEpic =>
   (action$, state$) =>
@@ -18,7 +18,7 @@ export const tracker =
       ignoreElements(),
     );
 
-/** A step of a critical flow, with what every step tells. */
+/** Makes a step of a critical flow. It also holds the data that every step carries. */
 export const criticalStep = (
   state: RootState,
   trackingType: TrackingEventType,
@@ -33,6 +33,7 @@ export const criticalStep = (
     data: {...sltCommonCurrentTrackingData(state), ...data},
   });
 
+/** Records a step of a critical flow for each action that matches. */
 export const stepTracker =
   <Matched extends Action>(matches: Match<Matched>, step: (action: Matched, state: RootState) => Action): AppEpic =>
   (action$, state$) =>

@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {setTimeToSubmitPhoto} from '@/store/cico/actions';
-import {CicoActionTypes} from '@/store/cico/actionTypes';
+import {CicoActionTypes} from '@/store/cico/cicoActionTypes';
 import {sltCicoActionType, sltIsWaitingForCicoResponse, sltTimeToSubmitPhoto} from '@/store/cico/cicoSelectors';
 import {DailyRoutes} from '@/store/navigation/routes';
 

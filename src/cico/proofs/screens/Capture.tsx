@@ -15,7 +15,7 @@ import {changePhoto} from '@/platform/photos';
 import {Camera, type CameraHandle} from '@/platform/views/Camera';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
-import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/tracking';
+import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/cicoTracking';
 import {DailyRoutes} from '@/store/navigation/routes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';

@@ -10,7 +10,7 @@ import {TrackingEventTypes} from '@/core/analytics';
 import {notify} from '@/core/notify';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {getClockInOrClockOutResult} from '@/store/cico/actionTypes';
+import {getClockInOrClockOutResult} from '@/store/cico/cicoActionTypes';
 import {handOverProof} from '@/store/cico/handOverProof';
 import {DailyRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';

@@ -18,7 +18,7 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {continueCico, setCicoMetadata, setIsWaitingForCicoResponse, setTimeToSubmitPhoto} from '@/store/cico/actions';
 import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
-import {trackCicoStep} from '@/store/cico/tracking';
+import {trackCicoStep} from '@/store/cico/cicoTracking';
 import {DailyRoutes} from '@/store/navigation/routes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';

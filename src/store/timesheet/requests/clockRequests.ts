@@ -1,7 +1,7 @@
 import {entitySlice, mergeRecords, receivedRecords, when, type Entities, type ListState} from '@/core/entitySlice';
 import {clockRequestsSchemaKey, type ClockRequest} from '@/model/clockRequest';
 import {breakInBreakOut, clockInClockOut, prepareCicoState} from '@/store/cico/actions';
-import {CicoActionTypes, isSchedBreakRecord} from '@/store/cico/actionTypes';
+import {CicoActionTypes, isSchedBreakRecord} from '@/store/cico/cicoActionTypes';
 import * as actions from './clockRequestActions';
 
 interface ClockRequestsState extends ListState<ClockRequest> {

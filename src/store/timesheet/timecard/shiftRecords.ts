@@ -6,7 +6,7 @@ import {
   type ShiftRecordDeleteAudit,
 } from '@/model/shiftRecord';
 import {breakInBreakOut, clockInClockOut} from '@/store/cico/actions';
-import {isSchedBreakRecord} from '@/store/cico/actionTypes';
+import {isSchedBreakRecord} from '@/store/cico/cicoActionTypes';
 import {
   createWeek,
   directAssignShift,

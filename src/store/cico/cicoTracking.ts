@@ -8,40 +8,9 @@ import {sltOrgSettingsProperties, sltReferralProperties} from '@/store/profile/s
 import type {RootState} from '@/store/rootReducer';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {CICO_EVENTS, resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
+import {sltCommonCurrentTrackingData} from '@/store/tracking/trackingSelectors';
 import type {CicoTarget} from './actions';
 import {sltCicoState} from './cicoSelectors';
-
-const sltCriticalMetricTrackings = ({criticalFlowTrackings}: RootState) => criticalFlowTrackings;
-export const sltCurrentTrackings = (state: RootState) => sltCriticalMetricTrackings(state).criticalTrackings;
-const sltDeviceUserSettings = ({device}: RootState) => device;
-export const sltHasHms = ({device}: RootState) => device.hasHms;
-export const sltHasGms = ({device}: RootState) => device.hasGms;
-
-/** Worked out once for each state of the critical flow: who reads twice gets the same moment. */
-const sltEventIdsAndTimestamp = createSelector([sltCriticalMetricTrackings], ({flowId}) => ({
-  flowId,
-  timestamp: Date.now(),
-  eventLocalId: generateUuid(),
-}));
-
-/** What every step of a critical flow tells: who, on which phone, in which flow. No token, code or sign-in link. */
-export const sltCommonCurrentTrackingData = createSelector(
-  [({session}: RootState) => session, sltDeviceUserSettings, sltEventIdsAndTimestamp],
-  (
-    {auth: {state, phoneNumber}, restoring, user, error, token: {orgId, accessLevel, isSuper}, updating},
-    device,
-    moment,
-  ) => ({
-    auth: {state, phoneNumber},
-    ...device,
-    restoring,
-    user,
-    error,
-    token: {orgId, accessLevel, isSuper},
-    updating,
-    ...moment,
-  }),
-);
 
 const sltCicoSection = (state: RootState) => sltSectionById(state, {sectionId: sltCicoState(state).sectionId ?? ''});
 
@@ -70,7 +39,7 @@ const sltOrgCicoBySectionId = createSelector(
   },
 );
 
-/** Both, as a clock request carries them. */
+/** The data that goes with every clock request and with every step of the clock flow. */
 export const sltClockTracking = createSelector(
   [sltCommonCurrentTrackingData, sltCriticalFlowCICOTracking],
   (common, clock): Readonly<Record<string, unknown>> => ({...common, ...clock}),
@@ -81,7 +50,7 @@ interface Step {
   [detail: string]: unknown;
 }
 
-/** The steps since the clock button was last pressed: each is sent with those before it. */
+/** The steps since the clock button was last pressed. Each step is sent together with those before it. */
 let flow: {flowId: string; prevTrackings: readonly Step[]} = {flowId: generateUuid(), prevTrackings: []};
 
 const trackCicoCriticalStep = async (step: Step) => {
@@ -107,17 +76,17 @@ const trackFirstCicoCriticalStep = (step: Step) => {
   return trackCicoCriticalStep(step);
 };
 
-/** A step of the clock flow. */
+/** Sends a step of the clock flow to analytics. */
 export const trackCicoStep = (name: string, otherData?: unknown) => (_dispatch: Dispatch, getState: GetState) =>
   void trackCicoCriticalStep({otherData, ...sltClockTracking(getState()), name});
-/** The clock button was pressed: a new flow begins. */
+/** Begins a new clock flow: the clock button was pressed. */
 export const trackCicoStart =
   (target: Pick<CicoTarget, 'sectionId' | 'shiftSlotId' | 'cicoActionType'>) =>
   (dispatch: Dispatch, getState: GetState) => {
     dispatch(resetCriticalFlow());
     void trackFirstCicoCriticalStep({
       ...sltClockTracking(getState()),
-      // the state doesn't name the section yet
+      // the state doesn't hold the section yet
       ...sltOrgCicoBySectionId(getState(), {sectionId: target.sectionId ?? ''}),
       ...target,
       actionType: target.cicoActionType,

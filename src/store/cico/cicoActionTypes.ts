@@ -1,6 +1,6 @@
 import {named, type ValueOf} from '@/core/named';
 
-/** What somebody does at the clock. A request stands for a shift that is not scheduled. */
+/** Everything that people do at the clock. A `…REQUEST` is for those without a scheduled shift: a manager approves it. */
 export const CicoActionTypes = named(
   'CLOCK_IN',
   'CLOCK_OUT',
@@ -23,7 +23,7 @@ const among =
     Boolean(action) && actions.includes(action as CicoActionType);
 
 const isClockingIn = among('CLOCK_IN', 'CLOCK_IN_REQUEST', 'AUTO_APPROVED_CLOCK_IN');
-/** Work more is not one of them: it leaves a request, and perhaps a record. */
+/** `WORK_MORE` is left out: it always makes a request, but not always a clock-out record. */
 const getIsClockOutRecord = among('CLOCK_OUT', 'CLOCK_OUT_REQUEST', 'AUTO_APPROVED_CLOCK_OUT');
 const isClockingOut = (action: MaybeAction) => getIsClockOutRecord(action) || action === 'WORK_MORE';
 const isOnSlot = among('CLOCK_IN', 'CLOCK_OUT', 'AUTO_APPROVED_CLOCK_OUT');
@@ -36,6 +36,7 @@ export const isBreakRecord = (action: MaybeAction) => isBreakStart(action) || is
 export const isSchedBreakRecord = among('START_BREAK', 'END_BREAK');
 
 type Test = (action: MaybeAction) => boolean;
+/** Returns a function that picks one of three values by the test that an action passes; the last when it passes none. */
 const choice =
   (isFirst: Test, isSecond: Test) =>
   <First, Second, Third>(action: MaybeAction, first: First, second: Second, otherwise: Third) => {
@@ -43,8 +44,8 @@ const choice =
     return isSecond(action) ? second : otherwise;
   };
 export const getClockInOrClockOutResult = choice(isClockingIn, isClockingOut);
-/** @public By whether the action is about a planned shift or makes a request. */
+/** @public Chooses by whether the action is about a scheduled shift or makes a request. */
 export const getClockRequestOrRecordResult = choice(isOnSlot, isOnRequest);
-/** @public By whether it is about the shift or a break. */
+/** @public Chooses by whether the action is about the shift itself or a break. */
 export const getClockOrBreakRecordResult = choice(isClockRecord, isBreakRecord);
 export const getBreakInOrBreakOutResult = choice(isBreakStart, isBreakEnd);
