@@ -4,7 +4,7 @@ import {dailySpecimens} from '@/daily/components/specimens';
 import {openApp} from '@/testing/openApp';
 import {timesheetSpecimens} from '@/timesheet/components/specimens';
 
-test('every control of the kit has a name for those who do not see it', () => {
+test('every control of the kit has a name for screen readers', () => {
   openApp().show(<KitPage more={{...dailySpecimens, ...timesheetSpecimens}} />);
   const controls = [...screen.getAllByRole('button'), ...screen.getAllByRole('checkbox')];
   const nameless = controls.filter(

@@ -86,13 +86,13 @@ describe('the clock', () => {
     );
   });
   const clock = (action: CicoActionType) => app.dispatch(setupCicoState(action, 'orchard', 'slot'));
-  /** With no screen of the clock action left behind it. */
+  /** Whether the day is on show, with no screen of the clock action left in the stack. */
   const isOnDay = () => {
     const {routes = []} = navigationRef.getRootState() ?? {};
     return routes.length === 1 && routes[0]?.name === DailyRoutes.MAIN;
   };
 
-  test('who has clocked in reads when and where, and gets back to the day', async () => {
+  test('after a clock-in the employee reads its time and outlet, and the back key leads to the day', async () => {
     app.answers['POST /cico'] = {body: {id: 'record', time: '2024-03-04T01:02:00Z', ShiftSlot: slot}};
     clock('CLOCK_IN');
     await screen.findByText('Checked in to');
@@ -101,7 +101,7 @@ describe('the clock', () => {
     expect(isOnDay()).toBe(true);
   });
 
-  test('two proofs are found one after the other, and both go to the service', async () => {
+  test('an outlet with two proofs asks for one after the other, and sends both to the service', async () => {
     app.answers['POST /cico'] = {body: {id: 'record', time: '2024-03-04T01:02:00Z', ShiftSlot: slot}};
     const proofs = {firstTimeclockMethod: 'GEOFENCED', secondTimeclockMethod: 'PHOTO'};
     app.dispatch(fetchSections.success({Sections: {orchard: {...orchard, ...proofs}}}));
@@ -150,7 +150,7 @@ describe('the clock', () => {
   };
   const clockedOut = {body: {id: 'record', time: '2024-03-04T09:02:00Z', ShiftSlot: slot}};
 
-  test('where feedback is asked for, it goes out with the clock-out, and never holds it back', async () => {
+  test('feedback is sent with the clock-out, which succeeds even if the feedback fails', async () => {
     app.answers['POST /engagement/user-feedback'] = refusal(500, 'Try later');
     app.answers['POST /cico'] = clockedOut;
     clockOutWithFeedback();
@@ -162,7 +162,7 @@ describe('the clock', () => {
     });
   });
 
-  test('when only the clock-out is lost, the form stays and sends nothing but that again', async () => {
+  test('when only the clock-out gets lost, the feedback form stays open and sends just the clock-out again', async () => {
     app.answers['POST /engagement/user-feedback'] = {body: {}};
     app.answers['POST /cico'] = {drop: true};
     clockOutWithFeedback();
@@ -175,7 +175,7 @@ describe('the clock', () => {
     expect(app.sent('POST /engagement/user-feedback')).toHaveLength(1);
   });
 
-  test('after a clash the clock-out goes out again as work more; a reason outlives a failure', async () => {
+  test('a clock-out that clashes is sent again as a request to work more; after a failure the typed reason is still there', async () => {
     app.answers['POST /cico'] = ({body}) =>
       (body as {type: string}).type === 'WORK_MORE' ? refusal(400, 'Too late') : refusal(409);
     clock('CLOCK_OUT');
@@ -195,7 +195,7 @@ describe('the clock', () => {
     expect(screen.getByDisplayValue('Delivery')).toBeVisible();
   });
 
-  test('only the cross leaves the question after a clash, and the clock is free again', async () => {
+  test('only the cross closes the question after a clash, and then the clock can be used again', async () => {
     app.answers['POST /cico'] = refusal(409);
     clock('CLOCK_OUT');
     await screen.findByText(/Shift not over yet!/);
@@ -207,7 +207,7 @@ describe('the clock', () => {
     expect(app.getState().cico).toMatchObject({isSubmitting: false, actionType: null});
   });
 
-  test('a card hears what was said, also when there is a request already', () => {
+  test('a clock card gets the answer of the modal, even if there is an earlier request', () => {
     const earlier = {id: 'earlier', shiftRecordId: 'record', status: 'PENDING'};
     const cicoCallback = jest.fn(() => app.getState().cico);
     const props = {shiftRecordId: 'record', shiftSlot: {...slot, timeEnd: inMinutes(-30)}, cicoCallback};

@@ -57,7 +57,7 @@ test('a year that can’t be loaded shows no other year’s payslips, and can be
   await screen.findByText(`Looks like there are no new payslips for ${thisYear - 1}`);
 });
 
-test('payments are listed by month and business, and a late answer for another year is dropped', async () => {
+test('payments are listed by month and business, and a late answer for another year is ignored', async () => {
   app.dispatch(showOrgDetails.success({flags: {isCombinedBankFilesAndPayslipEnabled: true}}));
   const Payment = {payslipPaymentDate: '2024-03-15'};
   const reply: OwnPaymentsReply = {

@@ -22,7 +22,7 @@ test('a refused token is renewed and the call sent once more, with the same body
   expect(service.calls.at(-1)?.headers.authorization).toBe('Bearer fresh-token');
 });
 
-test('a call that is sent again says the same of its body', async () => {
+test('a call that is sent again keeps its content type', async () => {
   service.answers['POST /x'] = ({headers}) => (headers.authorization === 'Bearer fresh-token' ? {} : refused);
   await api.post('/x', '"a"', {headers: {'Content-Type': 'text/plain'}});
   expect(service.calls.map(({headers}) => headers['content-type'])).toEqual(['text/plain', 'text/plain']);
@@ -68,7 +68,7 @@ test('a crash report names the failed call without its token or one-time code', 
   expect(JSON.stringify(report)).not.toMatch(/test-token|123456/);
 });
 
-test('what is open when the session ends is cancelled, and not reported or sent again', async () => {
+test('calls that are open when the session ends are cancelled, and neither reported nor sent again', async () => {
   let arrived = () => {};
   const sent = new Promise<void>(resolve => (arrived = resolve));
   service.answers['GET /slow'] = () => {

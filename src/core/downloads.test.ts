@@ -7,7 +7,7 @@ import {addToastHost, hideToast} from './toast';
 beforeEach(() => void openService({'GET /payslip': {body: 'pay'}}));
 const save = () => download(`${buildConfig.VANTOR_URL}/payslip`, 'May.pdf');
 
-/** What the browser does with a file that it is given. */
+/** The files that the browser was told to save. */
 const given: object[] = [];
 Object.assign(globalThis, {
   document: {
@@ -34,7 +34,7 @@ test('a file is shared once, and is gone afterwards', async () => {
   removeHost();
 });
 
-test('a file that arrives for somebody who has signed out does not stay', async () => {
+test('a file that arrives after the sign-out is deleted', async () => {
   const revoke = jest.spyOn(URL, 'revokeObjectURL');
   const saving = save();
   endScope();

@@ -10,7 +10,7 @@ test.each([
   ['fr-FR', undefined],
 ])('a phone in %s falls back to %s', (tag, table) => expect(fallbackLanguages(tag)[tag]?.[0]).toBe(table));
 
-test('a key is one whole text; what a table lacks or leaves empty shows in English', async () => {
+test('a key is the whole English text, which is shown where a translation is missing or empty', async () => {
   i18n.addResourceBundle('fr', 'main', {'Next: pay.': 'Ensuite : la paie.', Untranslated: null});
   await i18n.changeLanguage('fr-FR');
   expect(['Next: pay.', 'Untranslated', 'Hello {{name}}'].map(key => i18n.t(key, {name: '<b>'}))).toEqual([

@@ -16,7 +16,7 @@ const week = {
   ],
 };
 
-test('a nested week comes apart into every record once, with ids in place of records', () => {
+test('a nested week is split into single records, each of which refers to others by id', () => {
   expect(normalise([week], weekListSchema)).toEqual({
     Weeks: {7: {id: 7, Shifts: ['s1', 's2']}},
     Shifts: {s1: {id: 's1', ShiftSlots: ['a']}, s2: {id: 's2', ShiftSlots: ['b'], ShiftAvailabilityRequests: null}},
@@ -28,7 +28,7 @@ test('a nested week comes apart into every record once, with ids in place of rec
   expect(week.Shifts[0]?.ShiftSlots[0]?.Role).toBe(barista);
 });
 
-test('a reply of fixed shape gives the kinds that it holds, some under ids of their own', () => {
+test('a reply with named fields is split by them, and a record can have an id field of its own', () => {
   const count = {announcementId: 'n1', total: 3};
   expect(normalise({announcement: {id: 'n1'}, count, other: {id: 'o'}}, announcementWithCountSchema)).toEqual({
     Announcement: {n1: {id: 'n1'}},

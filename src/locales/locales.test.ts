@@ -14,7 +14,7 @@ test.each([
   ['fr-CA', 'Save', {}, 'Enregistrer'],
   ['ja-JP', 'Save', {}, '保存'],
   ['de', 'Save', {}, 'Save'],
-  // what French leaves to English follows the English plural
+  // a text without a French translation follows the English plural
   ['fr', '{{count}} Crate', {count: 1}, '1 Crate'],
   ['fr', '{{count}} Crate', {count: 2}, '2 Crates'],
   ['id', '{{count}} Role', {count: 1}, '1 Posisi'],

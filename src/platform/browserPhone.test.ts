@@ -11,7 +11,7 @@ const never = () => {
 };
 const denied = {code: PositionErrorCode.PERMISSION_DENIED};
 
-test('what a script puts there before the app starts is merged over the first values', () => {
+test('values that a page script sets before the app starts replace the phone’s first values', () => {
   jest.isolateModules(() => {
     Object.assign(window, {phone: {wifi: null, permissions: {camera: 'denied'}, position: {mocked: true}}});
     const {phone: started} = jest.requireActual<{phone: typeof phone}>('./browserPhone');
@@ -25,7 +25,7 @@ test('what a script puts there before the app starts is merged over the first va
   });
 });
 
-test('the app hears of a change until it stops listening', async () => {
+test('a listener hears of each change until it is removed', async () => {
   const positions: Position[] = [];
   const links: string[] = [];
   const stops = [watchPosition(position => positions.push(position), never), onLink(link => links.push(link))];
@@ -39,7 +39,7 @@ test('the app hears of a change until it stops listening', async () => {
   expect(links).toEqual(['rostiva://day', 'rostiva://day']);
 });
 
-test('the newest listener gets the back key first and may keep it', () => {
+test('the newest listener gets the back key first, and can keep it from the others', () => {
   const heard: string[] = [];
   const listen = (name: string, keeps: boolean) => onBackPress(() => heard.push(name) > 0 && keeps);
   const stops = [listen('stack', true), listen('screen', true), listen('form', false)];
@@ -51,7 +51,7 @@ test('the newest listener gets the back key first and may keep it', () => {
   stops.forEach(stop => stop());
 });
 
-test('a denied permission is a failure, an open one is given when asked for', async () => {
+test('a denied permission makes a call fail; an undecided one is granted on request', async () => {
   phone.set({permissions: {location: 'denied', contacts: 'undetermined'}});
   const error = new Promise(resolve => watchPosition(never, resolve));
   await expect(error).resolves.toMatchObject(denied);

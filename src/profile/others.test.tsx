@@ -18,7 +18,7 @@ beforeEach(() => {
 const modalTitle = () => (app.getState().modal.props as {title?: string} | undefined)?.title;
 const toggle = async () => fireEvent(await screen.findByRole('switch'), 'valueChange', true);
 
-test('a calendar that could not be made is told of each time, and leaves the switch off', async () => {
+test('each failed try to create a calendar opens a message and leaves the switch off', async () => {
   app.openScreen(SyncCalendar);
   // a reply without a calendar is no success either
   for (const answer of [refusal(500, 'Try later'), {body: {}}]) {
@@ -31,7 +31,7 @@ test('a calendar that could not be made is told of each time, and leaves the swi
   }
 });
 
-test('what ended while the screen was closed opens no modal, and the switch asks before it deletes', async () => {
+test('a sync that ended before the screen opened shows no message, and the switch asks before it deletes the calendar', async () => {
   app.dispatch(createCalendar.success({calendarId: 'shifts@example'}));
   app.answers['GET /calendar/retrieve'] = {body: {calendarId: 'shifts@example'}};
   app.openScreen(SyncCalendar);
@@ -57,7 +57,7 @@ test.each([
   expect(getInvitation('KOPI', reward || undefined, country)).toMatch(text);
 });
 
-test('an outlet is said to lack a network only once the service has said so', async () => {
+test('an outlet whose networks could not be loaded does not look like one without networks', async () => {
   const router = {id: 'a', sectionId: 'orchard', name: 'Kopi', address: '00:11:22:33:44:aa'};
   app.answers['GET /v2/access-points/orchard'] = refusal(500, 'Try later');
   app.dispatch(changeCurrentSection('orchard'));
@@ -70,12 +70,12 @@ test('an outlet is said to lack a network only once the service has said so', as
   await screen.findByText('Kopi');
 });
 
-test('a position is shown to a hand’s breadth', () => {
+test('a position is shown with six decimals', () => {
   render(<PositionField position={{latitude: 1.23456789, longitude: -103.5, accuracy: null, mocked: false}} />);
   see('1.234568', '-103.5', '-1');
 });
 
-test('who is somewhere that has no calling code can ask for help too', () => {
+test('the support form also opens in a place without a calling code', () => {
   app.dispatch(fetchCountryCode.success('T1')); // reached through Tor
   app.show(<ContactSupportInfoFormModal closeModal={jest.fn()} infoFormMessageTemplate="Hi." />);
   expect(screen.getByLabelText('Enter number with country code').props.value).toBe('65');

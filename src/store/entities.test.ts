@@ -171,7 +171,7 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
   ],
 ])('%s', (_rule, actions, see, seen) => expect(see(after(...actions))).toEqual(seen));
 
-test('what an action does not bring stays the same object, so that nothing draws again for it', () => {
+test('records that an action does not change stay the same objects, so that nothing is drawn again', () => {
   const before = after(shown);
   expect(entitiesReducer(before, {type: 'Unknown'})).toBe(before);
   const {shifts: changed, notes, shiftSlots} = entitiesReducer(before, showWeekFamily.success(weeks(nextWeek)));

@@ -60,7 +60,7 @@ const showWeek = async () => {
   await until(() => !app.getState().entities.Weeks.isUpdating);
 };
 
-test('a nested reply becomes records that the selectors put together again', async () => {
+test('a nested reply is stored as single records, and selectors put them together again', async () => {
   await app.dispatch(fetchRoles());
   await showWeek();
   expect(app.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-04&end=2024-03-10');
@@ -73,7 +73,7 @@ test('a nested reply becomes records that the selectors put together again', asy
   expect(sltIsStillClockedIn(state)).toBe(false);
 });
 
-test('another organisation, or nobody signed in, begins with nothing; what was asked before comes to nothing', async () => {
+test('the store is emptied for another organisation and at sign-out, and late answers for the old one are ignored', async () => {
   app.dispatch(fetchCountryCode.success('MY'));
   await showWeek();
   app.dispatch(tokenOf('kopi'));
@@ -100,7 +100,7 @@ test('another organisation, or nobody signed in, begins with nothing; what was a
   expect(app.getState().session).toMatchObject({token: {orgId: ''}, user: null, restoring: false});
 });
 
-test('several shifts in a week that does not exist yet create it once', async () => {
+test('several new shifts in a missing week create that week only once', async () => {
   const week = {id: 'w2', status: 'assigning', Shifts: []};
   app.answers['POST /v2/weeks'] = ({body}) => ({body: {...week, ...(body as object)}});
   for (const day of ['2024-03-11', '2024-03-12', '2024-03-17']) {
@@ -117,7 +117,7 @@ test('several shifts in a week that does not exist yet create it once', async ()
   expect(app.sent('POST /v2/weeks')).toEqual([{start: '2024-03-11', sectionId: 'orchard'}]);
 });
 
-test('a known error code opens its modal in place of a toast, and the failure still reaches the slices', async () => {
+test('a known error code opens a modal instead of a toast, and the slices still get the failure', async () => {
   const errorDetail = {code: 'LOCKED-1', title: 'Schedule locked', detail: 'Ask the owner'};
   const locked = refusal(400, 'Locked', {errorDetail});
   app.answers['GET /v3/weeks/orchard'] = app.answers['GET /roles'] = locked;
@@ -130,7 +130,7 @@ test('a known error code opens its modal in place of a toast, and the failure st
   expect([sltErrorToast(app.getState()), app.getState().entities.roles.isUpdating]).toEqual([null, false]);
 });
 
-test('an epic that breaks takes no other along, and answers the next action', async () => {
+test('after an epic has thrown, all epics still answer the next action', async () => {
   const track = jest.spyOn(analytics, 'track').mockImplementationOnce(() => {
     throw new Error('Broken');
   });
@@ -143,7 +143,7 @@ test('an epic that breaks takes no other along, and answers the next action', as
   track.mockRestore();
 });
 
-test('several announcements marked at once are all taken, and one acknowledged twice counts once', async () => {
+test('several announcements can be marked at once, and a double acknowledgement counts once', async () => {
   const row = (id: string) => ({id, userId: 'me', announcementId: `a${id}`, isRead: false, acknowledgedAt: null});
   const announcement = (id: string) => ({
     announcement: {id: `a${id}`, createdAt: '2024-03-04', AnnouncementRecipients: [row(id)]},

@@ -28,7 +28,7 @@ const singapore = makeMomentTzConstructor('Asia/Singapore');
 const at = (text: string) => singapore(`2024-03-${text}`).toISOString();
 
 const realNow = Date.now;
-/** The clock goes on from there. */
+/** Sets the clock, which then runs on. */
 const itIs = (text: string) => {
   const [start, begun] = [Date.parse(at(text)), realNow()];
   jest.spyOn(Date, 'now').mockImplementation(() => start + realNow() - begun);
@@ -101,7 +101,7 @@ const load = async (...shifts: readonly object[]) => {
 };
 const read = <Value,>(selector: Selector<Value>) => selector(app.getState());
 
-test('a day has the published shifts that begin on it where the organisation is, what is over first', async () => {
+test('a day has the published shifts that begin on it in the organisation’s time zone, sorted by time', async () => {
   await load(
     shift('later', '04 23:59 - 05 07:00'),
     shift('running', '04 09:00 - 04 17:00'),
@@ -119,7 +119,7 @@ test('a day has the published shifts that begin on it where the organisation is,
   expect([read(day.sltShiftsAllWEntities), read(day.sltSelectedShiftId)]).toEqual([[], 'now']);
 });
 
-test('what somebody else has deleted leaves the board, and a line that breaks deletes nothing', async () => {
+test('a reload removes shifts that somebody else has deleted; a failed reload removes none', async () => {
   const [kept, gone] = [shift('kept', '04 09:00 - 04 17:00'), shift('gone', '04 10:00 - 04 18:00')];
   const tomorrow = shift('tomorrow', '05 09:00 - 05 17:00');
   await load(kept, gone, tomorrow);
@@ -133,7 +133,7 @@ test('what somebody else has deleted leaves the board, and a line that breaks de
   expect(Object.keys(read(sltShifts))).toEqual(['kept', 'tomorrow']);
 });
 
-test('the board follows today until another day is chosen', () => {
+test('the board shows today, even after midnight, until the user chooses a day', () => {
   const shown = () => [read(day.sltStorefrontDate), read(day.sltSelectedShiftId), read(day.sltNowTabHidden)];
   // still the 3rd in London
   itIs('04 00:30');
@@ -224,7 +224,7 @@ test('a sales figure stays in its form until the service has it', async () => {
   expect(read(sltActualSalesByDate)).toEqual({});
 });
 
-test('people without a shift that day are put into one, and everybody who could not be is named', async () => {
+test('people who are free that day can be put into a shift, and a toast names those for whom it failed', async () => {
   const person = (uid: string, firstName: string, status = 'ACTIVE') => ({uid, firstName, orgUser: {status}});
   const staff = [person('u1', 'Anna'), person('u2', 'Ben'), person('u3', 'Cara'), person('u4', 'Dan', 'INACTIVE')];
   app.dispatch(

@@ -38,7 +38,7 @@ test.each([
   expect(mightBePhoneNumber(text)).toBe(isNumber);
 });
 
-test('the staff listener tells of changes, and of whoever joins later', () => {
+test('the staff listener reports changed members, and new ones', () => {
   const report: Record<string, (value: unknown) => void> = {};
   jest.spyOn(realtimeDatabase, 'onValue').mockImplementation((path, listener) => {
     report[path] = listener;
@@ -63,7 +63,7 @@ describe('the screen of a staff member', () => {
     app = openApp({as: 'manager'});
   });
 
-  test('forgets a membership that somebody else has ended, not one that has begun since', async () => {
+  test('drops a membership that somebody else has ended, and keeps one that was added during the load', async () => {
     const links = (...ids: string[]) => ({
       SectionUsers: Object.fromEntries(ids.map(id => [id, {id, userId: id, sectionId: 'orc'}])),
     });
@@ -76,7 +76,7 @@ describe('the screen of a staff member', () => {
     expect(Object.keys(app.getState().entities.sectionUsers.list)).toEqual(['priya', 'begun']);
   });
 
-  test('leaves them one section, however fast the others are taken away', async () => {
+  test('never removes a person’s last section, however fast the buttons are pressed', async () => {
     const section = (id: string) => ({id, name: id, tag: id.toUpperCase(), organisationId: 'kopi'});
     const link = (userId: string, sectionId: string) => ({id: `${userId}-${sectionId}`, userId, sectionId});
     const links = [link('me', 'orc'), link('me', 'tam'), link('priya', 'orc'), link('priya', 'tam')];
@@ -94,7 +94,7 @@ describe('the screen of a staff member', () => {
     expect(removals()).toEqual([{userIds: ['priya'], sectionId: 'orc'}]);
   });
 
-  test('shows a contract at once, and the old one again when it was refused', async () => {
+  test('shows a new contract type at once, and the old one again if the service refuses', async () => {
     let refuse: (isDone: boolean) => void = () => undefined;
     app.show(<ContractTypeToggleGroup contractType="fulltime" onPress={() => new Promise(end => (refuse = end))} />);
     const isSelected = (name: string) => screen.queryAllByRole('button', {name, selected: true}).length === 1;

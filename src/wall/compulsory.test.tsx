@@ -2,7 +2,7 @@ import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ModalRoot} from '@/common/modals/ModalRoot';
 import {listAnnouncementForUser} from '@/store/wall/actions';
 import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
-import {onceAcknowledged} from '@/store/wall/compulsory';
+import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {openApp, type App} from '@/testing/openApp';
 import {press} from '@/testing/screen';
 import {refusal} from '@/testing/service';
@@ -44,7 +44,7 @@ beforeEach(async () => {
   await screen.findByText('Read 2');
 });
 
-test('each is acknowledged, also one that arrives meanwhile, and then the clock goes on', async () => {
+test('the clock-in goes on once every announcement is acknowledged, even one that has just arrived', async () => {
   await load('1', '2', '3');
   acknowledge();
   await screen.findByText('Read 3');
@@ -56,7 +56,7 @@ test('each is acknowledged, also one that arrives meanwhile, and then the clock 
   expect(clockIn).toHaveBeenCalledTimes(1);
 });
 
-test('a refusal is told, and the next tap is sent', async () => {
+test('a refused acknowledgement shows why, and can be sent again', async () => {
   app.answers['PATCH /recipient/row-2'] = refusal(500, 'Try later');
   acknowledge();
   acknowledge();
@@ -67,7 +67,7 @@ test('a refusal is told, and the next tap is sent', async () => {
   await screen.findByText('Read 1');
 });
 
-test('who closes it does not clock in, also when the answer comes later', async () => {
+test('closing the announcement cancels the clock-in, even if its acknowledgement succeeds later', async () => {
   await load('2');
   acknowledge();
   press('Close');
@@ -75,7 +75,7 @@ test('who closes it does not clock in, also when the answer comes later', async 
   expect(clockIn).not.toHaveBeenCalled();
 });
 
-test('who closes it and taps the clock of another shift clocks in to that one', async () => {
+test('after closing the announcement, a clock-in to another shift goes to that shift', async () => {
   await load('2');
   const answer = app.holdAnswer('PATCH /recipient/row-2', acknowledged('2'));
   acknowledge();

@@ -36,7 +36,7 @@ test.each([
   expect(truncateContent(content)).toBe(beginning),
 );
 
-test('a page that comes after a refresh has begun is dropped, and the refresh is still awaited', async () => {
+test('a page that arrives after a refresh has begun is ignored, and the feed is still loading', async () => {
   const answerOlder = app.holdAnswer('GET /wall/posts?cursor=older&limit=20', page([1]));
   const asked = app.dispatch(fetchWallFeed({cursor: 'older'}));
   const answerNewest = app.holdAnswer('GET /wall/posts?limit=20', page([4, 3], 'newer'));
@@ -50,7 +50,7 @@ test('a page that comes after a refresh has begun is dropped, and the refresh is
   expect(sltWallFeedCursor(app.getState())).toBe('newer');
 });
 
-test('a like shows at once, whatever a refresh says meanwhile, and is taken back when it is refused', async () => {
+test('a like shows at once, survives a refresh, and is taken back if the service refuses it', async () => {
   const refuse = app.holdAnswer('POST /wall/posts/p3/like', refusal(500));
   const liked = app.dispatch(togglePostLike('p3'));
   await refresh();
@@ -61,7 +61,7 @@ test('a like shows at once, whatever a refresh says meanwhile, and is taken back
   expect(app.toasts).toContain('Failed to like/unlike post');
 });
 
-test('a refused acknowledgement is told, also when its announcement is marked as read meanwhile', async () => {
+test('a refused acknowledgement shows why, even if the announcement is marked as read in between', async () => {
   const answers = [refusal(500, 'Try later'), {body: {id: 'row', isRead: true}}];
   app.answers['PATCH /recipient/row'] = () => answers.shift()!;
   app.dispatch(updateAnnouncementRecipient.request({id: 'row', acknowledge: true}));
@@ -70,7 +70,7 @@ test('a refused acknowledgement is told, also when its announcement is marked as
   expect(app.toasts).toContain('Try later');
 });
 
-test('notifications that could not be loaded stay unknown when their screen is left', async () => {
+test('notifications that could not be loaded are not marked as read', async () => {
   const feed = {a: {createdAt: 1, read: false}, b: {createdAt: 3}, c: {createdAt: 2, read: true}};
   const readLast = jest.spyOn(realtimeDatabase, 'readLast').mockRejectedValueOnce(new Error('Client is offline.'));
   const merge = jest.spyOn(realtimeDatabase, 'merge').mockResolvedValue();

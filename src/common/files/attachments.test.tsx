@@ -43,7 +43,7 @@ test('pictures are added from the library, looked at and removed', async () => {
   jest.useRealTimers();
 });
 
-test('several files go up at once: their links come in order, or none', async () => {
+test('several files are uploaded at once: their links come in the order of the files, or not at all', async () => {
   const items = ['slow', 'fast'].map(filePath => ({mimeType: 'image/png', uploadPath: `claims/${filePath}`, filePath}));
   const finish: Record<string, () => void> = {};
   const store = jest

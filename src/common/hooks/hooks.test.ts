@@ -22,7 +22,7 @@ test.each([
   expect(heard).toEqual(expected);
 });
 
-test('a delay starts anew with another length', () => {
+test('a delay starts again when its length changes', () => {
   jest.useFakeTimers();
   const {result, rerender} = renderHook(useDelayState, {initialProps: 10_000});
   const wait = (time: number) => act(() => jest.advanceTimersByTime(time));

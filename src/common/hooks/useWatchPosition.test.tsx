@@ -4,7 +4,7 @@ import {useWatchPosition} from './useWatchPosition';
 
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve)));
 
-test('one watch runs, however often it is started, until it is stopped or fails', async () => {
+test('the position is watched only once, however often the watch is started, until it is stopped or fails', async () => {
   const heard: unknown[] = [];
   const {result, unmount} = renderHook(() =>
     useWatchPosition({

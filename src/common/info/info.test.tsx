@@ -12,7 +12,7 @@ describe('a stopwatch', () => {
   afterEach(() => jest.useRealTimers());
   const wait = (minutes: number) => act(() => jest.advanceTimersByTime(minutes * 60_000));
 
-  test('counts on, and catches up after the background', () => {
+  test('keeps counting, and catches up after the app was in the background', () => {
     const {addEventListener} = jest.requireMock('react-native/Libraries/AppState/AppState').default;
     const {unmount} = render(<StopWatch timeStart={momentutc().subtract(65, 'minutes')} />);
     see('01h 05m');
@@ -25,7 +25,7 @@ describe('a stopwatch', () => {
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test('starts at nothing on a phone whose clock is behind', () => {
+  test('starts at zero on a phone whose clock is slow', () => {
     render(<StopWatch timeStart={momentutc().add(20, 'seconds')} />);
     see('00h 00m');
   });
@@ -51,7 +51,7 @@ test.each([
   else expect(screen.toJSON()).toBeNull();
 });
 
-test('tabs change by a press or a swipe, which passes by what is disabled', () => {
+test('tabs change by a press or a swipe; a disabled tab can’t be pressed', () => {
   const places: number[] = [];
   const tabs = ['First', 'Second', 'Third'].map(heading => ({
     heading,

@@ -27,7 +27,7 @@ const pressBackdrop = () => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-describe('the modal that the store names', () => {
+describe('the modal that the store opens', () => {
   const Screen = jest.fn(() => <Text>Screen</Text>);
   const start = (others: ComponentProps<typeof ModalRoot>['components'] = {}) => {
     const app = openApp();
@@ -55,7 +55,7 @@ describe('the modal that the store names', () => {
     expect(Screen).toHaveBeenCalledTimes(1);
   });
 
-  test('makes way for the next one', async () => {
+  test('closes before the next one opens', async () => {
     const {dispatch} = start();
     dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'First'}));
     dispatch(hideModalAction());
@@ -65,7 +65,7 @@ describe('the modal that the store names', () => {
     see('Second');
   });
 
-  test('is not closed by an answer that the modal before it was waiting for', () => {
+  test('stays open when the modal before it calls its closeModal late', () => {
     let answer = () => {};
     const Waiting = ({closeModal}: {closeModal: () => void}) => {
       answer = closeModal;
@@ -87,7 +87,7 @@ describe('the modal that the store names', () => {
   });
 });
 
-test('the modal that a screen opens by its component', () => {
+test('a screen can open, change and close a modal by its component', () => {
   const onClose = jest.fn();
   let modal: WithModal | undefined;
   const Screen = withModal((given: WithModal) => {
@@ -111,7 +111,7 @@ test('the modal that a screen opens by its component', () => {
   expect(modal).toBe(given);
 });
 
-describe('the frames', () => {
+describe('modal frames', () => {
   const log: string[] = [];
   const logs = (entry: string) => () => void log.push(entry);
   beforeEach(() => void log.splice(0));

@@ -129,7 +129,7 @@ describe('the calendar', () => {
     expect(log).toEqual([]);
   });
 
-  test('confirms one date only when it has changed, if only by its month', () => {
+  test('confirms a single date only when it has changed, even if only its month has', () => {
     app.show(<Screen />);
     pressBackdrop();
     tap('Tuesday, 05');

@@ -12,7 +12,7 @@ import {ToastHost} from './ToastHost';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a toast stays for its time, or until it is pressed away', () => {
+test('a toast closes after its time, or at a press', () => {
   render(<ToastHost />);
   const onClose = jest.fn();
   act(() => showToast('Changes saved.', undefined, onClose));
@@ -44,7 +44,7 @@ test('a toast shows above an open modal, and stays when the modal closes', () =>
   see('Not sent');
 });
 
-test('a toast that nothing can show is reported', () => {
+test('a toast without a host is reported', () => {
   const report = jest.spyOn(getBugsnag(), 'notify').mockImplementation();
   showToast('Saved');
   expect(report.mock.calls[0]?.[0]).toMatchObject({
@@ -52,7 +52,7 @@ test('a toast that nothing can show is reported', () => {
   });
 });
 
-test('a failure that travels as an error toast is told, also twice, unless its session has ended', () => {
+test('the error toast of a failed action is shown each time, unless its session has ended', () => {
   const {dispatch, show} = openApp();
   show(
     <>

@@ -52,7 +52,7 @@ const start = () => {
   };
 };
 
-test('a step is shown once its screen rests, until the tour goes on', () => {
+test('a step appears once its screen has settled, and goes when the tour moves on', () => {
   const {wait, goTo, draw} = start();
   wait(500);
   draw(1);
@@ -66,7 +66,7 @@ test('a step is shown once its screen rests, until the tour goes on', () => {
   see('Step 5');
 });
 
-test('the back key is taken while the tour runs', () => {
+test('the back key does nothing while the tour runs', () => {
   const leave = jest.fn(() => true);
   const stopListening = onBackPress(leave);
   const {goTo} = start();

@@ -7,7 +7,7 @@ const at = (text: string) => momentutc(text);
 
 afterEach(() => i18n.changeLanguage('en-US'));
 
-test('an instant names another day in UTC than in the organisation', () => {
+test('one moment can fall on another day in UTC than in the organisation’s time zone', () => {
   const late = '2024-03-04T17:00:00Z';
   expect([dates.getTzDate(late, momentutc), dates.getTzDate(late, singapore)]).toEqual(['2024-03-04', '2024-03-05']);
   expect(dates.momentFromDateKey('2024-03-04').toISOString()).toBe('2024-03-04T00:00:00.000Z');
@@ -40,7 +40,7 @@ test.each([
   expect(dates.startTimeDaySpanCheck(at(start), at(end)).format(text)).toBe(newStart);
 });
 
-test('a few minutes early or late are paid only beyond the allowance', () => {
+test('minutes before or after a shift count only beyond the allowance', () => {
   const hours = (startAllowance: number) =>
     dates.getDurationHoursWithRounding(
       '2024-03-05T08:50Z',
@@ -53,7 +53,7 @@ test('a few minutes early or late are paid only beyond the allowance', () => {
   expect([hours(15), hours(5)]).toEqual([8, 490 / 60]);
 });
 
-test('differences count whole and broken hours, and 0 where a side is missing', () => {
+test('a time difference is given in hours, or in hours and minutes, and is 0 if one time is missing', () => {
   const range = ['2024-03-05T09:00:00Z', '2024-03-05T17:20:45Z'] as const;
   expect(dates.getTimeDiffInHours(...range)).toBe(8.35);
   expect(dates.getTimeDiffInHoursMins(...range)).toEqual({hours: 8, minutes: 20});
@@ -73,7 +73,7 @@ test('weeks run from Monday in UTC, days from midnight in their own zone', () =>
   expect(time.hour()).toBe(10);
 });
 
-test('the week under way is that of the organisation', () => {
+test('the current week is that of the organisation’s time zone', () => {
   // Monday, 01:00 in Singapore
   jest.useFakeTimers({now: Date.parse('2024-03-10T17:00:00Z')});
   const mondays = [dates.getCurrWeekStart(singapore), dates.getCurrWeekStart(momentutc)].map(dates.getDateKey);

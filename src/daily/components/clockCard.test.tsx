@@ -93,7 +93,7 @@ test.each([
   expect(onClock.mock.calls.length + onBreak.mock.calls.length).toBe(1);
 });
 
-test('clock-in opens by itself while the card is on the screen', () => {
+test('the clock-in becomes possible by itself while the card is on the screen', () => {
   const {toasts} = show('08:43');
   see('You may only clock in from 08:45');
   press('Clock In');
@@ -106,7 +106,7 @@ test('clock-in opens by itself while the card is on the screen', () => {
   expect(onClock).toHaveBeenCalledTimes(1);
 });
 
-test('a running break counts on, and only what shows the time is drawn again', () => {
+test('a running break keeps counting, and only the parts that show the time are drawn again', () => {
   let drawings = 0;
   const shift = {
     breakTime: 60,
@@ -124,7 +124,7 @@ test('a running break counts on, and only what shows the time is drawn again', (
   expect(drawings).toBe(before);
 });
 
-test('the button that was pressed shows that the service is asked, and takes no second press', () => {
+test('a pressed button shows that it is waiting for the service, and ignores a second press', () => {
   const {dispatch} = show('12:30', {clockInRecord});
   dispatch(prepareCicoState({cicoActionType: 'CLOCK_OUT', shiftSlotId: 'slot'}));
   dispatch(clockInClockOut.request({cicoActionType: 'CLOCK_OUT', metadata: {}}));
@@ -137,7 +137,7 @@ test('the button that was pressed shows that the service is asked, and takes no 
   expect(onClock).toHaveBeenCalledTimes(1);
 });
 
-test('what waits for the manager stands in place of the record, and keeps out a second request', () => {
+test('a pending request is shown in place of the recorded time, and a second request is refused', () => {
   const props = {clockInRecord, clockOutRecord, pendingEAR: {clockInTime: at('08:30')}, isAllowSubmitEAR: true};
   const {toasts} = show('18:00', props, 'PENDING');
   see('08:30');

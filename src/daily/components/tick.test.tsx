@@ -11,7 +11,7 @@ const at = (minutes: number) => new Date(start + minutes * 60_000).toISOString()
 beforeEach(() => jest.useFakeTimers({now: start + 30 * 60_000}));
 afterEach(() => jest.useRealTimers());
 
-test('when time passes, only what shows the time is drawn: the running break and the date', () => {
+test('as time passes, only the running break and the date are drawn again', () => {
   const {dispatch, openScreen} = openApp({as: 'employee'});
   const indices = Array.from({length: CARDS}, (_value, index) => index);
   const slots = indices.map(index => ({

@@ -27,7 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('an open outlet of others is chosen after the own ones', () => {
+test('the employee’s own outlets come first; the others open on request, without archived ones', () => {
   const {dispatch, show} = openApp({as: 'employee'});
   dispatch(fetchSections.success({Sections: sections}));
   dispatch(listSectionUsers.success({SectionUsers: {m1: {id: 'm1', userId: 'me', sectionId: 'ORC'}}}));
@@ -40,7 +40,7 @@ test('an open outlet of others is chosen after the own ones', () => {
   expect(log).toEqual(['close', sections.alp]);
 });
 
-test('who has a shift is asked before clocking in to another one', () => {
+test('somebody who already has a shift is asked before they clock in to another one', () => {
   const modal = (isCheckedIn: boolean) => (
     <CrExistingShiftModal
       closeModal={closeModal}

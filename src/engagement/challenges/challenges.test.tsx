@@ -85,7 +85,7 @@ test.each<[Rule['type'], TrackedProgress, number[], progress: number, milestone:
   expect(getChallengeOverallText(challenge, i18n.t)).toBe(text);
 });
 
-test('who has worked too few days has no milestone, and is told the goal in full', () => {
+test('somebody who has worked too few days has no milestone, and reads the minimum in the goal', () => {
   const days = (TOTAL_WORKING_DAYS: number) =>
     challengeOf(
       {type: 'PUNCTUALITY_PERCENTAGE_DAYS', minWorkingDays: 5},

@@ -55,7 +55,7 @@ test.each([
   );
 });
 
-test('one coin too few buys nothing, and says so', () => {
+test('with one coin too few a reward can’t be redeemed, and the user is told', () => {
   giveCoins(99);
   const confirm = jest.fn();
   app.show(<RedeemButton cost={100} confirm={confirm} />);
@@ -63,7 +63,7 @@ test('one coin too few buys nothing, and says so', () => {
   expect([app.toasts, confirm.mock.calls]).toEqual([[expect.stringMatching(/insufficient coins/)], []]);
 });
 
-test('two orders at once are one, and a refusal leads nowhere and is told in the words of the service', async () => {
+test('two orders at once are sent as one; a refusal is shown in the words of the service', async () => {
   const path = 'POST /rewards-redemption-applications/create/mug';
   app.answers[path] = refusal(400, 'The mugs are gone');
   const onSuccess = jest.fn();
@@ -73,7 +73,7 @@ test('two orders at once are one, and a refusal leads nowhere and is told in the
   await until(() => app.toasts.length > 0 && !sltIsRedeeming(app.getState()));
   expect([app.sent(path).length, app.toasts, onSuccess.mock.calls]).toEqual([1, ['The mugs are gone'], []]);
 
-  // whatever was bought is looked up: an answer can be lost
+  // the answer may be lost after the purchase, so the balance is loaded again
   app.answers[path] = {drop: true};
   order();
   await until(() => app.toasts.length > 1);
@@ -81,7 +81,7 @@ test('two orders at once are one, and a refusal leads nowhere and is told in the
   await until(() => app.sent('GET /engagement-coins/own').length === 2);
 });
 
-test('whoever opens their rewards has seen what changed', async () => {
+test('opening the own rewards marks their changes as seen', async () => {
   const application = (id: string, hasCreatorSeenLastStatusChange?: boolean) => ({
     id,
     rewardName: id,
@@ -101,7 +101,7 @@ test('whoever opens their rewards has seen what changed', async () => {
   expect(app.sent(path)[0]).toEqual({ids: ['mug']});
 });
 
-test('whoever has no connection is not told that there is nothing', async () => {
+test('without a connection, nobody is told that they have no transactions', async () => {
   app.openScreen(CoinTransactionHistory);
   await screen.findByText('Try again');
   app.answers['GET /engagement-coins/own'] = {body: {id: 'c', userId: 'u4', availBalance: 0}};
@@ -109,7 +109,7 @@ test('whoever has no connection is not told that there is nothing', async () => 
   await screen.findByText('There are no past transactions found.');
 });
 
-test('the catalogue is in order, finds by name, and offers nothing that is gone', async () => {
+test('the catalogue is sorted, can be searched by name, and does not open a reward that has run out', async () => {
   const reward = (id: string, name: string, others: Partial<EngagementReward> = {}) =>
     ({id, name, type: 'OTHERS', status: 'ACTIVE', redemptionCost: 10, ...others}) as const;
   app.answers['GET /engagement-rewards/available'] = {
@@ -151,7 +151,7 @@ test.each<[Partial<EngagementCoinHistory>, string, string, string]>([
   expect([signedCoins(transaction), getDefaultRemarksText(transaction, i18n.t, grace)]).toEqual([amount, remarks]);
 });
 
-test('the last step of a redemption is told by its remark, or else by who took it', () => {
+test('the last step of a redemption shows its remark, or else who took it', () => {
   const step = {status: 'DECLINED', createdAt: '2024-02-01T06:05:00'} as const;
   const remarkOf = (history: object, author = {}) => generateApplicationHistoryRemark(history, author, i18n.t);
   expect([remarkOf({...step, remarks: 'Sold out'}), remarkOf(step), remarkOf({})]).toEqual([

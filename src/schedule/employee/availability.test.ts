@@ -51,7 +51,7 @@ const availability = (...sectionIds: string[]) => ({
 });
 const hours = {start: {hour: 8, minute: 0}, end: {hour: 20, minute: 0}};
 
-test('what the service did before its answer was lost is not done again', async () => {
+test('after a lost answer, only the part that the service has not carried out is sent again', async () => {
   const state = (...availabilityDates: string[]) =>
     app.dispatch(createDayAvailability({availabilityRange: hours, sectionIds: ['orchard'], availabilityDates}));
   app.answers['POST /day-availabilities'] = app.answers['GET /day-availabilities'] = {drop: true};
@@ -60,7 +60,7 @@ test('what the service did before its answer was lost is not done again', async 
   app.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
   expect(await state('2024-03-04', '2024-03-05')).toBe(true);
   expect(app.sent('POST /day-availabilities')).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
-  // the list tells that the service has it
+  // the answer is lost, but the list shows that the service has saved it
   app.answers['POST /day-availabilities'] = {drop: true};
   app.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
   expect(await state('2024-03-06')).toBe(true);
@@ -75,7 +75,7 @@ test('what the service did before its answer was lost is not done again', async 
 
 const sectionsOf = (id: string) => sltSectionIdsOfDayAvailability(app.getState(), {id});
 
-test('a section that an availability no longer covers is forgotten', async () => {
+test('a section that was removed from an availability also leaves the store', async () => {
   app.answers['GET /day-availabilities'] = {body: [availability('orchard', 'bugis')]};
   app.answers['PUT /day-availabilities/edit/a'] = {body: availability('bugis')};
   await app.dispatch(listDayAvailabilities({from: '2024-03-04', to: '2024-03-10'}));

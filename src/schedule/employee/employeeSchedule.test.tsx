@@ -1,6 +1,6 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '@/core/dates';
-import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/batches';
+import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/shiftBatches';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
 import {openApp, type App} from '@/testing/openApp';
@@ -91,7 +91,7 @@ const shift = (id: string, hour: number) => {
   };
 };
 
-test('ticked shifts stay ticked until the service knows that they were seen; one that was taken away is gone', async () => {
+test('ticked shifts stay ticked until they are acknowledged, except one that was taken away', async () => {
   app.answers['GET /v2/shifts'] = {body: [shift('a', 8), shift('b', 13), shift('c', 18)]};
   app.answers['PATCH /shiftslots'] = refusal(500, 'Later');
   app.openScreen(ShiftContainer);
@@ -130,7 +130,7 @@ test('a list of shifts that arrives after a newer one is dropped', async () => {
   expect(app.getState().entities.shifts).toMatchObject({ownShiftIds: ['new'], isFetching: false});
 });
 
-test('a shift stands under the day on which it begins where the organisation is', () => {
+test('a shift is listed under the day on which it begins in the organisation’s time zone', () => {
   const lateOnSunday = {timeStart: '2024-03-04T04:30:00Z', sectionId: 's', weekStart: '2024-03-04'};
   const {weeks, sectionsPerDay} = batch([lateOnSunday], item => item, makeMomentTzConstructor('America/New_York'));
   expect(weeks).toEqual([{weekStart: '2024-03-04', days: ['2024-03-03']}]);

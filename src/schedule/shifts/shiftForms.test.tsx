@@ -45,7 +45,7 @@ test.each([
   },
 );
 
-test('the break of a shift that is moved to another day stays in it', () => {
+test('a shift that moves to another day takes its break along', () => {
   const held = {...createShiftFormState(momenttz), breakTimeStart: at(1, '02:00'), breakTimeEnd: at(1, '02:30')};
   const moved = {...held, isScheduledBreak: true, timeStart: at(0, '00:00'), timeEnd: at(0, '08:00')};
   const {breakTimeStart, breakTimeEnd} = toShift(moved);

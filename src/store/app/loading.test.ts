@@ -15,7 +15,7 @@ test.each<[string[], Loading]>([
   [['ASSIGN_SHIFTSLOT_REQUEST', 'wallPosts/pending/x'], {}],
 ])('%j leave the loading map as %j', (types, loading) => expect(after(...types)).toEqual(loading));
 
-test('a screen asks by request type or by thunk prefix, not by a full thunk type', () => {
+test('loading is looked up by a request type or a thunk’s prefix, not by a thunk’s full type', () => {
   const loading = after('Fetch Own Payruns: Request', 'wallPosts/fetchFeed/pending');
   expect(isLoading(loading, 'Other: Request', 'Fetch Own Payruns: Request')).toBe(true);
   expect(isLoading(loading, 'wallPosts/fetchFeed')).toBe(true);

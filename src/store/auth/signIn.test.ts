@@ -42,14 +42,14 @@ test.each([
   expect(kept).not.toContain('000000');
 });
 
-test('a start that gets no record of its user ends where one signs in', async () => {
+test('a start without a record of the user ends at the sign-in', async () => {
   app.answers['GET /user-and-org-user-detail/own'] = {body: ''};
   app.dispatch(fetchOwnUser.request('token'));
   await until(() => !app.getState().session.restoring);
   expect(app.getState().session.user).toBeNull();
 });
 
-test('the app that starts while its user changes organisation still gets to know the user', async () => {
+test('the user’s record is loaded even if the organisation changes during the start', async () => {
   const tokenOf = (orgId: string) => `.${btoa(JSON.stringify({orgId, accessLevel: 'manager'}))}.`;
   const own = 'GET /user-and-org-user-detail/own';
   app.answers[own] = () => new Promise(() => {});

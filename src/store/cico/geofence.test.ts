@@ -5,7 +5,7 @@ const orchard = {latitude: 1.3048, longitude: 103.8318, radius: 100};
 /** One degree along a meridian. */
 const DEGREE = 111_194.93;
 
-test('distances follow the surface of the earth', () => {
+test('distances are measured along the surface of the earth', () => {
   expect(getDistanceFromLatLonInMetres(0, 10, 1, 10)).toBeCloseTo(DEGREE, 1);
   expect(getDistanceFromLatLonInMetres(60, 10, 60, 11)).toBeCloseTo(DEGREE / 2, -1);
   expect(getDistanceFromLatLonInMetres(0, 179.5, 0, -179.5)).toBeCloseTo(DEGREE, 1);
@@ -21,7 +21,7 @@ test.each([
   expect(isLocationCorrect(orchard, position)).toBe(isInside);
 });
 
-test('a map of two points lies around both', () => {
+test('a map of two points shows both', () => {
   expect(calculateDeltaCoordinate({latitude: 1, longitude: 104}, {latitude: 2, longitude: 102})).toEqual({
     latitude: 1.5,
     longitude: 103,

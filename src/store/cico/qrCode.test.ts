@@ -39,7 +39,7 @@ test.each<[string, CicoActionType, boolean, string[], string[]]>([
   for (const text of wrong) expect([text, openClock(action, isCasual).scan(text)]).toEqual([text, false]);
 });
 
-test('under an open message no code counts', () => {
+test('while a message is open, scanned codes are ignored', () => {
   const {scan, closeMessage} = openClock('CLOCK_IN');
   scan('elsewhere');
   expect(scan('door')).toBe(false);

@@ -16,7 +16,7 @@ const answer = (id: string, shiftFieldId: string, fieldResponse: string) => ({
   value: {fieldResponse},
 });
 
-test('questions come in their order with the newest answers, also after a refused save', async () => {
+test('the questions are sorted and have the newest answers, even after a refused save', async () => {
   const answers = {
     'GET /shift-fields-data': {
       body: {
@@ -60,7 +60,7 @@ test('questions come in their order with the newest answers, also after a refuse
   ]);
 });
 
-test('a form saves new and stored answers, numbers as they were meant, and tells when a part failed', async () => {
+test('a form saves new and changed answers, reads typed numbers, and returns false when a part fails', async () => {
   const answers = {
     'POST /shift-field-responses': {body: []},
     'PATCH /shift-field-responses': {body: []},
@@ -78,7 +78,7 @@ test('a form saves new and stored answers, numbers as they were meant, and tells
   const save = (isKnown: boolean) =>
     app.dispatch(saveShiftFieldResponses({shiftSlotId: 'slot'}, parties, typed, isKnown));
 
-  // the questions never came
+  // the questions were not loaded
   expect(await save(false)).toBe(true);
   const fieldResponses = Object.entries({comma: 12.5, thousands: 1200.5, emptied: null, text: 'Milk'}).map(
     ([shiftFieldId, value]) => ({shiftFieldId, value}),

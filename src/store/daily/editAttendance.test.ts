@@ -2,13 +2,13 @@ import {momentutc} from '@/core/dates';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendance';
+import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendanceOperations';
 import {
   sltAllEditAttendanceRequests,
   sltPendingEARDictbyShiftRecordId,
   sltPendingOwnEARbyShiftRecordId,
 } from './editAttendanceSelectors';
-import {placeClockIn} from './requestEdit';
+import {placeClockIn} from './editAttendanceOperations';
 
 const requestOf = (id: string, shiftRecordId = 'record', status = 'PENDING') => ({id, shiftRecordId, status});
 
@@ -22,7 +22,7 @@ const pending = () => [
   sltPendingEARDictbyShiftRecordId(app.getState()).record?.id,
 ];
 
-test('the list shows the days that were asked for last, until the next day opens', async () => {
+test('the list shows the days that were requested last, and is emptied when the clockable shifts are loaded', async () => {
   const answerFirst = app.holdAnswer('GET /edit-attendance-requests?endDate=2024-03-10&startDate=2024-03-04', {
     body: [requestOf('old')],
   });
@@ -40,7 +40,7 @@ test('the list shows the days that were asked for last, until the next day opens
   expect(held()).toEqual([]);
 });
 
-test('a request is held once the service has it; a refused change says why and leaves it', async () => {
+test('a request enters the store once the service has it; a refused change shows why and changes nothing', async () => {
   const clockInTime = '2024-03-04T01:00:00.000Z';
   app.answers['POST /edit-attendance-requests'] = {body: requestOf('r1')};
   await app.dispatch(

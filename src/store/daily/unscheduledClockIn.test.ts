@@ -37,7 +37,7 @@ test.each([
   expect(getState().cico).toMatchObject({actionType, sectionId: section.id, shiftSlotId: ''});
 });
 
-test('who has a shift is asked first', async () => {
+test('somebody who already has a shift is asked first', async () => {
   const {dispatch, getState, answer} = openIn(orchard);
   dispatch(fetchClockableShiftSlot.success({ShiftSlots: {slot: {id: 'slot', shiftId: 's1', roleId: 'r1'}}}));
   dispatch(startUnscheduledClockIn());
@@ -46,14 +46,14 @@ test('who has a shift is asked first', async () => {
   await until(() => getState().modal.type === 'CR_SELECT_SECTIONS_MODAL');
 });
 
-test('where nobody works by a schedule, the only outlet needs no choice, whichever one the app shows', async () => {
+test('in an organisation without schedules, the only outlet is chosen automatically', async () => {
   const {dispatch, getState} = openIn(tampines);
   dispatch(startUnscheduledClockIn({isFlexiOrg: true}));
   await until(() => getState().cico.sectionId === 'tampines');
   expect(getState().modal.type).toBeNull();
 });
 
-test('without the permission to locate the phone nothing begins', async () => {
+test('without the location permission the clock-in does not begin', async () => {
   phone.set({permissions: {location: 'denied'}});
   const {dispatch, getState} = openIn(tampines);
   dispatch(startUnscheduledClockIn({isFlexiOrg: true}));

@@ -3,8 +3,8 @@ import type {AccessLevel} from '@/model/user';
 import {listSectionUsers} from '@/store/team/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {approveDayOffApplication, fetchApprovableDayOffApplications, rejectDayOffApplication} from './approvals';
-import {sltHasApprovalRights, sltNextInLineApprovableApplicationsToDisplay} from './approvers';
+import {approveDayOffApplication, fetchApprovableDayOffApplications, rejectDayOffApplication} from './approvalOperations';
+import {sltHasApprovalRights, sltNextInLineApprovableApplicationsToDisplay} from './approvalSelectors';
 import {createDayoffs} from './dayOffOperations';
 
 const application: DayOffApplication = {
@@ -53,7 +53,7 @@ describe('decisions', () => {
   });
   const waiting = () => sltNextInLineApprovableApplicationsToDisplay(app.getState()).map(({id}) => id);
 
-  test('shifts that clash are asked about; what is decided then goes out once and leaves the queue', async () => {
+  test('the manager is asked about clashing shifts; the decision is sent once, and the application leaves the queue', async () => {
     const onDone = jest.fn();
     const path = 'POST /day-off-applications/trip/approve';
     app.answers[path] = refusal(409, 'At work', {data: clashingItems});
@@ -77,7 +77,7 @@ describe('decisions', () => {
     expect(waiting()).toEqual([]);
   });
 
-  test('the days of an application follow the last decision on it', async () => {
+  test('an application has the leave days of the last decision on it', async () => {
     const decide = async (...ids: string[]) => {
       const DayOffs = ids.map(id => ({id, userId: 'priya', applicationId: 'trip', date: '2025-03-04'}));
       app.answers['POST /day-off-applications/trip/approve'] = {body: {dayOffApplication: {...application, DayOffs}}};
@@ -100,7 +100,7 @@ describe('decisions', () => {
     expect(app.getState().entities.dayOffApplications.isUpdating).toBe(false);
   });
 
-  test('other leave on the day can’t be overruled, shifts can', async () => {
+  test('leave can be assigned over a clashing shift, but not over other leave', async () => {
     const dayOff = {
       userId: 'priya',
       typeId: 'annual',

@@ -7,7 +7,7 @@ import {refusal, until} from '@/testing/service';
 import {getUpdating} from './applicationSelectors';
 import {calculateIfLeaveBalanceExceed} from './balances';
 import {getDayTypeBreakdownString, takeWholeDays} from './dayTypes';
-import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './operations';
+import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './applicationOperations';
 import {
   getDayOffBalanceMessage,
   getEndOfEntitlementPeriod,
@@ -36,7 +36,7 @@ beforeEach(() => {
 const posts = () => app.sent('POST /day-off-applications').length;
 const listed = () => Object.keys(app.getState().entities.dayOffApplications.list);
 
-test('two taps send one application, and a list that arrives meanwhile does not end the sending', async () => {
+test('two taps send one application, and a list that arrives in between does not end its busy state', async () => {
   const answer = app.holdAnswer('POST /day-off-applications', {body: application});
   app.answers['GET /day-off-applications'] = {body: []};
   const first = app.dispatch(createDayOffApplication(sent));
@@ -50,7 +50,7 @@ test('two taps send one application, and a list that arrives meanwhile does not 
   expect(listed()).toEqual(['a']);
 });
 
-test('an application whose answer was lost is not sent twice, and takes what has changed in the form since', async () => {
+test('an application whose answer was lost is updated with the form’s latest values, not sent twice', async () => {
   app.answers['POST /day-off-applications'] = {drop: true};
   app.answers['GET /day-off-applications'] = {body: [application]};
   app.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
@@ -61,7 +61,7 @@ test('an application whose answer was lost is not sent twice, and takes what has
   expect(listed()).toEqual(['a']);
 });
 
-test('an application that the service knows no more is withdrawn', async () => {
+test('withdrawing an application that the service no longer has succeeds', async () => {
   app.answers['GET /day-off-applications'] = {body: [application]};
   await app.dispatch(fetchDayOffApplications({}));
   app.answers['DELETE /day-off-applications/a'] = refusal(404, 'Not found');
@@ -69,7 +69,7 @@ test('an application that the service knows no more is withdrawn', async () => {
   expect(listed()).toEqual([]);
 });
 
-test('what the service no longer lists disappears, and what it was not asked for stays', async () => {
+test('applications that the service no longer lists disappear; those outside the request stay', async () => {
   const others = [
     application,
     {...application, id: 'old', status: 'APPROVED'},
@@ -105,7 +105,7 @@ test.each([
   expect(getEntitledDays(...at)).toBe(entitled);
 });
 
-test('a balance says what becomes of it, and when it is exceeded', () => {
+test('a balance message tells when leave expires or rolls over, and an exceeded balance is noticed', () => {
   jest.useFakeTimers({now: new Date('2025-02-10T04:00:00Z'), doNotFake: ['nextTick', 'setImmediate']});
   const type: DayOffType = {...yearly, rolloverMethod: 'CARRIED_FORWARD', rolloverLimit: 5, rolloverExpiry: 3};
   const balance = {rolloverBalance: 2, entitlementBalance: 10};

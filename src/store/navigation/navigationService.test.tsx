@@ -57,7 +57,7 @@ test('moves between screens and tabs', () => {
   expect(current()).toBe(EngageRoutes.MAIN);
 });
 
-test('a late answer leads nobody away from a screen that they have opened meanwhile', () => {
+test('a late answer does not navigate away from a screen that the user has opened since', () => {
   render(<App />);
   go(ProfileRoutes.ORG);
   const navigate = navigationService.fromHere();

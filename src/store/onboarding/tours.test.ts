@@ -22,7 +22,7 @@ const demoRecords = () =>
   Object.values(app.getState().entities).flatMap(slice =>
     'list' in slice ? Object.keys(slice.list).filter(id => id.includes('AppTour')) : [],
   );
-/** What the service hears of the tour. */
+/** The bodies of the calls to the service. */
 const told = () => app.calls.map(({body}) => body);
 const step = () => sltGuidedTour(app.getState())?.sltCurrentStep(app.getState());
 
@@ -36,7 +36,7 @@ test.each([
   const slotId = `${tour}CicoAppTourShiftSlotId`;
   expect(app.getState().entities.shiftSlots.ownShiftSlotIds).toEqual([slotId]);
 
-  // who gives up on the way finds the clock button again
+  // after giving up half-way, the tour returns to the clock button
   app.dispatch(setupCicoState('CLOCK_IN', 'lavender', slotId));
   expect(step()).toBe(3);
   app.dispatch(clearCicoState());
@@ -52,7 +52,7 @@ test.each([
   expect([step(), demoRecords()]).toEqual([undefined, []]);
 });
 
-test('who leaves the basic tour while the clock-in is on its way is not clocked in', async () => {
+test('leaving the basic tour during its demo clock-in leaves no demo records', async () => {
   open({initialAttendanceMethod: 'AUTO_APPROVE', appTourCurrentStep: 1});
   app.dispatch(demoClockIn.request(timeTrackingAppTourIds.shiftSlot));
   expect(demoRecords().length).toBeGreaterThan(0);

@@ -1,5 +1,5 @@
 import {sltErrorToast} from '@/store/app/selectors';
-import {fetchEars} from '@/store/daily/editAttendance';
+import {fetchEars} from '@/store/daily/editAttendanceOperations';
 import type {RootState} from '@/store/rootReducer';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';
@@ -43,7 +43,7 @@ test.each([
   expect(getHoursAndMinutes(duration)).toEqual({hours: whole, minutes});
 });
 
-test('hours stand only under the days that they were worked on', async () => {
+test('hours are shown only for the days for which they were loaded', async () => {
   const answerLate = app.holdAnswer('GET /v2/timesheets/me?from=2024-03-04&to=2024-03-10', {body: reply(40)});
   app.answers['GET /v2/timesheets/me?from=2024-03-11&to=2024-03-17'] = {body: reply(8)};
   app.dispatch(mine.updateMyTimesheetDates(week));
@@ -59,7 +59,7 @@ test('hours stand only under the days that they were worked on', async () => {
   expect(shownHours(app.getState())).toBeUndefined();
 });
 
-test('a timesheet that can not be had says so, and is no empty one', async () => {
+test('a timesheet that could not be loaded is shown as failed, not as empty', async () => {
   app.answers['GET /v2/timesheets/me'] = refusal(500, 'Try later');
   app.dispatch(mine.updateMyTimesheetDates(week));
   await app.dispatch(fetchMyTimesheet(range, 'me'));
@@ -68,7 +68,7 @@ test('a timesheet that can not be had says so, and is no empty one', async () =>
   expect(JSON.stringify(sltErrorToast(app.getState()))).toContain('Try later');
 });
 
-test('lists what was worked in the organisation’s days, a pending request in place of its shift', async () => {
+test('lists the shifts that were worked in the week, with a pending request in place of its shift', async () => {
   app.answers['GET /v2/timesheets/me'] = {
     body: reply(0, [
       shift('after', '2024-03-10T16:30:00Z'),

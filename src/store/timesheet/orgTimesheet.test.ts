@@ -32,7 +32,7 @@ const asked = () => app.calls.filter(({path}) => path.startsWith('/v2/timesheets
 const isSettled = () =>
   sltTimesheetRowModels(app.getState()).every(({user}) => sltUserTimesheetSummaries(app.getState())[user.uid]);
 
-test('hours come by the page, in the order of names, and only once the staff are known', async () => {
+test('hours are loaded page by page, in the order of names, and only once the staff are known', async () => {
   const names = Array.from({length: 25}, (_, index) => `${index % 2 ? 'b' : 'B'}${String.fromCharCode(122 - index)}`);
   const staff = users(names);
   app.answers['GET /timesheets/roster'] = {body: {roster: [...Object.keys(staff), 'stranger']}};
@@ -55,7 +55,7 @@ test('hours come by the page, in the order of names, and only once the staff are
   expect(sltUnfetchedUsers(app.getState())).toEqual([]);
 });
 
-test('hours of other days never stand under the days on show', async () => {
+test('hours of other days never appear under the selected days', async () => {
   app.dispatch(loadUsersFamily.success(users(['Anna', 'Ben'])));
   app.answers['GET /timesheets/roster'] = {body: {roster: ['u0', 'u1']}};
   const answerLate = app.holdAnswer('GET /v2/timesheets/u0?from=2024-03-04&to=2024-03-10', timesheet(40));
@@ -67,12 +67,12 @@ test('hours of other days never stand under the days on show', async () => {
   await until(() => asked() === 3 && isSettled());
   answerLate();
   await new Promise(resolve => setTimeout(resolve, 50));
-  // what was still to come for the former days is not asked for any more
+  // the rest of the former days is no longer loaded
   expect(asked()).toBe(3);
   expect(sltUserTimesheetSummaries(app.getState()).u0?.actual.basic).toBe(8);
 });
 
-test('leave that takes the place of a shift takes its hours along', async () => {
+test('when leave replaces a shift, the hours are loaded again', async () => {
   app.dispatch(loadUsersFamily.success(users(['Anna'])));
   app.answers['GET /timesheets/roster'] = {body: {roster: ['u0']}};
   app.answers['GET /v2/timesheets/u0'] = timesheet(8);
@@ -113,7 +113,7 @@ test.each<[Partial<TimecardOverride>, object]>([
   expect(app.calls[0]?.body).toEqual(body);
 });
 
-test('a correction that nobody answers is told', async () => {
+test('a toast tells that a correction got no answer', async () => {
   app.answers['POST /shift-records/record/timecard-update'] = {drop: true};
   app.dispatch(overrideShiftTimecard.request(unchanged));
   await until(() => app.toasts.length > 0);

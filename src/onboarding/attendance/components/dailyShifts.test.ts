@@ -4,7 +4,7 @@ import {convertMomentToHHmmFormat, convertTimeToMomemt, getIsDisabled} from './d
 
 const tokyo = makeMomentTzConstructor('Asia/Tokyo');
 
-test('a fixed week is read on the clock of the organisation, and written as it was', () => {
+test('a fixed week is read in the organisation’s time zone, and written back unchanged', () => {
   const rules: RecurringShiftRules = {
     monday: {startTime: '09:00', endTime: '18:30', breakDuration: 60},
     friday: {startTime: '22:00', endTime: '06:00', breakDuration: 30},
@@ -18,7 +18,7 @@ test('a fixed week is read on the clock of the organisation, and written as it w
   expect(convertMomentToHHmmFormat(convertTimeToMomemt(rules, tokyo))).toEqual(worked);
 });
 
-test('a week can be saved once each of its shifts has both times, and there is one', () => {
+test('a week can be saved once it has a shift, and each shift has both times', () => {
   const [startTime, endTime] = [tokyo('2024-03-04T09:00'), tokyo('2024-03-04T18:00')];
   expect(getIsDisabled({})).toBe(true);
   expect(getIsDisabled({monday: {startTime, endTime}, tuesday: {endTime}})).toBe(true);

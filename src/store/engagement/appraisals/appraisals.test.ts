@@ -55,7 +55,7 @@ const see = (reviewees: AppraisalReviewee[], changes: Partial<AppraisalReviewCyc
   };
 };
 
-test('reviews are written in turn: people about themselves, then those above them', () => {
+test('people review themselves first, and only then can their managers review them', () => {
   const mine = reviewee('mine', 'me', null);
   const ofRen = reviewee('of-ren', 'ren', 'me-oud');
   const byOthers = reviewee('by-others', 'ren', 'boss-oud');
@@ -69,7 +69,7 @@ test('reviews are written in turn: people about themselves, then those above the
   expect(see([mine, ofRen], {status: 'ENDED'}).toWrite).toEqual([]);
 });
 
-test('what others wrote about somebody is theirs to read once it is published', () => {
+test('people can read the reviews of others about them once these are published', () => {
   const own = reviewee('own', 'me', null, 'PUBLISHED');
   const submitted = reviewee('of-me', 'me', 'boss-oud', 'SUBMITTED');
   expect(see([own, submitted])).toMatchObject({listed: ['of-me'], readable: ['own']});
@@ -116,7 +116,7 @@ const submitted = (revieweeId: string, answers: ReturnType<typeof write>) => {
   };
 };
 
-test('a review is read as it was written, also where a question comes twice', () => {
+test('a saved review is read back as it was written, even if it has a question twice', () => {
   const answers = write('4', 'Smooth', '2', '', '4', 'Runs', '5', 'Smiles', '3');
   const {result, scores} = submitted('a', answers);
   expect(readReview(result, scores)).toEqual(answers);
@@ -132,7 +132,7 @@ test('a review is read as it was written, also where a question comes twice', ()
   expect(validate(groups, write('4', '', '2', '', ' ', '', '5'))).toEqual(['Service/Quick/1', 'Team/Helps/1']);
 });
 
-test('scores weigh the goals and the questionnaire, of one review or of several', () => {
+test('goals and questionnaire are weighted in the score of one review, and in the average of several', () => {
   const {goalShare, templateShare} = getShares(goals);
   const scoresOf = (...given: string[]) => {
     const {result, scores} = submitted('a', write(...given));

@@ -15,14 +15,14 @@ beforeEach(() => {
   app = openApp();
 });
 
-test('who has clocked in is known again after a restart', async () => {
+test('after a restart the app knows again that the user has clocked in', async () => {
   const ClockRecords = [{id: 'c1', recordType: 'CLOCK_IN', time: '2024-03-04T01:00:00Z'}];
   app.answers['GET /own-clockable-shift-slots'] = {body: [{id: 'slot', shiftId: 's1', ClockRecords}]};
   await app.dispatch(fetchOwnClockableShiftSlots());
   expect(sltIsStillClockedIn(app.getState())).toBe(true);
 });
 
-test('somebody who is busy is assigned only when the manager says so', async () => {
+test('somebody with a clash is assigned only after the manager has confirmed', async () => {
   const clashingItems = {clashingDayOffs: [{id: 'd1'}]};
   app.answers['POST /shiftslots/slot/assign'] = ({body}) =>
     (body as {ignoreClash: boolean}).ignoreClash
@@ -39,7 +39,7 @@ test('somebody who is busy is assigned only when the manager says so', async () 
   expect(sltShiftSlotById(app.getState(), {shiftSlotId: 'slot'}).userId).toBe('u4');
 });
 
-test('of several new seats each answers for itself', async () => {
+test('when several slots are created, one that fails does not affect the others', async () => {
   app.answers['POST /shiftslots'] = ({body}) => {
     const {userId, roleId, shiftId} = body as Record<string, string>;
     return userId === 'busy' ? refusal(409) : {body: {id: `seat-${userId}`, userId, roleId, shiftId}};

@@ -19,7 +19,7 @@ import {
   getStartWithinDates,
 } from './shiftBreaks';
 import {sltActiveAndSelectedShiftCategories} from './shiftCategorySelectors';
-import {getNumLockedColumns} from './shiftHelpers';
+import {getNumLockedColumns} from '../grid/lockedDays';
 import {deleteShift, updateShift} from './shiftOperations';
 import {getShiftByShiftId} from './shiftSelectors';
 import {assignShiftSlot} from './shiftSlotOperations';
@@ -88,7 +88,7 @@ test('forms refuse what can’t be a shift', () => {
   expect([undefined, [], [1]].map(days => Boolean(validateHasDays(days)))).toEqual([false, true, false]);
 });
 
-test('the lock date counts where the organisation is', () => {
+test('the lock date is read in the organisation’s time zone', () => {
   const monday = makeMomentTzConstructor('UTC')('2024-03-04');
   const locked = ['2024-03-03T17:00:00Z', '2024-03-07T15:00:00Z', '2024-03-02T17:00:00Z'];
   expect([null, ...locked].map(date => getNumLockedColumns(monday, date, singapore))).toEqual([-1, 1, 4, 0]);
@@ -134,7 +134,7 @@ describe('through the service', () => {
   });
   const sent = (method: string) => app.calls.filter(call => call.method === method).map(({body}) => body);
 
-  test('several shifts are created in turn, also when one fails, and who was chosen gets the seat', async () => {
+  test('several shifts are created one after the other, even if one fails, and the chosen person gets the slot', async () => {
     let open = 0;
     app.answers['POST /v2/shifts'] = async ({body}) => {
       expect(open++).toBe(0);
@@ -157,7 +157,7 @@ describe('through the service', () => {
     expect(Object.keys(sent('POST')[0] as object)).not.toContain('userId');
   });
 
-  test('a direct assignment that clashes is made again only when the manager says so', async () => {
+  test('a direct assignment that clashes is repeated only after the manager has confirmed', async () => {
     app.answers['POST /shifts/direct-assign'] = ({body}) =>
       (body as {ignoreClash?: boolean}).ignoreClash
         ? {body: {assignedSlot: {...shift('s1').ShiftSlots[0], userId: 'u8', Shift: shift('s1')}}}
@@ -170,7 +170,7 @@ describe('through the service', () => {
     await until(() => app.getState().entities.shiftSlots.list['seat-s1']?.userId === 'u8');
   });
 
-  test('a change clears the window of a break, and nothing else', async () => {
+  test('a change can clear the start and end of a break; other empty fields are not sent', async () => {
     app.answers['PUT /v2/shifts/s1'] = {body: {...shift('s1'), name: 'Late'}};
     const changes = {name: null, color: undefined, breakTimeStart: null, breakTimeEnd: null, breakTime: '30'};
     expect(await app.dispatch(updateShift('s1', changes))).toBeTruthy();
@@ -201,7 +201,7 @@ describe('through the service', () => {
     },
   );
 
-  test('two wishes at once remove a person once', async () => {
+  test('two presses at once remove a person only once', async () => {
     app.dispatch({
       type: 'ASSIGN_SHIFTSLOT_SUCCESS',
       payload: {ShiftSlots: {'seat-s1': {id: 'seat-s1', userId: 'u8'}}},
@@ -214,7 +214,7 @@ describe('through the service', () => {
     expect(app.toasts).toEqual(['Cannot find this user in the shift to unassign']);
   });
 
-  test('a seat that somebody is being given is offered to nobody else', async () => {
+  test('a slot is offered to nobody else while it is being assigned', async () => {
     app.answers['POST /shiftslots/seat-s1/assign'] = refusal(400, 'No');
     const isOffered = () => 'cook' in findRoleChoices([seat('seat-s1', 'cook')], ['cook']).roleChoices;
     const assignment = app.dispatch(assignShiftSlot('seat-s1', 'u8'));
@@ -223,7 +223,7 @@ describe('through the service', () => {
     expect(isOffered()).toBe(true);
   });
 
-  test('the staff who could take a shift are known with their hours', async () => {
+  test('the selectors tell who could take a shift, and how many hours each person has', async () => {
     const people = {u1: 'fulltime', u2: 'parttime', u3: 'parttime', u4: 'fulltime'} as const;
     const each = <Value>(make: (id: string, contractType: ContractType) => Value) =>
       Object.entries(people).map(([id, contractType]) => make(id, contractType));
@@ -275,7 +275,7 @@ describe('through the service', () => {
     expect([sltIsFilterActive(app.getState()), sltFinalFilteredUserIds(app.getState())]).toEqual([true, []]);
   });
 
-  test('a shift keeps its category when that is offered no more', async () => {
+  test('a shift keeps its category after that was archived', async () => {
     const category = (id: string, archivedAt: string | null) => ({id, name: id, archivedAt});
     app.answers['GET /shift-categories'] = {body: [category('day', null), category('fair', '2024-01-01')]};
     app.dispatch(fetchShiftCategories.request());

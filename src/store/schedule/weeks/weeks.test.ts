@@ -19,7 +19,7 @@ import {
   sltClashingShiftSlot,
   sltClashingSlotsByUser,
 } from '../assigning/weekClashes';
-import {createAlertRequests} from '../assigning/weekRequests';
+import {createAlertRequests} from '../assigning/shiftRequestOperations';
 import {viewWeekOf} from '../grid/viewedWeek';
 import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
 import {assignShiftSlot} from '../shifts/shiftSlotOperations';
@@ -85,7 +85,7 @@ describe('somebody who is planned twice at the same time', () => {
     expect(getHasClashStatus({uid: 'u8'}, shift ?? {}, clashes)).toBe(isKnownInSection);
   });
 
-  test('a change for somebody else leaves a person’s row as it is', async () => {
+  test('a person’s row stays the same object when somebody else’s shift changes', async () => {
     app.answers['GET /v2/weeks/week-orchard'] = {body: week('orchard', [day])};
     await app.dispatch(showWeek('week-orchard'));
     const row = () => sltShiftSlotsByDayForUser(app.getState(), {userId: 'u8'});
@@ -96,7 +96,7 @@ describe('somebody who is planned twice at the same time', () => {
     expect(row()).toBe(before);
   });
 
-  test('hours that are moved over the end of a month', () => {
+  test('a shift’s hours clash on the day to which they are moved, even over the end of a month', () => {
     const shift = {timeStart: at('30 22:00'), timeEnd: at('31 06:00')};
     const slots = [{timeStart: '2024-04-01T21:00:00Z', timeEnd: '2024-04-02T03:00:00Z'}];
     const isClashing = (dateKey: string) => checkClashAgainstShiftTiming(shift, slots, dateKey, singapore);
@@ -104,7 +104,7 @@ describe('somebody who is planned twice at the same time', () => {
   });
 });
 
-test('a week from shift categories gets a shift of each on each day, at the organisation’s hours', async () => {
+test('a week made from shift categories gets one shift per category and day, in the organisation’s time zone', async () => {
   const category = (id: string, ...times: readonly string[]) => {
     const [timeStart, timeEnd, breakTimeStart = null, breakTimeEnd = null] = times.map(at);
     return {
@@ -147,7 +147,7 @@ test('a week from shift categories gets a shift of each on each day, at the orga
   ]);
 });
 
-test('the list loads page after page, goes on where one failed, and then offers the week after the last', async () => {
+test('the list loads page after page, repeats one that failed, and then offers the week after the last', async () => {
   const week = (start: string) => ({id: start, start, sectionId: 'orchard', status: 'assigning'});
   let isDown = true;
   app.answers['GET /v2/weeks'] = ({path}) => {
@@ -166,7 +166,7 @@ test('the list loads page after page, goes on where one failed, and then offers 
   expect(next()).toMatchObject({start: '2030-01-21', cloneWeek: {id: '2030-01-14'}});
 });
 
-test('of several people who are asked to take a shift, those whom the request has reached count', async () => {
+test('when several people are asked to take a shift, only the requests that were sent enter the store', async () => {
   app.answers['POST /requests'] = ({body}) => {
     const {userId, shiftId} = body as Record<string, string>;
     return userId === 'u5' ? refusal(400, 'No') : {body: {id: `to-${userId}`, userId, shiftId}};
@@ -177,7 +177,7 @@ test('of several people who are asked to take a shift, those whom the request ha
   expect(await app.dispatch(createAlertRequests(['u8'], {id: 's1'}))).toBe(true);
 });
 
-test('what another manager has deleted is gone after the next load: a seat, a shift, a week', async () => {
+test('a slot, a shift or a week that another manager has deleted is gone after the next load', async () => {
   const span = {organisationId: 'kopi', sectionId: 'orchard', timeStart: at('04 09:00'), timeEnd: at('04 17:00')};
   const seat = (id: string, shiftId: string) => ({...span, id, shiftId, roleId: 'cook', userId: 'u8'});
   const shift = (id: string, ...seats: string[]) => ({
@@ -202,7 +202,7 @@ test('what another manager has deleted is gone after the next load: a seat, a sh
   expect(await seen()).toEqual([[], []]);
 });
 
-test('a week that a colleague has changed meanwhile is loaded again once it is published, or a seat turns out to be gone', async () => {
+test('a week is loaded again after it was published, and when one of its slots no longer exists', async () => {
   const week = {id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'published'};
   app.answers['POST /v2/weeks/publish/w1'] = {body: week};
   app.answers['GET /v3/weeks/orchard'] = {body: [week]};
@@ -212,13 +212,13 @@ test('a week that a colleague has changed meanwhile is loaded again once it is p
   app.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
   await app.dispatch(assignShiftSlot('a', 'u8'));
   await until(() => loads() === 2);
-  // any other refusal says nothing of the week
+  // after any other refusal the week is not loaded again
   app.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
   await app.dispatch(assignShiftSlot('a', 'u8'));
   expect(loads()).toBe(2);
 });
 
-test('what waits for its turn is not sent in the next session', async () => {
+test('requests that still wait for their turn are not sent in the next session', async () => {
   app.answers['POST /v2/weeks'] = () => new Promise(() => undefined);
   const week = {start: '2024-03-04', sectionId: 'orchard'};
   const shift = {timeStart: singapore('2024-03-04T09:00'), timeEnd: singapore('2024-03-04T17:00'), Roles: []};
@@ -233,7 +233,7 @@ test('what waits for its turn is not sent in the next session', async () => {
   expect([sent(), app.toasts]).toEqual([2, []]);
 });
 
-test('a week that can’t be deleted stays, and the manager is told also without an answer', async () => {
+test('a week that could not be deleted stays, and a toast tells the manager, even without an answer', async () => {
   app.answers['GET /v2/weeks/w1'] = {body: {id: 'w1', start: '2024-03-04', sectionId: 'orchard', Shifts: []}};
   await app.dispatch(showWeek('w1'));
   app.answers['DELETE /v2/weeks/w1'] = {drop: true};

@@ -17,7 +17,7 @@ import {
 } from './clockRequestSelectors';
 import {fetchWeekOfClockRequest, sltIsWeekOfClockRequestPublished} from './clockRequestWeek';
 
-/** Made by an employee at Orchard at this time, and still open, unless told otherwise. */
+/** A clock request that an employee made at Orchard at this time. It is still open unless `changes` say otherwise. */
 const request = (id: string, time: string, changes: Partial<ClockRequest> = {}, createdBy = 'employee') =>
   ({
     id,
@@ -38,7 +38,7 @@ beforeEach(() => {
   app.dispatch(listSectionUsers.success({SectionUsers: {m1: membership}}));
 });
 
-test('the pending ones stand under the day of the outlet, and leave when somebody else has decided', async () => {
+test('pending requests are grouped by the outlet’s day, and disappear once somebody else has decided', async () => {
   const days = () =>
     getPendingClockRequestsGroupedByDay(app.getState()).map(({day, data}) => [day, data.map(({id}) => id)]);
   // 23:30, 00:30 and 10:00 in Singapore
@@ -113,7 +113,7 @@ test.each([
   expect(getClockRequestById(app.getState(), {id: 'r'})?.status).toBe('APPROVED');
 });
 
-test('a refused decision is told, and loads nothing', async () => {
+test('a refused decision shows why, and no shifts are loaded', async () => {
   app.answers['POST /clock-requests/r/approve'] = refusal(400, 'Already decided');
   expect(await app.dispatch(operations.approveWithAttachClockRequest({...approval, shiftId: 's'}))).toBeUndefined();
   expect(sltErrorToast(app.getState())).toEqual({message: 'Already decided'});
@@ -121,13 +121,13 @@ test('a refused decision is told, and loads nothing', async () => {
   expect(app.calls).toHaveLength(1);
 });
 
-test('breaks add up as far as they have ended', () => {
+test('only breaks that have ended are added up', () => {
   const BreakRecords = [30, null, -5, 15].map(duration => ({duration}) as never);
   expect(getBreakDuration({BreakRecords})).toBe(45);
   expect(getBreakDuration()).toBe(0);
 });
 
-test('whether staff can join the schedule is asked of the outlet and the week of the clock-in', async () => {
+test('staff can join the schedule if the week of their clock-in is published at that outlet', async () => {
   // Monday, 00:30 in Singapore
   const clockedIn = request('night', '2024-03-10T16:30:00Z');
   const week = (id: string, sectionId: string, status: string) => ({id, sectionId, status, start: '2024-03-11'});

@@ -4,7 +4,7 @@ import {
   sltPendingWorkMoreRequestByShiftRecordId,
 } from './workMoreRequestSelectors';
 
-test('the newest request of a shift record can be void while an older one is pending', () => {
+test('the newest request of a shift record can be outdated while an older one is still pending', () => {
   const request = (id: string, status: string, createdAt: string) => ({id, shiftRecordId: 'record', status, createdAt});
   const list = {
     new: request('new', 'OUTDATED', '2024-03-04T10:00:00Z'),

@@ -22,7 +22,7 @@ const nothing: HistorySource = {
   momenttz: makeMomentTzConstructor('UTC'),
 };
 
-/** As it is read, with what stands out as a warning in brackets. */
+/** The text of a row, with warnings in brackets. */
 const read = ({text, values, looks, rounded}: HistoryRow) =>
   text
     .replace(/<(\d+)>(.*?)<\/\1>/g, (_match, part: string, inner: string) =>
@@ -40,7 +40,7 @@ test('a shift that went on after its first clock-out, and was corrected', () => 
       {...clocked, id: 'in', recordType: 'CLOCK_IN', time: at('09:02'), createdAt: at('09:02'), clockRequestId: 'r1'},
       {...clocked, id: 'later', recordType: 'CLOCK_OUT', time: at('18:00'), createdAt: at('18:00')},
       {...clocked, id: 'first', recordType: 'CLOCK_OUT', time: at('17:00'), createdAt: at('17:00')},
-      // the accepted request below tells of it
+      // the accepted request below stands for this one
       {
         ...clocked,
         id: 'more',
@@ -80,7 +80,7 @@ test('a shift that went on after its first clock-out, and was corrected', () => 
   ]);
 });
 
-test('a decided wish for other times tells of both steps', () => {
+test('a decided request for other times has a line for the request and one for the decision', () => {
   const wish = {id: 'e1', shiftRecordId: 'record', userId: 'siti', clockInTime: at('08:00'), createdAt: at('18:00')};
   const history = historyOf({
     editAttendanceRequests: [{...wish, status: 'REJECTED', rejectedBy: 'gone', rejectedAt: at('19:00')}],
@@ -100,7 +100,7 @@ test.each([
   expect(historyOf({slot, breakRecords: [taken]})).toEqual([expected]);
 });
 
-test('a change of several fields has a line for each, a break of none too', () => {
+test('a change of several fields has a line for each, even for a break of 0 minutes', () => {
   const change = {id: 'a1', auditableId: 's1', auditableType: 'ShiftSlot', changedBy: 'mei', createdAt: at('08:00')};
   const history = historyOf({
     auditTrails: [

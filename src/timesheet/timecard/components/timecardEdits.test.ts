@@ -15,7 +15,7 @@ const iso = (text: string) => at(text).toISOString();
 const shown = (time?: string | null) => time && momenttz(time).format('DD HH:mm');
 
 test.each([
-  // what counts already, the pick, and where it lies then
+  // the times so far, the picked time, and where it is placed
   ['an end after midnight', placeEnd, {clockIn: iso('05 22:00')}, '05 06:00', '06 06:00'],
   ['a start before midnight', placeStart, {clockOut: iso('06 06:00')}, '06 22:00', '05 22:00'],
   ['the first time of all, at night', placeEnd, {plannedEnd: iso('06 06:00')}, '05 05:30', '06 05:30'],
@@ -31,7 +31,7 @@ test.each([
   expect(shown(place(at(picked), {}, times, momenttz))).toBe(expected);
 });
 
-test('a time that was taken away moves no other to the day before or after', () => {
+test('after a time was removed, a newly picked time stays on its day', () => {
   const times = {clockIn: iso('05 09:00'), clockOut: iso('05 17:00')};
   expect(shown(placeStart(at('05 18:00'), RESET, times, momenttz))).toBe('05 18:00');
   expect(shown(placeEnd(at('05 08:00'), RESET, times, momenttz))).toBe('05 08:00');
@@ -62,7 +62,7 @@ test.each([
   [{}, []],
   // typed, and typed back
   [{breakTime: '30', note: '', tagIds: ['b', 'a']}, []],
-  // the service has it, only its answer was lost
+  // the service has saved it already, but its answer was lost
   [{start: '2024-03-05T01:00:00Z'}, []],
   [{breakTime: '45', note: 'late', tagIds: ['a']}, ['breakDurationChanged', 'specialTagsChanged', 'noteChanged']],
   [RESET, ['startOverrideChanged', 'breakDurationReset', 'breakDurationChanged', 'specialTagsChanged']],
