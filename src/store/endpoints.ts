@@ -32,7 +32,7 @@ import {specialTagsApi} from '@/store/timesheet/timecard/specialTagsApi';
 import {shiftRecordsApi, timesheetsApi} from '@/store/timesheet/timesheetsApi';
 import {announcementsApi, announcementRecipientsApi} from '@/store/wall/announcementsApi';
 
-/** The calls to the service, by resource: what every epic is given. */
+/** The calls to the service, by resource. Every epic is given them. */
 export const epicDependencies = {
   announcement: announcementsApi,
   announcementRecipient: announcementRecipientsApi,

@@ -22,7 +22,7 @@ const somethingWentWrong = titled(t => t('Something went wrong'));
 
 type ToldCode = (typeof TOLD_BY_MODAL)[number];
 
-/** What the service's error codes tell the user. */
+/** The text of the modal for each error code of the service. */
 const byErrorCode: Record<Exclude<ToldCode, 'GENERIC-3'>, (body: ApiErrorBody) => Warning> = {
   'LOCKED-1': fromDetail,
   'LOCKED-2': fromDetail,
@@ -39,7 +39,7 @@ const byErrorCode: Record<Exclude<ToldCode, 'GENERIC-3'>, (body: ApiErrorBody) =
   'RFR-2': titled(t => t('Out of Stock')),
 };
 
-/** The failures that are told to the user although the service gave no code. */
+/** The failures that open a modal even without an error code, by the action's type. */
 const byFailureType: Record<string, (body: ApiErrorBody) => Warning> = {
   DELETE_WEEK_FAILURE: somethingWentWrong,
   'Fetch Org Timesheets: Failure': somethingWentWrong,

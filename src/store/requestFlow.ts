@@ -20,9 +20,9 @@ import type {RootState} from './rootReducer';
 
 type Flatten = <In, Out>(project: (value: In) => Observable<Out>) => OperatorFunction<In, Out>;
 
-/** What becomes of a request that arrives while an earlier one of its family is still running. */
+/** What happens to a request that arrives while an earlier one of its family is still running. */
 const overlaps: Record<'newestOnly' | 'inOrder' | 'together', Flatten> = {
-  newestOnly: switchMap, // for reads: a write that was sent must be answered
+  newestOnly: switchMap, // only for reads: a write that was sent must be answered
   inOrder: concatMap,
   together: mergeMap,
 };
@@ -32,7 +32,7 @@ export type AppEpic = Epic<Action, Action, RootState, EpicDependencies>;
 /**
  * Answers each request of `family` with the actions that `answer` gives, or with the failure.
  * The guard lies inside the stream, so that a failed call never ends the epic.
- * A request whose session has ended is not sent any more, and what it still brings is dropped.
+ * Once a session has ended, its waiting requests are not sent, and answers that still arrive are dropped.
  */
 export const answerFlow =
   <Request, Success, Meta>(
@@ -60,7 +60,7 @@ export const answerFlow =
       ),
     );
 
-/** The epic of one call to the service: its success or its failure, which carry the request's meta on. */
+/** The epic of one call to the service. Its success and its failure carry the request's meta on. */
 export const requestFlow = <Request, Success, Meta>(
   family: AsyncAction<Request, Success, unknown, Meta>,
   overlap: keyof typeof overlaps,

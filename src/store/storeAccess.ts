@@ -7,7 +7,7 @@ export type GetState = () => RootState;
 
 export type Selector<Result> = (state: RootState) => Result;
 
-/** @public What the selectors of a slice start from. */
+/** @public The whole state, as a start for other selectors. */
 export const sltRoot = (state: RootState) => state;
 /** @public All records, by kind. */
 export const sltEntities = (state: RootState) => state.entities;

@@ -3,7 +3,7 @@ import {getThunkErrorHandler, type ThunkFamily} from '@/core/asyncAction';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 
-/** The thunk whose actions a family describes. When the call fails, the user reads what `describe` makes of the error. */
+/** Makes the thunk that dispatches a family's actions. When the call fails, a toast shows the text from `describe`. */
 export const thunkOf = <Argument, Result>(
   {typePrefix}: ThunkFamily<Argument, Result>,
   call: (argument: Argument) => Promise<Result>,

@@ -5,11 +5,11 @@ import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import type {AppEpic} from './requestFlow';
 
-/** By a modal, or not at all since its session has ended. */
+/** Whether an error needs no toast: a modal tells of it, or the call was cancelled when its session ended. */
 export const isToldAlready = (error: unknown) =>
   isCancelled(error) || (TOLD_BY_MODAL as readonly unknown[]).includes(getErrorDetailCode(error));
 
-/** Tells the user of a write that failed, in the service's words, unless a modal does. */
+/** Shows a toast when one of these writes fails, in the service's words, unless a modal tells of it. */
 export const toastFailures = (...families: readonly AnyAsyncAction[]): AppEpic => {
   const types = new Set(families.map(({failure}) => failure.type));
   return action$ =>

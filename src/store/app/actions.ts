@@ -8,11 +8,11 @@ import type {Language} from '@/model/language';
 export const fetchCountryCode = createAsyncAction<void, string>('Fetch Country Code');
 
 export const fetchApplicationSettings = createAsyncAction<void, ApplicationSettings>('Fetch Application Settings');
-/** Those that the service publishes to everybody, before sign-in. */
+/** Fetches the flags that the service publishes to everybody, before sign-in. */
 export const fetchUnauthenticatedAppFlags = createAsyncAction<void, ApplicationSettings>(
   'Fetch Unauthenticated App Flags',
 );
 
 export const fetchLanguages = createAsyncAction<void, Records<Language>>('Fetch Languages');
-/** Picked on the welcome screen; it holds until the user's settings have it. */
+/** Keeps the language that was picked on the welcome screen until the user's settings have it. */
 export const storePreAuthLanguage = createAction<Language | undefined>('Store preauth language');

@@ -16,7 +16,7 @@ export const applicationSettingsApi = {
   },
 };
 
-/** The country that the phone is in, as a public trace sees it. */
+/** Returns the country that the phone is in, which a public address tells from the connection. */
 export const getCountryCodeFromCloudflare = async () => {
   const {data} = await axios.get<string>(`${buildConfig.TRACE_URL}/cdn-cgi/trace`, {responseType: 'text'});
   if (!data) throw new Error('No response from CloudFlare, could not determine location');

@@ -7,7 +7,7 @@ interface Permissions {
   isPreciseLocationEnabled: boolean;
 }
 interface DeviceState {
-  /** Huawei's and Google's mobile services; absent until the phone has answered. */
+  /** Whether the phone has Huawei's and Google's mobile services. Both are absent until it has answered. */
   readonly hasHms?: boolean;
   readonly hasGms?: boolean;
   readonly permissions: Readonly<Permissions>;

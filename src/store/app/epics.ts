@@ -9,7 +9,7 @@ import {getCountryCodeFromCloudflare} from './applicationSettingsApi';
 
 export const fetchLanguagesFlow = requestFlow(fetchLanguages, 'newestOnly', ({languages: service}) => service.list());
 
-/** What analytics may know of an error. */
+/** The parts of an error that analytics may see. */
 const trackable = (error: unknown) =>
   isAxiosError(error)
     ? {url: error.config?.url, method: error.config?.method, status: error.response?.status, message: error.message}
@@ -28,7 +28,7 @@ const fetchCountryCodeFlow = requestFlow(fetchCountryCode, 'newestOnly', async (
 const fetchApplicationSettingsFlow = requestFlow(fetchApplicationSettings, 'newestOnly', ({applicationSettings}) =>
   applicationSettings.retrieve(),
 );
-/** They tell which way a sign-in takes: they are asked for until they come. */
+/** The flags decide how a user signs in, so the call is repeated until it succeeds. */
 const fetchVantorUnauthenticatedAppFlags = requestFlow(
   fetchUnauthenticatedAppFlags,
   'newestOnly',

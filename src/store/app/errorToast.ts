@@ -2,7 +2,7 @@ import type {Action} from 'redux';
 import {isErrorToastAction} from '@/core/errorToast';
 
 interface ErrorToastState {
-  /** Each toast is a record of its own, so that the same message shows again. */
+  /** A new object for each toast, so that the same message shows again. */
   readonly toast: {readonly message: string} | null;
 }
 

@@ -13,7 +13,7 @@ interface LanguagesState {
 export const languages = (state: LanguagesState = {languages: {}}, action: Action): LanguagesState => {
   if (fetchLanguages.success.match(action)) return {...state, languages: action.payload};
   if (storePreAuthLanguage.match(action)) return {...state, preauthLanguage: action.payload};
-  // by now it stands in the user's settings, or a newer choice does; or it was the last user's choice
+  // the user's settings now hold a language, or the choice was that of a user who has signed out
   if (updateOwnUserSettings.success.match(action) || sessionLogout.match(action)) {
     return {...state, preauthLanguage: undefined};
   }

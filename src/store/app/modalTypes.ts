@@ -99,10 +99,10 @@ export const ModalTypes = {
 } as const;
 export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 
-/** @public The component of each modal: the app's table adds itself here. */
+/** @public The component of each modal. The table in `src/app` adds itself here. */
 export interface Modals {}
 
-/** What a modal is opened with: the properties of its component, which closes itself through `closeModal`. */
+/** The properties that a modal is opened with. Its component gets `closeModal` beside them. */
 export type ModalProps<Type extends ModalType> = Type extends keyof Modals
   ? Omit<ComponentProps<Modals[Type]>, 'closeModal'>
   : object;

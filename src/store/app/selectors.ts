@@ -4,12 +4,12 @@ import {by} from '@/core/values';
 import {ApplicationFlags} from '@/model/applicationSettings';
 import type {RootState} from '@/store/rootReducer';
 
-/** Two letters; Singapore until it is known. */
+/** The two letters of the country that the phone is in: Singapore's until it is known. */
 export const sltDetectedCountry = ({app: {countryCode: code}}: RootState) => code;
 
 export const sltApplicationSettings = (state: RootState) => state.applicationSettings;
 const isOn = (name: string) => (state: RootState) => Boolean(state.applicationSettings[name]);
-/** One-time codes come from the service, not from the identity service. */
+/** Whether one-time codes come from this system's own service instead of the identity service. */
 export const sltIsVantorOtpEnabled = isOn(ApplicationFlags.VANTOR_OTP_ENABLED);
 export const sltIsZorvelPhoneNumberValidationEnabled = isOn(ApplicationFlags.ZORVEL_PHONE_NUMBER_VALIDATION_ENABLED);
 
@@ -26,7 +26,7 @@ const familyOf = (actionName: string) => actionName.split(':', 1)[0] ?? '';
 export const sltIsLoadingByActionName = (state: RootState, properties: {actionNames: readonly string[]}) =>
   pSltActionNames(state, properties).some(name => state.loading[familyOf(name)] ?? false);
 
-/** Whether an operation has been answered since the session began, and is not asked again at this moment. */
+/** Whether an operation has been answered since the session began, and is not running again. */
 export const sltHasEnded = (state: RootState, actionName: string) => state.loading[familyOf(actionName)] === false;
 
 export const sltErrorToast = (state: RootState) => state.errorToast.toast;
