@@ -3,11 +3,11 @@ import {createAsyncAction} from '@/core/asyncAction';
 import type {OwnUser, TokenClaims} from '@/model/user';
 import type {AuthAttempt} from './authState';
 
-/** Carries the ID token that the user's record is asked with. */
+/** Fetches the user's own record. The request carries the ID token for the call. */
 export const fetchOwnUser = createAsyncAction<string, OwnUser>('Fetch Own User');
 export const refreshSelf = createAsyncAction('Refresh Self');
 
-/** An action whose fields stand beside its type. */
+/** Makes an action whose fields stand beside its type, not in a payload. */
 const plain = <Type extends string, Fields extends object, Arguments extends readonly unknown[]>(
   type: Type,
   fieldsOf: (...values: Arguments) => Fields,
@@ -22,7 +22,7 @@ const phone = (phoneNumber: string) => ({phoneNumber});
 export const authStateChange = plain('AUTH_STATE_CHANGE', (auth: Partial<AuthAttempt>) => ({auth}));
 export const authAttemptEnteredNumber = plain('AUTH_ATTEMPT_ENTERED_NUMBER', phone);
 export const authAttemptVerifiedNumber = plain('AUTH_ATTEMPT_VERIFIED_NUMBER', phone);
-/** The code itself goes into no action. */
+/** The code itself is never part of an action. */
 export const authAttemptInputPin = plain('AUTH_ATTEMPT_INPUT_PIN', phone);
 export const authFailure = plain('AUTH_FAILURE', (phoneNumber: string, error: string) => ({phoneNumber, error}));
 export const authAttemptEmailLink = createAction<string>('AUTH_ATTEMPT_EMAIL_LINK');
@@ -36,7 +36,7 @@ export const updatingUserSuccess = plain('UPDATING_USER_SUCCESS', (user: Partial
 export const updatingProfilePic = plain('UPDATING_PROFILE_PIC', none);
 export const updatingProfilePicSuccess = plain('UPDATING_PROFILE_PIC_SUCCESS', (profilePic: string) => ({profilePic}));
 export const updatingProfilePicError = plain('UPDATING_PROFILE_PIC_ERROR', (error: string) => ({error}));
-/** The error toast of a failed update travels under this type. */
+/** The type of the error toast after a failed update. */
 export const UPDATING_USER_FAILURE = 'UPDATING_USER_FAILURE';
 
 export const authActions = {

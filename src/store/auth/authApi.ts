@@ -8,13 +8,13 @@ export const requestOtp = async (phoneNumber: string) => {
   await createUnauthedAxiosInstance().post(`/otp/request?platform=${getPlatform()}`, {phoneNumber});
 };
 
-/** Gives the token with which the identity service takes a sign-in. */
+/** Returns a token that signs the user in at the identity service. */
 export const validateOtpForToken = async (phoneNumber: string, otp: string) => {
   const {data} = await createUnauthedAxiosInstance().post<string>('/otp/verify', {phoneNumber, otp});
   return data;
 };
 
-/** The service sends a link that signs its reader in. */
+/** Asks the service to send an e-mail with a link that signs its reader in. */
 export const sendLoginEmail = async (email: string) => {
   const {data} = await createUnauthedAxiosInstance().post<unknown>('/auth/email-link-authentication/send-email', {
     email,

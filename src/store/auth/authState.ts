@@ -11,7 +11,7 @@ export const AUTH_STATES = {
 } as const;
 export type AuthState = (typeof AUTH_STATES)[keyof typeof AUTH_STATES];
 
-/** The identity service's side of a code that was sent: completes the sign-in. */
+/** What the identity service returns once it has sent a code. `confirm` completes the sign-in. */
 interface PhoneConfirmation {
   confirm(code: string): Promise<unknown>;
 }

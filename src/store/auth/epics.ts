@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, filter, ignoreElements, of, tap} from 'rxjs';
+import {filter, ignoreElements, tap} from 'rxjs';
 import {track} from '@/core/analytics';
 import {messageOf} from '@/core/apiError';
 import i18n from '@/core/i18n';
@@ -9,16 +9,16 @@ import {exponentialBackoff} from '@/core/retry';
 import {showToast} from '@/core/toast';
 import type {OwnUser} from '@/model/user';
 import {identity} from '@/platform/services/identity';
-import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {ownUserApi} from '@/store/team/usersApi';
 import {fetchOwnUser, refreshSelf} from './actions';
 import {getOwnUserWithOrgUser} from './authApi';
 import {refreshToken} from './token';
 
-/** What a slow connection may take for it. */
+/** How long one attempt to load the user's record may take, in milliseconds. */
 const PATIENCE = 15_000;
 
-/** Nothing can be shown before the own record is there: it is asked for until it comes, or until the user signs out. */
+/** The app can show nothing before it has the user's record, so the call is repeated until it succeeds. */
 const fetchSelfFlow = requestFlow(fetchOwnUser, 'newestOnly', async (_endpoints, token) => {
   const user = await exponentialBackoff(() => getOwnUserWithOrgUser(token), {timeout: PATIENCE});
   if (!user?.uid) throw new Error(i18n.t('Something went wrong'));
@@ -33,24 +33,18 @@ const fetchSelfFailedFlow: AppEpic = action$ =>
       notify('App Start Error getting own user with org user', {error: String(payload)});
       track('App Start Error', {errorClass: 'AppStartError', context: 'On fetchSelfFlow failure'});
       showToast(messageOf(payload));
-      // else it would not report the next sign-in of the same person
+      // otherwise the identity service would not report the next sign-in of the same person
       void identity.signOut();
     }),
     ignoreElements(),
   );
 
-let renewed = '';
-/** Asks the service to write the user's claims anew, and takes the token that has them. */
-const refreshSelfCall = requestFlow(refreshSelf, 'newestOnly', async () => {
+/** Asks the service to write the user's claims anew, and gets a token that holds them. */
+const refreshSelfFlow = answerFlow(refreshSelf, 'newestOnly', async () => {
   await ownUserApi.refreshSession();
-  renewed = (await refreshToken()) ?? '';
+  const token = await refreshToken();
+  return [refreshSelf.success(), ...(token ? [fetchOwnUser.request(token)] : [])];
 });
-const refreshSelfFlow: AppEpic = (action$, state$, endpoints) =>
-  refreshSelfCall(action$, state$, endpoints).pipe(
-    concatMap(action =>
-      refreshSelf.success.match(action) && renewed ? of(action, fetchOwnUser.request(renewed)) : of(action),
-    ),
-  );
 
 const refreshSelfSuccessFlow: AppEpic = action$ =>
   action$.pipe(

@@ -13,7 +13,7 @@ import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
 import {onAuthTokenUpdate, refreshToken, setupTokenListener, teardownTokenListener} from './token';
 
-/** What follows when the identity service reports a signed-in user. Without network it goes on once there is one. */
+/** Begins the session of a user whom the identity service reports. Without a network it waits for one. */
 export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
   const takeToken = (token: string) => void dispatch(onAuthTokenUpdate(token));
   try {
@@ -27,7 +27,7 @@ export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
   }
 };
 
-/** What follows when it reports that nobody is signed in. */
+/** Ends the session when the identity service reports that nobody is signed in. */
 export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(stopListeningUserChanges());
   teardownTokenListener();
@@ -39,7 +39,7 @@ export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(resetCriticalFlow());
 };
 
-/** Whoever signs out does not wait for a slow service. */
+/** How long a sign-out waits for the service, in milliseconds. */
 const LOGOUT_LIMIT = 3000;
 
 /** Signs out. The session itself ends when the identity service reports it. */
@@ -57,7 +57,7 @@ export const logoutUser = () => async (_dispatch: Dispatch, getState: GetState) 
 
 let unsubscribe: (() => void) | undefined;
 
-/** Follows who is signed in. A handler that fails leaves a session that nobody could use: it ends. */
+/** Listens to who is signed in. If a handler fails, nobody could use the session, so the user is signed out. */
 export const setupAuthListener =
   (onUser: (user: IdentityUser) => void, onNoUser: () => void) => (dispatch: Dispatch) => {
     teardownAuthListener();

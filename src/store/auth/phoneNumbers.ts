@@ -1,7 +1,7 @@
 import {isValidPhoneNumber} from 'libphonenumber-js';
 import {buildConfig} from '@/platform/buildConfig';
 
-/** They pass although the numbering plan of their country rejects them. */
+/** These numbers are valid although the numbering plan of their country rejects them. */
 const TEST_NUMBERS_WITH_COUNTRY_CODE: readonly string[] = buildConfig.TEST_PHONE_NUMBERS.split(',').filter(Boolean);
 
 const isTestNumber = (number: string) => TEST_NUMBERS_WITH_COUNTRY_CODE.includes(number);

@@ -18,7 +18,7 @@ export const sltIsGhostUser = ({session}: RootState) => session.token.isSuper;
 export const sltIsManagerOrOwner = (state: RootState) => access.isManagerOwnerAccess(sltCurrAccessLevel(state));
 export const sltIsManager = (state: RootState) => access.isManagerAccess(sltCurrAccessLevel(state));
 export const sltIsSupervisor = (state: RootState) => access.isSupervisorAccess(sltCurrAccessLevel(state));
-/** Owners are not among them. */
+/** Owners do not count as managers here. */
 export const sltIsManagerOrSupervisor = (state: RootState) => sltIsManager(state) || sltIsSupervisor(state);
 export const sltIsOwner = (state: RootState) => access.isOwnerAccess(sltCurrAccessLevel(state));
 export const sltIsEmployee = (state: RootState) => access.isEmployeeAccess(sltCurrAccessLevel(state));

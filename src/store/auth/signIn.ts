@@ -47,7 +47,7 @@ export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, get
   }
 };
 
-/** Somebody said no, as opposed to nobody having answered. */
+/** Whether a call was refused. Otherwise nobody has answered it, or the service has failed. */
 export const isRefusal = (error: unknown) =>
   isErrorWithCode(error) && String(error.code).startsWith('auth/')
     ? error.code !== 'auth/network-request-failed'
@@ -58,7 +58,7 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
     dispatch(actions.authStateChange({state, phoneNumber, ...(customToken && {customToken})}));
   const refuse = (error: unknown) => {
     if (error && !isRefusal(error)) {
-      // the code may be right: it stays, to be tried again
+      // nobody has checked the code: the user can send it again
       dispatch(actions.authFailure(phoneNumber, String(error)));
       dispatch(showErrorToast(messageOf(error), error, ''));
       return change(AUTH_STATES.SMS_SENT);
@@ -100,7 +100,7 @@ export const onEmailLogin = (email: string, password: string) => async (dispatch
   }
 };
 
-/** Runs a change of the own record between its request and its outcome. */
+/** Changes the user's own record. Returns whether the change was saved. */
 const changeOwnUser = (save: () => Promise<Partial<User> | undefined>) => async (dispatch: Dispatch) => {
   dispatch(actions.updatingUser());
   try {
@@ -112,11 +112,10 @@ const changeOwnUser = (save: () => Promise<Partial<User> | undefined>) => async 
   }
 };
 type OwnFields = Parameters<typeof ownUserApi.updateUser>[0];
-/** Both tell whether the change was saved. */
 export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUserApi.updateUser(user));
 export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUserApi.updateUserOwn(user));
 
-/** Tells whether the picture was stored. */
+/** Returns whether the picture was stored. */
 export const updateProfilePic = (path: string) => async (dispatch: Dispatch) => {
   dispatch(actions.updatingProfilePic());
   try {

@@ -21,7 +21,7 @@ const readPayload = (token: string) =>
     firstLogin?: Claims;
   };
 
-/** A claim that is missing on top is taken from those of the first sign-in. */
+/** Returns the claims of a token. One that is missing at the top is taken from `firstLogin`. */
 const getDataFromToken = (token: string) => {
   const {firstLogin, ...claims} = readPayload(token);
   return {
@@ -36,11 +36,11 @@ export const isTokenExpired = (token: string) => {
   return exp !== undefined && Math.ceil(Date.now() / 1000) >= exp;
 };
 
-/** A freshly issued token of the signed-in user. Without network this fails, and signs nobody out. */
+/** Returns a new token of the signed-in user. Without a network it throws, and signs nobody out. */
 export const refreshToken = async () => {
   const user = await identity.getUser();
   const token = await identity.renewToken();
-  // whoever has signed out meanwhile must not come back by it
+  // the user may have signed out meanwhile: this token must not bring them back
   if (token && identity.getCurrentUid() !== user?.uid) throw new Cancelled();
   if (token) return token;
   notify('Refreshing Token has no current user, signing out', {errorClass: 'AuthError', context: 'Refreshing Token'});
@@ -48,18 +48,18 @@ export const refreshToken = async () => {
   return undefined;
 };
 
-/** Every later call goes out with this token, and the session knows its claims. */
+/** Sends all later calls with this token, and keeps its claims in the session. */
 export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getState: GetState) => {
   try {
     const claims = getDataFromToken(token);
     const orgId = sltCurrOrgId(getState());
     const isOther = orgId && orgId !== claims.orgId;
-    // what was asked for the organisation before has no place in this one
+    // answers for the former organisation must not reach the records of the new one
     if (isOther) endScope();
     api.setToken(token);
     dispatch(setSessionToken({...claims, data: token}));
-    // the own record is the same in every organisation, but the app may be waiting for it,
-    // and that of somebody who was let go still names the lost place
+    // the user's record is the same in every organisation. It is loaded again if the app is still waiting for it, or if
+    // the user has lost their place in an organisation, which the record still names
     if (isOther && (!claims.accessLevel || sltIsSessionRestoring(getState()))) dispatch(fetchOwnUser.request(token));
   } catch (error) {
     const report = {errorClass: 'AuthError', context: 'On Auth token update'};
@@ -70,7 +70,7 @@ export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getStat
 
 let stopListening: (() => void) | undefined;
 
-/** The service notes when it changes a user's place in an organisation: the claims of a new token then tell it. */
+/** Gets a new token whenever the service has changed the user's place in an organisation. Its claims hold the new one. */
 export const setupTokenListener = (onToken: (token: string) => void, uid: string) => {
   teardownTokenListener();
   const report = (error: unknown) => notify(error, {errorClass: 'AuthError', context: 'Token Listener Failure'});

@@ -1,3 +1,4 @@
+import {isAnyOf} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {group, identify, track, TrackingEventTypes} from '@/core/analytics';
@@ -58,15 +59,7 @@ const groupSegment = (id: string, organisation: Organisation) => {
   });
 };
 
-const either =
-  <A extends Action, B extends Action>(
-    first: (action: Action) => action is A,
-    second: (action: Action) => action is B,
-  ) =>
-  (action: Action): action is A | B =>
-    first(action) || second(action);
-
-/** A step of signing in, as a screen records it. */
+/** Records a step of signing in that a screen reports. */
 export const recordAuthStep =
   (functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
   (dispatch: Dispatch, getState: GetState) => {
@@ -92,10 +85,10 @@ const referralEvents: Record<string, string> = {
 };
 
 const userTrackers = combineEpics(
-  tracker(either(actions.fetchOwnUser.success.match, actions.updatingUserSuccess.match), (_action, state) =>
+  tracker(isAnyOf(actions.fetchOwnUser.success, actions.updatingUserSuccess), (_action, state) =>
     identifySegmentUser(sltCurrUser(state)),
   ),
-  tracker(either(fetchOrgs.success.match, updateOrgClaim.success.match), (_action, state) => {
+  tracker(isAnyOf(fetchOrgs.success, updateOrgClaim.success), (_action, state) => {
     const organisation = getCurrentOrg(state);
     if (!isOrganisation(organisation)) return;
     groupSegment(organisation.id, organisation);
@@ -182,5 +175,5 @@ const usersTrackers = combineEpics(
   ),
 );
 
-/** In this order: the user is known to analytics before the first event is sent. */
+/** The order matters: analytics must know the user before the first event is sent. */
 export const authTrackers = combineEpics(userTrackers, sessionTracker, usersTrackers);
