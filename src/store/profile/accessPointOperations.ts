@@ -21,7 +21,7 @@ export const createAccessPoint = (accessPoint: Omit<AccessPoint, 'id'>) => (disp
 /** @public Removes a single network. */
 export const deleteAccessPoint = (id: string) => (dispatch: Dispatch) =>
   callService(dispatch, deleteAccessPointFamily, () => accessPointsApi.destroy(id));
-/** Gives the new ones, or nothing when the service has refused them. */
+/** Returns the new access points, or nothing when the service has refused them. */
 export const bulkCreateAccessPoints = (networks: SectionNetworks) => (dispatch: Dispatch) =>
   callService(dispatch, bulkCreateAccessPointsFamily, () => accessPointsApi.bulkCreate(networks));
 export const deleteAllAccessPoints = (section: Pick<SectionNetworks, 'sectionId'>) => (dispatch: Dispatch) =>
@@ -30,7 +30,7 @@ export const deleteAllAccessPoints = (section: Pick<SectionNetworks, 'sectionId'
 const {success: added} = bulkCreateAccessPointsFamily;
 const {success: reset} = deleteAllAccessPointsFamily;
 
-/** The sections say too which of them have no network: the More tab warns of those. */
+/** Loads the sections again. Their records also hold their networks, and the More tab warns of sections without one. */
 const refreshSectionsFlow: AppEpic = action$ =>
   action$.pipe(
     filter(action => added.match(action) || reset.match(action)),

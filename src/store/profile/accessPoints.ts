@@ -6,11 +6,11 @@ import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions'
 
 interface AccessPointsState extends ListState<AccessPoint> {
   readonly isUpdating: boolean;
-  /** Why nobody knows which there are. */
+  /** The error of the last load, if it failed. */
   readonly listError?: unknown;
 }
 
-/** Asks for those of a section. */
+/** Lists the access points of a section, by its id. */
 export const fetchAccessPoints = createUpperCaseAsyncAction<string, Entities>('ACCESS_POINTS_LIST');
 export const createAccessPointFamily = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_CREATE');
 export const bulkCreateAccessPointsFamily = createUpperCaseAsyncAction<void, readonly AccessPoint[]>(
@@ -19,13 +19,13 @@ export const bulkCreateAccessPointsFamily = createUpperCaseAsyncAction<void, rea
 export const deleteAccessPointFamily = createUpperCaseAsyncAction<void, AccessPoint>('ACCESS_POINT_DELETE');
 export const deleteAllAccessPointsFamily = createUpperCaseAsyncAction('ACCESS_POINTS_DELETE_ALL');
 
-const store = (state: AccessPointsState, added: readonly AccessPoint[]) =>
+const withAdded = (state: AccessPointsState, added: readonly AccessPoint[]) =>
   mergeRecords(
     state,
     keyBy(added, ({id}) => id),
   );
 
-/** Those of the section that was listed last, and of the shifts that can be clocked. */
+/** The access points of the section that was listed last, and those that the user's own shifts need for clocking in. */
 export const accessPoints = entitySlice<AccessPoint, AccessPointsState>(accessPointsSchemaKey, {
   initial: {isUpdating: false},
   merge: [fetchClockableShiftSlot.success],
@@ -35,7 +35,7 @@ export const accessPoints = entitySlice<AccessPoint, AccessPointsState>(accessPo
   failure: {listError: [fetchAccessPoints]},
   on: [
     when(fetchAccessPoints.request, () => ({listError: undefined})),
-    when(createAccessPointFamily.success, (state, {payload}) => store(state, [payload])),
-    when(bulkCreateAccessPointsFamily.success, (state, {payload}) => store(state, payload)),
+    when(createAccessPointFamily.success, (state, {payload}) => withAdded(state, [payload])),
+    when(bulkCreateAccessPointsFamily.success, (state, {payload}) => withAdded(state, payload)),
   ],
 });

@@ -45,7 +45,7 @@ export const changeCurrentSection = createAction<string>(actionTypes.CHANGE_SECT
 export const changeCurrentSectionAttempt = createAction<string>('Change Current Section Attempt');
 export const changeCurrentSectionFailure = createAction('Change Current Section Failure');
 
-// Who an announcement that is being written goes to
+// The audience of the announcement that is being written
 
 export const updateAnnouncementFormSectionIds = createAction<string>('UPDATE_SECTION_IDS');
 export const updateAnnouncementFormContractTypes = createAction<ContractType>('UPDATE_CONTRACT_TYPES');

@@ -1,5 +1,5 @@
 import {combineEpics} from 'redux-observable';
-import {concatMap, delay, filter, map, of} from 'rxjs';
+import {delay, filter, map} from 'rxjs';
 import {messageOf} from '@/core/apiError';
 import i18n from '@/core/i18n';
 import {phoneNumberDisplay} from '@/core/texts';
@@ -9,24 +9,13 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltPreAuthLanguage} from '@/store/app/selectors';
 import {sltCurrUserId} from '@/store/auth/selectors';
-import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {publishWeek} from '@/store/schedule/actions';
 import {ownUserApi} from '@/store/team/usersApi';
 import {toastFailures} from '@/store/toastFailures';
-import {createCalendar, deleteCalendar, fetchReferralRewards, retrieveCalendarId} from './actions';
 import * as actions from './actions';
 import {sltFirstSchedulingPublisherId, sltInitialAttendanceMethod} from './organisationDetailSelectors';
 import {sltCurrentUserSectionIds} from './sectionSelectors';
-
-export const fetchReferralRewardsFlow = requestFlow(fetchReferralRewards, 'newestOnly', endpoints =>
-  endpoints.referralRewards.show(),
-);
-
-export const syncCalendarEpics = combineEpics(
-  requestFlow(retrieveCalendarId, 'newestOnly', endpoints => endpoints.syncCalendar.retrieveCalendarId()),
-  requestFlow(createCalendar, 'inOrder', endpoints => endpoints.syncCalendar.createCalendar()),
-  requestFlow(deleteCalendar, 'inOrder', endpoints => endpoints.syncCalendar.deleteCalendar()),
-);
 
 const {
   fetchOrgs,
@@ -38,7 +27,21 @@ const {
   changePhoneNumber,
   verifyChangePhoneNumberPin,
   cancelChangeNumber,
+  fetchReferralRewards,
+  retrieveCalendarId,
+  createCalendar,
+  deleteCalendar,
 } = actions;
+
+export const fetchReferralRewardsFlow = requestFlow(fetchReferralRewards, 'newestOnly', endpoints =>
+  endpoints.referralRewards.show(),
+);
+
+export const syncCalendarEpics = combineEpics(
+  requestFlow(retrieveCalendarId, 'newestOnly', endpoints => endpoints.syncCalendar.retrieveCalendarId()),
+  requestFlow(createCalendar, 'inOrder', endpoints => endpoints.syncCalendar.createCalendar()),
+  requestFlow(deleteCalendar, 'inOrder', endpoints => endpoints.syncCalendar.deleteCalendar()),
+);
 
 // Organisations and sections
 
@@ -51,13 +54,10 @@ const fetchCurrentOrgWhenFetchingAllOrgsFlow: AppEpic = action$ =>
 const fetchCurrentOrgFlow = requestFlow(fetchCurrentOrg, 'newestOnly', ({organisations}) => organisations.showOwn());
 const fetchSectionsFlow = requestFlow(fetchSections, 'inOrder', ({sections}) => sections.list());
 
-const updateSectionCall = requestFlow(updateSection, 'inOrder', ({sections}, section) => sections.update(section));
-const updateSectionFlow: AppEpic = (action$, state$, endpoints) =>
-  updateSectionCall(action$, state$, endpoints).pipe(
-    concatMap(action =>
-      updateSection.success.match(action) ? of(action, actions.showOrgDetails.request()) : of(action),
-    ),
-  );
+const updateSectionFlow = answerFlow(updateSection, 'inOrder', async ({sections}, section) => {
+  await sections.update(section);
+  return [updateSection.success(), actions.showOrgDetails.request()];
+});
 
 const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -135,7 +135,7 @@ const showOrgDetailsFlow = requestFlow(actions.showOrgDetails, 'newestOnly', ({o
 const updateChecklistFlow = requestFlow(actions.updateChecklist, 'inOrder', ({orgDetail}, flags) =>
   orgDetail.updateChecklistFlag(flags),
 );
-/** Whoever publishes an organisation's first schedule is shown how clocking in works. */
+/** Notes who publishes the organisation's first schedule: a tour shows that user how clocking in works. */
 const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(publishWeek.success.match),
@@ -150,7 +150,7 @@ const hasInboundPublishedScheduleFlow: AppEpic = (action$, state$) =>
 const fetchOwnUserSettingsFlow = requestFlow(actions.fetchOwnUserSettings, 'newestOnly', ({userSettings}, _, state) =>
   userSettings.show(sltCurrUserId(state) ?? ''),
 );
-/** The service finds a language for somebody who has none, and has not just picked one. */
+/** Lets the service choose a language for a user who has none and has not just picked one. */
 const prefillUserLanguageFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.fetchOwnUserSettings.success.match),

@@ -10,7 +10,7 @@ export const organisationsApi = {
     return keyBy(data ?? [], ({id}) => id);
   },
   showOwn: async () => (await api.get<Organisation>('/organisation/own')).data,
-  /** Gives the record with what the service made of it. */
+  /** Returns the organisation with the fields that the service has saved. */
   updateOrg: async (organisation: Partial<Organisation>, orgId: string) => {
     const {name, description, phoneNumber, address, website, photoURL} = organisation;
     const picture =

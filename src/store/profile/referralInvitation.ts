@@ -3,7 +3,7 @@ import type {ReferralReward} from '@/model/referralReward';
 import {buildConfig} from '@/platform/buildConfig';
 
 const singapore = {currency: 'S$', page: '/referrals-sg'};
-/** Where the programme has amounts and a page of its own. */
+/** The countries in which the programme has its own currency and page. */
 const regions: Partial<Record<string, typeof singapore>> = {
   [Countries.Malaysia]: {currency: 'RM', page: '/referrals-my'},
   [Countries.Indonesia]: {currency: 'Rp', page: '/referrals-id'},
@@ -13,11 +13,11 @@ const regionOf = (country = '') => regions[country] ?? singapore;
 export const getCurrencyByCountryCode = (country?: string) => regionOf(country).currency;
 const getLandingPageUrl = (country?: string) => buildConfig.WEBSITE_URL + regionOf(country).page;
 
-/** S$50, or nothing while the reward is not known. */
+/** For example "S$50". Empty while the reward is not known. */
 export const getReferralPromotionDescriptionString = (reward: ReferralReward | undefined, currency: string) =>
   reward ? `${currency}${reward.value}` : '';
 
-/** What goes out with the share sheet, in English in every language of the app. */
+/** The text that the user shares. It is English in every language of the app. */
 export const getInvitation = (referralCode: string, reward?: ReferralReward, country?: string) => {
   const value = getReferralPromotionDescriptionString(reward, getCurrencyByCountryCode(country));
   const offer = value && ` to get ${value} off any paid plan`;

@@ -13,7 +13,7 @@ import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
 import type {RootState} from '@/store/rootReducer';
 import {getContractType} from '@/store/team/users';
 
-/** Stands for every section of the organisation. */
+/** Stands for all sections of the organisation together. */
 export const allSection: Section = {
   id: ALL_SECTIONS,
   get name() {
@@ -26,7 +26,7 @@ const getSectionTag = (section?: Section) => section?.tag ?? '';
 export const getSectionNamesDisplay = (sections: readonly Section[]) => sections.map(({name}) => name).join(', ');
 export const isLoggedInUserSection = (sections: readonly Section[], {id}: Section) =>
   sections.some(section => section.id === id);
-/** Where the app is scoped to when the user has not chosen: sections are ranked by tag. */
+/** The section that the app shows until the user chooses one: the first in the order of tags. */
 const getDefaultSectionId = (sections: readonly Section[]): string | undefined =>
   [...sections].sort(by(({tag}) => tag))[0]?.id;
 
@@ -100,7 +100,7 @@ export const sltCurrentUserSections = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
   (sections, ids) => sections.filter(({id}) => ids.includes(id)).sort(byName),
 );
-/** With the current organisation: the session's own record may still tell that with the last one. */
+/** The user's contract with the current organisation. The session's record may still hold that with the last one. */
 export const sltContractType = ({session, userList}: RootState) =>
   getContractType(userList.contacts[session.user?.uid ?? '']);
 
@@ -124,7 +124,7 @@ export const sltCurrentActiveUserSections = createSelector([sltCurrentUserSectio
 export const sltCurrentUserSectionsDict = createSelector([sltCurrentActiveUserSections], sections =>
   keyBy(sections, ({id}) => id),
 );
-/** Those whose staff follow a weekly schedule. */
+/** The sections whose staff follow a weekly schedule. */
 export const sltNonCicoSections = createSelector([sltCurrentActiveUserSections], sections =>
   sections.filter(
     ({attendanceMethod}) =>
@@ -138,7 +138,7 @@ export const sltHasInvalidWifiSection = (state: RootState) =>
   sltWifiSections(state).some(({AccessPoints}) => !AccessPoints?.length);
 export const sltHasNoWifiSections = (state: RootState) => !sltWifiSections(state).length;
 export const sltIsUserSectionless = (state: RootState) => !sltCurrentUserSections(state).length;
-/** Until then nobody can be said to be without a section. */
+/** As long as this is false, nobody can be said to be without a section. */
 export const sltHasFetchedSections = (state: RootState) =>
   state.entities.sections.hasFetched && sltHasFetchedSectionUsers(state);
 export const sltDefaultSectionId = (state: RootState) =>
@@ -155,7 +155,7 @@ export const sltManageableUserIdsForCurrentUser = createSelector(
   (sectionIds, userIds) => unique(sectionIds.flatMap(id => userIds[id] ?? noIds)),
 );
 
-/** A person's sections, each with the membership that ties them. */
+/** A person's sections, each with the record of their membership. */
 export const getSectionsOfUser = createSelector(
   [getGroupedUserSections, sltOrgSections, (_state: RootState, {userId}: {userId: string}) => userId],
   (memberships, sections, userId) =>

@@ -11,6 +11,6 @@ export const sections = entitySlice<Section, SectionsState>(sectionsSchemaKey, {
   initial: {isUpdating: false, ...noneOfOwnSlots},
   replace: [fetchSections.success],
   busy: {isUpdating: [fetchSections]},
-  // the own slots name their section in the singular
+  // the reply with the user's own slots has the sections under the singular key
   on: keepForOwnSlots(sectionSchemaKey),
 });

@@ -2,21 +2,21 @@ import {plainSlice, when} from '@/core/entitySlice';
 import type {ValueOf} from '@/core/named';
 import {createCalendar, deleteCalendar, retrieveCalendarId} from './actions';
 
-/** What is going on, in English. */
+/** What the screen shows while it waits, in English. */
 const LoadingText = {
   Retrieving: 'Retrieving your calendar information. Please wait.',
   Deleting: 'Desyncing your shifts. Please wait.',
   Creating: 'Syncing your shifts to your calendar. Please wait.',
 } as const;
 
-/** How a change has ended. The first is 0: compare with null to learn whether there is one. */
+/** The outcome that a modal tells of. The first one is 0, so compare with null to learn whether there is one. */
 export const ModalToShow = {CreatingSuccess: 0, CreatingFailure: 1, DeletingSuccess: 2, DeletingFailure: 3} as const;
 export type ModalToShow = ValueOf<typeof ModalToShow>;
 
 interface SyncCalendarState {
   readonly isFetching: boolean;
   readonly loadingText: ValueOf<typeof LoadingText>;
-  /** Empty while the shifts go to no calendar. */
+  /** Empty while no calendar is connected. */
   readonly calendarId: string;
   /** Whether the service has said if there is a calendar. */
   readonly isRetrieved: boolean;
@@ -34,7 +34,7 @@ const initialState: SyncCalendarState = {
 const begun = (loadingText: SyncCalendarState['loadingText']) => ({isFetching: true, loadingText, modalToShow: null});
 const ended = (modalToShow: ModalToShow) => ({isFetching: false, modalToShow});
 
-/** The external calendar to which the service copies the user's shifts. */
+/** The calendar outside the app to which the service copies the user's shifts. */
 export const syncCalendar = plainSlice(initialState, [
   when(retrieveCalendarId.request, () => ({isFetching: true, loadingText: LoadingText.Retrieving})),
   when(retrieveCalendarId.success, (_state, {payload}) => ({
