@@ -9,12 +9,12 @@ export const listSectionUsers = createAsyncAction<void, Entities>('List Section 
 export const createSectionUser = createAsyncAction<void, Entities>('Create Section User');
 /** The success carries the ids of the memberships that are gone. */
 export const deleteSectionUsers = createAsyncAction<void, readonly string[]>('Delete Section User');
-/** What the user belongs to, and the section to which the app is scoped at first. */
+/** Finds the sections that the user belongs to, and the one that the app shows first. */
 export const findOwnSections = createAsyncAction('Find Own Sections');
 
 export const fetchOwnOrgUserDetail = createAsyncAction<void, OrgUserDetail | null>('Fetch Own Org User Detail');
 export const fetchOrgUserDetails = createAsyncAction<void, Entities>('Fetch All Org User Details');
-/** What the service answers to a change: the view may stand in the record or beside it. */
+/** The service's answer to a change. The default view may stand in the record or beside it. */
 export interface PatchedOrgUserDetail {
   OrgUserDetail?: OrgUserDetail;
   mobileScheduleDefaultView?: MobileScheduleViewType;

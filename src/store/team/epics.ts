@@ -17,7 +17,7 @@ const fetchAllOrgUserDetailsFlow = requestFlow(fetchOrgUserDetails, 'newestOnly'
 const patchCall = requestFlow(patchOrgUserDetail, 'inOrder', ({orgUserDetail}, {userId, data}) =>
   orgUserDetail.patchOrgUserDetail(userId, data),
 );
-/** The schedule opens anew in the view that was chosen. */
+/** Opens the schedule anew in the view that the user has chosen. */
 const patchUserDetailsFlow: AppEpic = (action$, state$, endpoints) =>
   patchCall(action$, state$, endpoints).pipe(
     tap(outcome => {

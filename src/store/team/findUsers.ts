@@ -1,15 +1,15 @@
 import type {User} from '@/model/user';
 import {getFirstName, getFullName, getLastName} from './users';
 
-/** 0 takes only what stands at the very beginning, 1 takes anything. */
+/** The worst misfit that still counts as a match: 0 takes only the exact text at the very beginning, 1 takes anything. */
 const THRESHOLD = 0.1;
-/** So many letters into a name, a match counts as none. */
+/** A match that begins this many letters into the name counts as none. */
 const REACH = 200;
 
-/** How badly a text fits a name, in its best place there: by its mistakes, and by how late it begins. */
+/** Returns how badly a text fits the best place in a name: more for each mistake, and more the later the place begins. */
 const misfit = (letters: readonly string[], name: string) => {
   const {length} = letters;
-  // the mistakes of each beginning of the text, when it ends at the present letter of the name
+  // for each number of letters from the text's beginning: their mistakes if they end at the present letter of the name
   const mistakes = [...letters.keys(), length];
   let best = Infinity;
   let end = 0;
@@ -26,7 +26,7 @@ const misfit = (letters: readonly string[], name: string) => {
   return best;
 };
 
-/** Those whose name is like the text, the likest first. The first name counts most. */
+/** Returns the people whose names are like the text, the best match first. The first name counts most. */
 export const findUsers = <Person extends User>(users: readonly Person[], text: string): readonly Person[] => {
   const query = Array.from(text.trim().toLowerCase());
   if (!query.length) return users;

@@ -6,7 +6,10 @@ type Members = Record<string, string>;
 
 let stop: (() => void) | undefined;
 
-/** Follows the people of an organisation. What is first reported of those who are there already, the staff list shows. */
+/**
+ * Listens to changes of an organisation's people. The database first reports everybody as they are: this is no change,
+ * except for people who have joined meanwhile.
+ */
 export const setupOrgUsersListener = (orgId: string, onChange: (change: Change) => void) => {
   teardownOrgUsersListener();
   const followed = new Map<string, () => void>();

@@ -4,7 +4,7 @@ import {addUsersSuccess, createSectionUser, deleteSectionUsers, listSectionUsers
 
 interface SectionUsersState extends ListState<SectionUser> {
   readonly isUpdating: boolean;
-  /** A list has arrived: who is in none of its sections belongs to none. */
+  /** A list has arrived: somebody who is not in it belongs to no section. */
   readonly hasFetched: boolean;
 }
 

@@ -42,7 +42,7 @@ export const getGroupedRoleUsers = createSelector([getUserRoles], list =>
   groupBy(Object.values(list), ({roleId}) => roleId),
 );
 export const getUserRoleForUser = (state: RootState, {userId}: OfUser) => getGroupedUserRoles(state)[userId];
-/** A person's jobs, each with the assignment that ties them. */
+/** A person's jobs: each role with the record that assigns it to them. */
 export const getRolesOfUser = createSelector(
   [getGroupedUserRoles, getRoles, (_state: RootState, {userId}: OfUser) => userId],
   (assignments, roles, userId) =>
@@ -51,7 +51,7 @@ export const getRolesOfUser = createSelector(
 const sltOldestRole = createSelector([getRolesArray], roles =>
   [...roles].sort(by(({createdAt}) => createdAt)).slice(0, 1),
 );
-/** Who has no job gets the organisation's first one. */
+/** A person's jobs. Somebody without one gets the organisation's oldest role. */
 export const getRolesUserWDefault = (state: RootState, properties: OfUser): readonly Partial<Role>[] => {
   const roles = getRolesOfUser(state, properties);
   return roles.length ? roles : sltOldestRole(state);
@@ -70,7 +70,7 @@ const byUid = (users: readonly User[]) => keyBy(users, ({uid}) => uid);
 export const getFilteredUserList = createSelector([getUserList, getUserIdsForMyTeam], (contacts, userIds) =>
   byUid(userIds.flatMap(uid => contacts[uid] ?? [])),
 );
-/** Who belongs to a section at all. */
+/** The people who belong to at least one section. */
 const sltSectionedUsers = createSelector([getUserList, getGroupedUserSections], (contacts, memberships) =>
   Object.values(contacts).filter(({uid}) => memberships[uid]),
 );
@@ -85,7 +85,7 @@ const sltNonInactiveUsersWithAtLeastOneRole = createSelector(
   [sltNonInactiveUsers, getGroupedUserRoles],
   (users, roles) => users.filter(({uid}) => roles[uid]),
 );
-/** Those who share a section with the signed-in user. */
+/** The people who share a section with the signed-in user. */
 const sltActiveUsersAvailableToCurrUser = createSelector(
   [sltNonInactiveUsersWithAtLeastOneRole, sltUserToSectionIds, sltCurrentUserSectionIds],
   (users, sectionIds, own) => users.filter(({uid}) => sectionIds[uid]?.some(id => own.includes(id))),
@@ -133,7 +133,7 @@ const nobody: Partial<User> = {};
 
 /** An empty record for somebody who is not in the list. */
 export const sltUserById = (state: RootState, {userId}: OfUser): Partial<User> => getUserList(state)[userId] ?? nobody;
-/** Employees and supervisors don't load the whole staff: of themselves they have the session's record. */
+/** Employees and supervisors don't load the whole staff. Their own record comes from the session. */
 export const sltUserByIdOrCurrUser = (state: RootState, {userId}: OfUser): Partial<User> => {
   const accessLevel = sltCurrAccessLevel(state);
   const isOwn = userId === sltCurrUserId(state) && (isEmployeeAccess(accessLevel) || isSupervisorAccess(accessLevel));

@@ -22,7 +22,7 @@ const initialState: UserListState = {
   isRefreshingStaffSession: false,
 };
 
-/** Changes a person's place in the organisation; who is not in the list is left out. */
+/** Changes some people's place in the organisation. Ids that are not in the list are ignored. */
 const withOrgUser = ({contacts}: UserListState, userIds: readonly string[], orgUser: User['orgUser']) => {
   const changed = userIds.flatMap(uid => contacts[uid] ?? []);
   const users = changed.map(user => [user.uid, {...user, orgUser: {...user.orgUser, ...orgUser}}] as const);

@@ -24,7 +24,7 @@ export const isAccountStatusMatch = (user: Maybe, status: AccountStatus) => getA
 export const isActive = (user: Maybe) => isAccountStatusMatch(user, ACCOUNT_STATUS.ACTIVE);
 export const isUserInStatuses = (statuses: readonly AccountStatus[]) => (user: Maybe) =>
   statuses.includes(getAccountStatus(user));
-/** Those who are still part of the organisation. */
+/** The statuses of people who are still part of the organisation. */
 export const liveAccountStatuses = [ACCOUNT_STATUS.ACTIVE, ACCOUNT_STATUS.NOTINVITED, ACCOUNT_STATUS.PENDING];
 
 export const contractTypeString = {fulltime: 'Full Time', parttime: 'Part Time'} as const;

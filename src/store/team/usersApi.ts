@@ -47,21 +47,21 @@ const report = (error: unknown) => notify(error, {errorClass: 'UpdateUserError'}
 const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER, identity.getCurrentUid() ?? '');
 
 export const ownUserApi = {
-  /** Gives the saved record with the link of its picture. */
+  /** Returns the saved record with the link to its picture. */
   updateUser: async (fields: ProfileFields & {isNotAtOrgLevel?: boolean}) => {
     const {uid, photoURL} = fields;
     const uploaded = photoURL && isLocalFilePath(photoURL) ? await uploadPicture(photoURL) : undefined;
     const saving = body(
       api.patch<Partial<OwnUser>>(`/users/${uid}`, {
         ...pick(fields, 'firstName', 'lastName', 'email', 'address', 'isNotAtOrgLevel'),
-        // only a new one: the record has the others
+        // only a new picture is sent: the record has the old one
         ...(uploaded && {photoURL: uploaded}),
       }),
     );
     saving.catch(report);
     return {...(await saving), photoURL: uploaded ?? photoURL};
   },
-  /** Completes a sign-up. The service may answer with a new identity, which signs in before anything else is asked. */
+  /** Completes a sign-up. If the service answers with the token of a new identity, that one is signed in first. */
   updateUserOwn: async (fields: ProfileFields) => {
     const picture = fields.photoURL;
     const photoURL = picture && isLocalFilePath(picture) ? await uploadPicture(picture) : picture;
@@ -81,7 +81,7 @@ export const ownUserApi = {
     }
   },
   uploadProfilePic: async (path: string) => (isLocalFilePath(path) ? uploadPicture(path) : undefined),
-  /** Push messages reach the phone under this token. A failure waits for the next start. */
+  /** Push messages reach the phone through this token. If the call fails, the next start of the app sends it again. */
   updateUserTokenIfNew: (fcmToken: string) =>
     api.patch('/users/own', {fcmToken}, {repeatable: true}).then(
       ({data}) => data,
@@ -104,7 +104,7 @@ export const ownUserApi = {
       return user;
     }
   },
-  /** A request that the service knows no more needs no cancelling. */
+  /** A request that the service no longer knows needs no cancelling. */
   cancelChangeNumber: (requestId: string) =>
     api.post(`/users/cancel-change-number/${requestId}`).catch((error: unknown) => {
       if (!isGone(error)) throw error;

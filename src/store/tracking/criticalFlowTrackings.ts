@@ -37,11 +37,11 @@ export const CICO_EVENTS = {
   WIFI_SUCCESS: 'CICO Wifi Success',
 } as const;
 
-/** One step of a critical flow, as the screen that took it tells it. */
+/** One step of a critical flow, as a screen reports it. */
 export interface CriticalFlowStep {
   name: string;
   trackingType: TrackingEventType;
-  /** The screen or handler. */
+  /** The screen or handler that reports the step. */
   functionTriggerName: string;
   data: Record<string, unknown>;
 }
