@@ -29,7 +29,7 @@ import {specialTagsEpics} from '@/store/timesheet/timecard/specialTagEpics';
 import {timesheetExportEpics} from '@/store/timesheet/timesheetExportEpics';
 import {measurementEpics} from '@/store/tracking/measurements';
 import {announcementEpics} from '@/store/wall/announcementEpics';
-import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsory';
+import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsoryAnnouncements';
 import {announcementTrackers} from '@/store/wall/trackers';
 import type {AppEpic} from './requestFlow';
 

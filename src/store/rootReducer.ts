@@ -9,8 +9,8 @@ import {modal} from '@/store/app/modal';
 import {sessionLogout, setSessionToken} from '@/store/auth/actions';
 import {session} from '@/store/auth/session';
 import {cico} from '@/store/cico/cico';
-import {claimsModuleReducer} from '@/store/claims/claims';
-import {payrollReducer} from '@/store/claims/payroll';
+import {claimsModuleReducer} from '@/store/claims/claimsModuleReducer';
+import {payrollReducer} from '@/store/claims/payrollReducer';
 import {engagementReducer} from '@/store/engagement/engagementReducer';
 import {noOrg} from '@/store/onboarding/noOrg';
 import {profile} from '@/store/profile/profile';
@@ -58,7 +58,7 @@ const features = combineReducers({
 
 export type RootState = ReturnType<typeof features>;
 
-/** What outlives a session: facts about the phone and the service, not about a person. */
+/** The parts of the state that outlive a session: they are about the phone and the service, not about a person. */
 const lasting = ({applicationSettings, app, device, languages}: RootState) => ({
   applicationSettings,
   app,
@@ -66,7 +66,7 @@ const lasting = ({applicationSettings, app, device, languages}: RootState) => ({
   languages,
 });
 
-/** The state from which an action is answered: a new session knows nothing of the one before. */
+/** Returns the state that the reducers start from. A new session knows nothing of the one before. */
 const startFrom = (state: RootState | undefined, action: Action): Partial<RootState> | undefined => {
   if (state && sessionLogout.match(action)) return {...lasting(state), session: state.session};
   const orgId = state?.session.token.orgId;

@@ -6,7 +6,7 @@ import {
   fetchOwnEngagementCoin,
   fetchOwnRewardRedemptionApplications,
 } from '@/store/engagement/actions';
-import {fetchDayOffTypes} from '@/store/leave/operations';
+import {fetchDayOffTypes} from '@/store/leave/leaveTypeOperations';
 import {showUserOnboarding} from '@/store/onboarding/actions';
 import {fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {sltEngagementModuleEnabled, sltIsClientOrg, sltOrgDetail} from '@/store/profile/organisationDetailSelectors';
@@ -18,13 +18,13 @@ import {listAnnouncementForUser} from '@/store/wall/actions';
 import type {RootState} from './rootReducer';
 import type {Dispatch} from './storeAccess';
 
-/** Who the loads are for: they run again when this changes. Empty until the token tells a place in an organisation. */
+/** Names the user and their place in an organisation, or is empty without one. The loads run again when it changes. */
 export const sltStartUpScope = (state: RootState) => {
   const [accessLevel, orgId] = [sltCurrAccessLevel(state), sltCurrOrgId(state)];
   return accessLevel && orgId ? `${sltCurrUserId(state)} ${accessLevel} ${orgId}` : '';
 };
 
-/** Side by side: nothing waits for another one. */
+/** Starts all loads at once: none waits for another. */
 export const loadStartUpData = () => (dispatch: Dispatch) => {
   dispatch(fetchOrgs.request());
   void dispatch(loadUsers());
@@ -41,13 +41,13 @@ export const loadStartUpData = () => (dispatch: Dispatch) => {
   dispatch(initializeWeeks());
 };
 
-/** What waits until the store knows enough: whether this user needs it, or where the organisation is. */
+/** These loads wait until the store knows whether the user needs them, or in which time zone the organisation is. */
 export const furtherLoads: readonly {
   isNeeded: (state: RootState) => boolean;
   load: () => (dispatch: Dispatch) => void;
 }[] = [
   {
-    // the week begins when it does in the organisation's time zone, which is known only now
+    // the start of the week depends on the organisation's time zone, which is known only now
     isNeeded: state => Boolean(sltOrgDetail(state).id),
     load: () => dispatch => void dispatch(initializeWeeks()),
   },

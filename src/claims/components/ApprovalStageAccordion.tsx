@@ -9,7 +9,7 @@ import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {dateDisplay} from '@/core/dates';
 import {ClaimStatuses, type Claim} from '@/model/claim';
-import {getApprovalStages, getNumOfClaimApprovalStages, type ApprovalStage} from '@/store/claims/approval';
+import {getApprovalStages, getNumOfClaimApprovalStages, type ApprovalStage} from '@/store/claims/approvalStages';
 import {sltOwnClaimApprovers} from '@/store/claims/claimSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltFullNameByUserId} from '@/store/team/selectors';

@@ -12,7 +12,7 @@ import type {TaxCategory} from '@/model/claim';
 import type {Photo} from '@/platform/photos';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {createClaim} from '@/store/claims/actions';
-import {toUploads} from '@/store/claims/receipts';
+import {toUploads} from '@/store/claims/receiptUploads';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
 export const MOST_PHOTOS = 5;

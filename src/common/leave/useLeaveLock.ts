@@ -3,7 +3,7 @@ import {checkIsLockedTz, dateDisplayWithLetterMonths, type DateKey} from '@/core
 import {showToast} from '@/core/toast';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/shifts/shiftHelpers';
+import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/grid/lockedDays';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
 /** Tells whether leave on a day is locked. An action wrapped in `unlessLocked` then only explains the lock. */

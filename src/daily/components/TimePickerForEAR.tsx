@@ -8,7 +8,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {timeDisplay, timeDurationLongDisplay} from '@/core/dates';
-import {placeClockIn} from '@/store/daily/requestEdit';
+import {placeClockIn} from '@/store/daily/editAttendanceOperations';
 
 export type EARTimeField = 'clockInTime' | 'clockOutTime';
 

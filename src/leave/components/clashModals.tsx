@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {ButtonStatus} from '@/common/buttons/RoundedButton';
 import {ClashAssignChoiceModal, type Clash} from '@/common/modals/ClashAssignChoiceModal';
 import type {DayOffApproval} from '@/store/leave/applicationsApi';
-import {approveDayOffApplication} from '@/store/leave/approvals';
+import {approveDayOffApplication} from '@/store/leave/approvalOperations';
 import {createDayoffs, type NewDayOff} from '@/store/leave/dayOffOperations';
 import type {Dispatch} from '@/store/storeAccess';
 

@@ -20,8 +20,8 @@ import {AccessLevel} from '@/model/user';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {fetchApprovableDayOffApplications} from '@/store/leave/approvals';
-import {fetchDayOffApplications} from '@/store/leave/operations';
+import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
+import {fetchApprovableDayOffApplications} from '@/store/leave/approvalOperations';
 import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/store/navigation/routes';
 import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {

@@ -1,7 +1,7 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '@/core/dates';
-import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/shiftBatches';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
+import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/shiftBatches';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press} from '@/testing/screen';

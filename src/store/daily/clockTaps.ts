@@ -17,8 +17,8 @@ import {
   sltOrgDetail,
 } from '@/store/profile/organisationDetailSelectors';
 import {getOrgNameById} from '@/store/profile/selectors';
-import {getShiftByShiftId} from '@/store/schedule/shifts/shiftSelectors';
-import {getSlotBreakTime, isAutoApproveShift} from '@/store/schedule/shifts/shiftUtilities';
+import {getSlotBreakTime} from '@/store/schedule/shifts/scheduledBreaks';
+import {getShiftByShiftId, isAutoApproveShift} from '@/store/schedule/shifts/shiftSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {
   getBreakDurationLeft,
@@ -27,7 +27,7 @@ import {
 } from '@/store/timesheet/timecard/breaks';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
-import {onceAcknowledged} from '@/store/wall/compulsory';
+import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationCheck';
 
 // What a tap on each clock and break button of the day leads to. All of them end in the clock flow.

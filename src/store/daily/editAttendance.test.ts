@@ -2,13 +2,12 @@ import {momentutc} from '@/core/dates';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendanceOperations';
+import {fetchEars, submitEditAttendanceRequest, updatePendingEAR, placeClockIn} from './editAttendanceOperations';
 import {
   sltAllEditAttendanceRequests,
   sltPendingEARDictbyShiftRecordId,
   sltPendingOwnEARbyShiftRecordId,
 } from './editAttendanceSelectors';
-import {placeClockIn} from './editAttendanceOperations';
 
 const requestOf = (id: string, shiftRecordId = 'record', status = 'PENDING') => ({id, shiftRecordId, status});
 

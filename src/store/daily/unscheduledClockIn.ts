@@ -12,7 +12,7 @@ import type {RootState} from '@/store/rootReducer';
 import {sltHasScheduledShiftWithoutClockRecords, sltIsStillClockedIn} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
-import {onceAcknowledged} from '@/store/wall/compulsory';
+import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationCheck';
 
 const {AUTO_APPROVED_CLOCK_IN, CLOCK_IN_REQUEST} = CicoActionTypes;

@@ -1,5 +1,5 @@
 import {combineReducers} from 'redux';
-import {engagementAppraisal} from './appraisals/appraisals';
+import {engagementAppraisal} from './appraisals/appraisalTemplates';
 import {engagementChallenge} from './challenges/challenges';
 import {engagementKnownLists} from './knownLists';
 import {engagementCoin, engagementCoinHistory} from './rewards/coins';

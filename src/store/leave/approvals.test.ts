@@ -3,7 +3,11 @@ import type {AccessLevel} from '@/model/user';
 import {listSectionUsers} from '@/store/team/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {approveDayOffApplication, fetchApprovableDayOffApplications, rejectDayOffApplication} from './approvalOperations';
+import {
+  approveDayOffApplication,
+  fetchApprovableDayOffApplications,
+  rejectDayOffApplication,
+} from './approvalOperations';
 import {sltHasApprovalRights, sltNextInLineApprovableApplicationsToDisplay} from './approvalSelectors';
 import {createDayoffs} from './dayOffOperations';
 

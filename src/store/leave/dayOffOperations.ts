@@ -14,11 +14,14 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from './actions';
 import {dayOffsApi} from './dayOffsApi';
 import {getDayOffUpdating} from './dayOffSelectors';
-import {listDayOffs} from './operations';
+import {listRecords} from './listRecords';
 
 // Leave days that managers give, change and take back. Each write tells whether the service has taken it.
 // One goes out at a time: a second tap sends nothing.
 
+const listDayOffs = (asked: actions.AskedDayOffs) => listRecords(actions.fetchDayOff, asked, dayOffsApi.list);
+export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
+  listDayOffs({from, to, userIds: [userId]});
 /** Everybody's. Both days are included. */
 export const fetchDayoffsInOrg = (from: DateKey, to: DateKey) => listDayOffs({from, to});
 

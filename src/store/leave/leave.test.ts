@@ -4,10 +4,10 @@ import type {DayOffApplication} from '@/model/leave';
 import type {DayOffType} from '@/model/leaveType';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';
+import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './applicationOperations';
 import {getUpdating} from './applicationSelectors';
 import {calculateIfLeaveBalanceExceed} from './balances';
 import {getDayTypeBreakdownString, takeWholeDays} from './dayTypes';
-import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './applicationOperations';
 import {
   getDayOffBalanceMessage,
   getEndOfEntitlementPeriod,

@@ -14,8 +14,8 @@ import type {RootState} from '@/store/rootReducer';
 import {getFirstNameFromId, getRolesByIds} from '@/store/team/selectors';
 import {tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
-import {mondayOf} from './employee/batches';
 import {assignShiftSlotFamily, unassignShiftSlotFamily, updateShiftSlotFamily} from './shifts/shiftSlotActions';
+import {mondayOf} from './weeks/mondayOf';
 import {weekDetailActions} from './weeks/weekDetail';
 import {sltWeekFromId} from './weeks/weekSelectors';
 

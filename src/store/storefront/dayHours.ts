@@ -3,7 +3,7 @@ import {getDurationHoursWithRounding, getTimeDiffInHours} from '@/core/dates';
 import type {OrganisationDetail} from '@/model/organisation';
 import {ShiftRecordStatus} from '@/model/shiftRecord';
 import {sltOrgDetail} from '@/store/profile/organisationDetailSelectors';
-import {getSchedBreakHrs} from '@/store/schedule/shifts/shiftUtilities';
+import {getSchedBreakHrs} from '@/store/schedule/shifts/scheduledBreaks';
 import {getActualBreakHrs} from '@/store/timesheet/timecard/breaks';
 import {hasClocked, sltAssignedSlots, sltSelectableStorefrontShifts, type FilledSlot} from './daySelectors';
 

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {sltNextInLineApprovableApplicationsToDisplay} from '@/store/leave/approvers';
+import {sltNextInLineApprovableApplicationsToDisplay} from '@/store/leave/approvalSelectors';
 import {getPendingClockRequestsGroupedByDay} from '@/store/timesheet/requests/clockRequestSelectors';
 
 /** What waits for the signed-in user: leave applications, and days with clock-ins that nobody had planned. */

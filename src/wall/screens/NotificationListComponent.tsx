@@ -10,7 +10,7 @@ import {EmptyList} from '@/common/placeholders/EmptyList';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {fetchDayOffApplications} from '@/store/leave/operations';
+import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
 import type {Dispatch} from '@/store/storeAccess';
 import {loadNotifications, markNotificationRead} from '@/store/wall/notificationOperations';
 import {

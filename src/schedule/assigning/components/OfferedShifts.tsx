@@ -17,12 +17,14 @@ import type {Shift} from '@/model/shift';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {directAssignShift} from '@/store/schedule/actions';
-import {checkClashAgainstShiftTiming} from '@/store/schedule/assigning/weekClashes';
-import {mondayOf} from '@/store/schedule/employee/batches';
+import {
+  checkClashAgainstShiftTiming,
+  checkAssignedShiftAgainstShiftTiming,
+} from '@/store/schedule/assigning/weekClashes';
 import {sltRolesByAssignedUserRoles} from '@/store/schedule/grid/viewedWeek';
 import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '@/store/schedule/grid/weekSlots';
-import {checkAssignedShiftAgainstShiftTiming} from '@/store/schedule/shifts/shiftHelpers';
 import {sltIsShiftSlotsUpdating} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {mondayOf} from '@/store/schedule/weeks/mondayOf';
 import {sltWeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
 import {filterShift, weekdayIndexOf} from './existingShifts';
 import {RoleRadioButtonList} from './RoleRadioButtonList';

@@ -11,11 +11,13 @@ import {getDateKey, type DateKey} from '@/core/dates';
 import type {Shift} from '@/model/shift';
 import type {User} from '@/model/user';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltUserHours} from '@/store/schedule/assigning/shiftCarousel';
-import {checkClashAgainstShiftTiming} from '@/store/schedule/assigning/weekClashes';
+import {sltUserHours, formatParttimeHourDisplay} from '@/store/schedule/assigning/shiftCarousel';
+import {
+  checkClashAgainstShiftTiming,
+  checkAssignedShiftAgainstShiftTiming,
+} from '@/store/schedule/assigning/weekClashes';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '@/store/schedule/grid/weekSlots';
-import {checkAssignedShiftAgainstShiftTiming, formatParttimeHourDisplay} from '@/store/schedule/shifts/shiftHelpers';
 import {getFullName} from '@/store/team/users';
 import {RadioRow} from '../../components/RadioRow';
 import {weekdayIndexOf} from './existingShifts';

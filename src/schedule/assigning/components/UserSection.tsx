@@ -7,8 +7,7 @@ import type {User} from '@/model/user';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {CarouselUsers} from '@/store/schedule/assigning/shiftCarousel';
 import {getHasClashStatus, sltClashingSlotsByUser} from '@/store/schedule/assigning/weekClashes';
-import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
-import {getDateKeyOfShift} from '@/store/schedule/shifts/shiftUtilities';
+import {type ShiftWithEntities, getDateKeyOfShift} from '@/store/schedule/shifts/shiftSelectors';
 import {AvatarCarousel} from './AvatarCarousel';
 
 interface UserSectionProps {

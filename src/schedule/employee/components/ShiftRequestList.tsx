@@ -14,14 +14,14 @@ import {
 } from '@/model/shiftRequest';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
 import {
   hasOpenSeat,
   shiftRequests,
   sltIsAnswering,
   sltIsRequestsLoading,
   sltRequestsError,
-} from '@/store/schedule/employee/batches';
-import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
+} from '@/store/schedule/employee/shiftBatches';
 import {DayRow} from './DayRow';
 import {FoldingWeekList} from './FoldingWeekList';
 import {SectionCard} from './SectionCard';

@@ -4,13 +4,13 @@ import {StyleSheet, View} from 'react-native';
 import {IconButton} from '@/common/buttons/IconButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';
-import {RoleName} from '@/common/labels/names';
+import {RoleName} from '@/common/labels/RoleName';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {timeToFromDiffDisplay} from '@/core/dates';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {getSlotBreakTime} from '@/store/schedule/shifts/shiftUtilities';
+import {getSlotBreakTime} from '@/store/schedule/shifts/scheduledBreaks';
 import {ShiftHours} from './ShiftHours';
 import {Tick} from './Tick';
 

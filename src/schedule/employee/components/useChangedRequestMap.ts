@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {REQUEST_AVAILABILITY, type OwnShiftRequest} from '@/model/shiftRequest';
-import {hasOpenSeat} from '@/store/schedule/employee/batches';
 import type {ShiftRequestAnswer} from '@/store/schedule/employee/requests';
+import {hasOpenSeat} from '@/store/schedule/employee/shiftBatches';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
 

@@ -6,7 +6,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getCurrWeekStart, getDateKey, getNextWeekStart} from '@/core/dates';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltOwnShiftBatches} from '@/store/schedule/employee/batches';
+import {sltOwnShiftBatches} from '@/store/schedule/employee/shiftBatches';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
 import {getShiftsError, getShiftsLoading, sltOwnShiftIds} from '@/store/schedule/shifts/shiftSelectors';
 import {readShiftSlots} from '@/store/schedule/shifts/shiftSlotOperations';

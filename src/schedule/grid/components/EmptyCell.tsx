@@ -21,7 +21,7 @@ import {updateAssignShiftAppTourCurrentStep} from '@/store/onboarding/actions';
 import {sltIsAssignShiftAppTourOn} from '@/store/onboarding/selectors';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/shifts/shiftHelpers';
+import {TIMESHEET_LOCK_MESSAGE} from '@/store/schedule/grid/lockedDays';
 import {AssignShiftTourZone} from './AssignShiftTourZone';
 
 interface EmptyCellProps {

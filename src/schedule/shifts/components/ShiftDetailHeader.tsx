@@ -16,9 +16,9 @@ import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSele
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {fetchShiftCategories} from '@/store/schedule/actions';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
-import {fetchShiftRequests} from '@/store/schedule/assigning/weekRequests';
+import {fetchShiftRequests} from '@/store/schedule/assigning/shiftRequestOperations';
 import {sltShiftCategoryById} from '@/store/schedule/shifts/shiftCategorySelectors';
-import {shiftPeopleCounter} from '@/store/schedule/shifts/shiftHelpers';
+import {shiftPeopleCounter} from '@/store/schedule/shifts/shiftSeats';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {getWeekColors} from '../../weeks/components/weekColors';

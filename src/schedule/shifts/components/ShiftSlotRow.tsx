@@ -19,10 +19,18 @@ import type {User} from '@/model/user';
 import type {WeekStatus} from '@/model/week';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {getUsersInShiftCarousel, sltIsSupportStaff, sltUserHours} from '@/store/schedule/assigning/shiftCarousel';
-import {getHasClashStatus, sltClashingSlotsByUser} from '@/store/schedule/assigning/weekClashes';
+import {
+  getUsersInShiftCarousel,
+  sltIsSupportStaff,
+  sltUserHours,
+  formatParttimeHourDisplay,
+} from '@/store/schedule/assigning/shiftCarousel';
+import {
+  getHasClashStatus,
+  sltClashingSlotsByUser,
+  getPrioritizedScheduleStatus,
+} from '@/store/schedule/assigning/weekClashes';
 import {sltUserRoleLookup} from '@/store/schedule/assigning/weekStaff';
-import {formatParttimeHourDisplay, getPrioritizedScheduleStatus} from '@/store/schedule/shifts/shiftHelpers';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import {getFullName} from '@/store/team/users';
 import {getHasTiming} from '../../assigning/components/AvatarShift';

@@ -16,7 +16,7 @@ import {
   getStartWithinDates,
   moveBreakIntoShift,
 } from '@/store/schedule/shifts/shiftBreaks';
-import {batchShiftSlotsIntoRoles, formatIntoRoles} from '@/store/schedule/shifts/shiftHelpers';
+import {batchShiftSlotsIntoRoles, formatIntoRoles} from '@/store/schedule/shifts/shiftSeats';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 
 /** A role, with the number of its slots. */

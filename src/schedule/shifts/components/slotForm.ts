@@ -2,8 +2,8 @@ import type {Moment} from 'moment';
 import {getTimeDiffInMins, type OrgMomenttz} from '@/core/dates';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
+import {getSchedBreakMins} from '@/store/schedule/shifts/scheduledBreaks';
 import {getBreakStartEndFromShiftSlot, moveBreakIntoShift} from '@/store/schedule/shifts/shiftBreaks';
-import {getSchedBreakMins} from '@/store/schedule/shifts/shiftUtilities';
 
 /** One person's slot in a shift, while it is changed. */
 export interface SlotFormState {

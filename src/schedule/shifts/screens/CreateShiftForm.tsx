@@ -15,13 +15,13 @@ import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employee/availabilitySelectors';
-import {mondayOf} from '@/store/schedule/employee/batches';
 import {
   validateBreak,
   validateHasDays,
   validateHasRoles,
   validateShiftCategory,
 } from '@/store/schedule/shifts/shiftValidation';
+import {mondayOf} from '@/store/schedule/weeks/mondayOf';
 import {NewShiftFields} from '../components/NewShiftFields';
 import {createShiftFormState, daysOfWeek} from '../components/shiftForm';
 import {useCreateShifts} from '../components/useCreateShifts';

@@ -7,7 +7,7 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {SaveButton} from '@/common/layout/SaveButton';
-import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {withModal, type WithModal} from '@/common/modals/withModal';
 import {ErrorModal} from '@/common/modals/ErrorModal';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -17,8 +17,8 @@ import {WEEK_STATUS} from '@/model/week';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {mondayOf} from '@/store/schedule/employee/batches';
 import {validateBreak, validateHasRoles} from '@/store/schedule/shifts/shiftValidation';
+import {mondayOf} from '@/store/schedule/weeks/mondayOf';
 import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
 import {ColorPicker} from '../components/ColorPicker';
 import {ConfirmDeleteModal} from '../components/ConfirmDeleteModal';

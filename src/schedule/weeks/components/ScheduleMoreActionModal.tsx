@@ -11,7 +11,7 @@ import {navigationService} from '@/store/navigation/navigationService';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {unpublishWeek} from '@/store/schedule/actions';
-import {createRequestsForWeek} from '@/store/schedule/assigning/weekRequests';
+import {createRequestsForWeek} from '@/store/schedule/assigning/shiftRequestOperations';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {deleteWeek} from '@/store/schedule/weeks/weekOperations';
 import {previewWeek} from '@/store/schedule/weeks/weekPreview';

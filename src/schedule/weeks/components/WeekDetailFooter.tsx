@@ -6,7 +6,7 @@ import {showToast} from '@/core/toast';
 import {WEEK_STATUS} from '@/model/week';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {createRequestsForWeek} from '@/store/schedule/assigning/weekRequests';
+import {createRequestsForWeek} from '@/store/schedule/assigning/shiftRequestOperations';
 import type {WeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 

@@ -8,10 +8,9 @@ import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {sltNonSectionlessUserList} from '@/store/team/selectors';
 import {isUserInStatuses} from '@/store/team/users';
-import {mondayOf} from '../employee/batches';
-import {formatParttimeHourDisplay} from '../shifts/shiftHelpers';
 import {shiftsWithEntities} from '../shifts/shiftSelectors';
-import {sltUserHours} from './shiftCarousel';
+import {mondayOf} from '../weeks/mondayOf';
+import {sltUserHours, formatParttimeHourDisplay} from './shiftCarousel';
 import {sltUserRoleLookup} from './weekStaff';
 
 // Who a manager can ask to take a shift.

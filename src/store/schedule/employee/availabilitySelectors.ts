@@ -5,7 +5,7 @@ import type {DayAvailability} from '@/model/dayAvailability';
 import {CONTRACT_TYPES} from '@/model/user';
 import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
-import {mondayOf} from './batches';
+import {mondayOf} from '../weeks/mondayOf';
 
 const sltDayAvailabilitiesState = ({entities}: RootState) => entities.dayAvailabilities;
 export const sltDayAvailabilitiesLoading = (state: RootState) => sltDayAvailabilitiesState(state).loading;

@@ -1,3 +1,4 @@
+import type {Moment} from 'moment';
 import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import {getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
@@ -52,3 +53,10 @@ export const sltUserScheduleViewSetting = (state: RootState) =>
   sltOwnOrgUserDetail(state)?.mobileScheduleDefaultView || MobileScheduleViewTypes.SHIFT;
 export const sltIsScheduleByShift = (state: RootState) =>
   sltShiftBasedWorkerEnabled(state) || sltUserScheduleViewSetting(state) === MobileScheduleViewTypes.SHIFT;
+
+/** The first time and the same time on each day after it, up to the last. */
+export const getWeekRange = (first: Moment, last: Moment): readonly Moment[] => {
+  const range: Moment[] = [];
+  for (let day = first.clone(); !day.isAfter(last); day = day.clone().add(1, 'day')) range.push(day);
+  return range;
+};

@@ -1,9 +1,10 @@
 import {createSelector, weakMapMemoize} from 'reselect';
-import {getDateKey} from '@/core/dates';
+import {getDateKey, type OrgMomenttz} from '@/core/dates';
 import {getUpdatedKeyModelMap} from '@/core/values';
 import type {Shift} from '@/model/shift';
 import type {ShiftAvailabilityRequest} from '@/model/shiftRequest';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {isAutoApprove} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
 import {slotsWithEntities} from './shiftSlotSelectors';
 
@@ -68,3 +69,7 @@ export const getShiftsBySectionAndDate = createSelector(
 export const sltDayShiftMap = createSelector([sltShifts, makeOrgMomenttz], (shifts, momenttz) =>
   getUpdatedKeyModelMap({}, shifts, ({timeStart}) => [getDateKey(momenttz(timeStart))]),
 );
+
+export const getDateKeyOfShift = ({timeStart}: Pick<Shift, 'timeStart'>, momenttz: OrgMomenttz) =>
+  getDateKey(momenttz(timeStart));
+export const isAutoApproveShift = ({attendanceMethod}: Partial<Shift>) => isAutoApprove(attendanceMethod);

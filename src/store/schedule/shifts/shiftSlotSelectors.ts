@@ -49,3 +49,9 @@ export const sltIsStillClockedIn = createSelector([sltOwnShiftSlotsToday, sltClo
     return records.some(isClockInType) && !records.some(isClockOutType);
   }),
 );
+
+/** Tells a slot from a shift. */
+export const isShiftSlot = (record?: object | null): record is ShiftSlot => {
+  const {shiftId, timeStart}: Partial<ShiftSlot> = record ?? {};
+  return Boolean(shiftId && timeStart);
+};

@@ -9,6 +9,7 @@ import {refusal, until} from '@/testing/service';
 import {createShift, directAssignShift, fetchShiftCategories, showWeekV3} from '../actions';
 import {findRoleChoices, toggleEmployeeToShift} from '../assigning/shiftAssignment';
 import {sltUserHours, sltUsersInWeekCarousel} from '../assigning/shiftCarousel';
+import {getNumLockedColumns} from '../grid/lockedDays';
 import {weekDetailActions} from '../weeks/weekDetail';
 import {sltFinalFilteredUserIds, sltIsFilterActive} from '../weeks/weekDetailFilter';
 import {showWeek} from '../weeks/weekOperations';
@@ -19,7 +20,6 @@ import {
   getStartWithinDates,
 } from './shiftBreaks';
 import {sltActiveAndSelectedShiftCategories} from './shiftCategorySelectors';
-import {getNumLockedColumns} from '../grid/lockedDays';
 import {deleteShift, updateShift} from './shiftOperations';
 import {getShiftByShiftId} from './shiftSelectors';
 import {assignShiftSlot} from './shiftSlotOperations';

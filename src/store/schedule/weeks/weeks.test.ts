@@ -13,13 +13,13 @@ import {
   publishWeek,
   showWeekV3,
 } from '../actions';
+import {createAlertRequests} from '../assigning/shiftRequestOperations';
 import {
   checkClashAgainstShiftTiming,
   getHasClashStatus,
   sltClashingShiftSlot,
   sltClashingSlotsByUser,
 } from '../assigning/weekClashes';
-import {createAlertRequests} from '../assigning/shiftRequestOperations';
 import {viewWeekOf} from '../grid/viewedWeek';
 import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
 import {assignShiftSlot} from '../shifts/shiftSlotOperations';

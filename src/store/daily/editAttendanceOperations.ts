@@ -1,12 +1,27 @@
 import type {Moment} from 'moment';
+import {messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
+import {thunkOf} from '@/store/thunkOf';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
-import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendance';
-import type {AttendanceEdit} from './editAttendanceActions';
+import {
+  fetchEarsFamily,
+  submitEditAttendanceRequestFamily,
+  updatePendingEARFamily,
+  type AttendanceEdit,
+} from './editAttendanceActions';
+import {editAttendanceApi} from './editAttendanceApi';
 import {sltPendingOwnEARbyShiftRecordId} from './editAttendanceSelectors';
+
+export const submitEditAttendanceRequest = thunkOf(
+  submitEditAttendanceRequestFamily,
+  editAttendanceApi.submit,
+  messageOf,
+);
+export const updatePendingEAR = thunkOf(updatePendingEARFamily, editAttendanceApi.update, messageOf);
+export const fetchEars = thunkOf(fetchEarsFamily, editAttendanceApi.list, messageOf);
 
 /**
  * Asks for other times on the record of a shift, or changes what has been asked for. Resolves to whether the service

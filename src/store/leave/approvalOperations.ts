@@ -17,11 +17,11 @@ import {
 } from './actions';
 import {dayOffApplicationsApi, type DayOffApproval} from './applicationsApi';
 import {getUpdating} from './applicationSelectors';
-import {list} from './operations';
+import {listRecords} from './listRecords';
 
 /** What waits for the signed-in user's approval. */
 export const fetchApprovableDayOffApplications = () =>
-  list(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplicationsApi.list);
+  listRecords(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplicationsApi.list);
 
 // Decisions go out one at a time: a second tap sends nothing.
 

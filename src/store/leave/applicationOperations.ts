@@ -1,8 +1,5 @@
 import {getErrorStatus, isBadRequestError, isClashError, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {callService} from '@/core/callService';
-import type {DateKey} from '@/core/dates';
-import type {Entities} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
 import {isCancelled} from '@/core/sessionScope';
@@ -15,57 +12,14 @@ import {sltCurrUserId} from '@/store/auth/selectors';
 import type {RootState} from '@/store/rootReducer';
 import type {Dispatch} from '@/store/storeAccess';
 import * as actions from './actions';
-import {
-  dayOffApplicationsApi,
-  dayOffBalancesApi,
-  type ChangedDayOffApplication,
-  type NewDayOffApplication,
-} from './applicationsApi';
+import {dayOffApplicationsApi, type ChangedDayOffApplication, type NewDayOffApplication} from './applicationsApi';
 import {getUpdating, sltUnansweredApplication} from './applicationSelectors';
-import {dayOffsApi} from './dayOffsApi';
-import {dayOffTypesApi} from './dayOffTypesApi';
-
-export const fetchDayOffTypes = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listDayOffTypes, dayOffTypesApi.list);
+import {listRecords} from './listRecords';
 
 type GetState = () => RootState;
 
-/** The newest question of each kind. An older one that is answered after it would bring back what is gone. */
-const newest = new Map<string, object>();
-
-/**
- * Lists records; the success carries what was asked for on, so that the slice can tell what is gone.
- * Tells whether they have come, or were asked for again meanwhile.
- */
-export const list =
-  <Asked extends object>(
-    family: AsyncAction<Asked, Entities, unknown, Asked>,
-    asked: Asked,
-    call: (asked: Asked) => Promise<Entities>,
-  ) =>
-  async (dispatch: Dispatch) => {
-    const question = family.request.type + JSON.stringify(asked);
-    newest.set(question, asked);
-    dispatch(family.request(asked));
-    try {
-      const records = await call(asked);
-      if (newest.get(question) === asked) dispatch(family.success(records, asked));
-      return true;
-    } catch (error) {
-      if (isCancelled(error) || newest.get(question) !== asked) return true;
-      dispatch(showErrorToast(messageOf(error), error, family.failure.type));
-      return false;
-    }
-  };
-
 export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
-  list(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list);
-export const listDayOffs = (asked: actions.AskedDayOffs) => list(actions.fetchDayOff, asked, dayOffsApi.list);
-export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
-  listDayOffs({from, to, userIds: [userId]});
-export const listOwnDayOffBalanceAuditItems = (userId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.listOwnDayOffBalanceAuditItemsFamily, () => dayOffBalancesApi.audit(userId));
-
+  listRecords(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list);
 /**
  * Sends a change of an application, and tells whether the service has taken it.
  * One at a time: a second tap sends nothing.

@@ -1,17 +1,16 @@
 import {createSelector} from 'reselect';
-import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {getDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
 import {by, groupBy, unique} from '@/core/values';
 import {REQUEST_TYPE, type OwnShiftRequest, type RequestType} from '@/model/shiftRequest';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
-import {sltUpcomingShiftsWithShiftSlots} from '../shifts/shiftUtilities';
+import {sltUpcomingShiftsWithShiftSlots} from '../shifts/filledShiftSelectors';
+import {mondayOf} from '../weeks/mondayOf';
 import {sltAllWeeks} from '../weeks/weekSelectors';
 import {updateShiftAvailabilityRequests} from './requests';
 
 // What the employee's lists show: weeks that open into days, and days with a card for each outlet.
-
-export const mondayOf = (day: DateKey) => getDateKey(momentFromDateKey(day).startOf('isoWeek'));
 
 interface Place {
   timeStart: string;

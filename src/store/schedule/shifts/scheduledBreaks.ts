@@ -1,0 +1,11 @@
+import type {Shift} from '@/model/shift';
+import type {ShiftSlot} from '@/model/shiftSlot';
+
+// Breaks, in minutes: a slot may have one of its own, also none at all
+
+type Minutes = number | null | undefined;
+export const getSlotBreakTime = (breakTime: Minutes, breakOverride: Minutes) => breakOverride ?? breakTime;
+export const getSchedBreakMins = (slot: Partial<ShiftSlot>, shift: Partial<Shift>) =>
+  getSlotBreakTime(shift.breakTime, slot.breakOverride) || 0;
+export const getSchedBreakHrs = (slot: Partial<ShiftSlot>, shift: Partial<Shift>) =>
+  getSchedBreakMins(slot, shift) / 60;
