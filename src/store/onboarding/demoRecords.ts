@@ -12,7 +12,7 @@ import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
 import type {DemoIds} from './actions';
 
-// What the guided tours show: records of the service's shapes that only the store ever holds.
+// The records that the guided tours show. They look like the service's, but only the store ever holds them.
 
 type Given<Entity, Fields extends keyof Entity> = Pick<Entity, Fields> & Partial<Entity>;
 const now = () => momentutc().toISOString();
@@ -54,13 +54,13 @@ const byId = <Entity extends {id: string}>(record: Entity) => ({[record.id]: rec
 interface DemoFields {
   week?: Partial<Week>;
   shift?: Partial<Shift>;
-  /** Without a role of its own it gets a demo role. */
+  /** Gets a demo role unless it names another. */
   slot?: Partial<ShiftSlot>;
 }
 
 /**
- * The records of a tour in the current section: the `plan` is a shift of the current week that begins now, with its slot,
- * which is the signed-in user's unless `fields` name another. `clockIn` is what a clock-in into it leaves.
+ * Returns the records of a tour in the current section. `plan` holds a shift of this week that begins now, and its slot.
+ * The slot is the signed-in user's unless `fields` names another. `clockIn` holds what a clock-in to the shift adds.
  */
 export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = {}) => {
   const place = {organisationId: sltCurrOrgId(state) ?? undefined, sectionId: sltCurrentSectionId(state)};
@@ -84,7 +84,7 @@ export const createDemo = (state: RootState, ids: DemoIds, fields: DemoFields = 
     timeStart,
     timeEnd,
     ShiftRecord: ids.shiftRecord,
-    // nothing stands behind it before the clock-in
+    // this record is added by the clock-in
     ClockRecords: [ids.clockRecord],
     ...fields.slot,
   });

@@ -9,7 +9,7 @@ import {tourEpics} from './tourEpics';
 import {tourStartEpics} from './tourStartEpics';
 
 const showCall = requestFlow(showUserOnboarding, 'newestOnly', ({userOnboarding}) => userOnboarding.show());
-/** Only managers and owners have such a record. */
+/** Only managers and owners have a record of their tours. */
 const showUserOnboardingFlow: AppEpic = (action$, state$, endpoints) =>
   showCall(action$.pipe(filter(() => sltIsManagerOrOwner(state$.value))), state$, endpoints);
 const updateUserOnboardingFlow = requestFlow(updateUserOnboarding, 'inOrder', ({userOnboarding}, change) =>

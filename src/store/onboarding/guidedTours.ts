@@ -14,13 +14,13 @@ export interface GuidedTour {
   sltIsOn: Selector<boolean>;
   sltCurrentStep: Selector<number>;
   goTo: (step: number) => Action;
-  /** Where its user works on a screen of its own, which they may also leave. */
+  /** The step in which the user works on another screen, and the screen that they come back to. */
   away: {step: number; home: ScreenWithoutParams};
-  /** Takes the demo records away. */
+  /** Removes the demo records. */
   finish: ActionCreatorWithoutPayload;
-  /** The step at which it is over. */
+  /** The step at which the tour is over. */
   end: number;
-  /** Tells the service, so that it is not offered again. */
+  /** Tells the service that the tour is done, so that it is not offered again. */
   complete: () => Action;
   skip?: () => Action;
 }
@@ -70,15 +70,15 @@ export const assignShiftTour: GuidedTour = {
 };
 
 const all = [scheduledCicoTour, fixedCicoTour, assignShiftTour, timeTrackingTour];
-/** The tour that its user is taken through. */
+/** The tour that is running. */
 export const sltGuidedTour: Selector<GuidedTour | undefined> = state => all.find(({sltIsOn}) => sltIsOn(state));
-/** The demo shift has begun: its clock is there to be looked at. */
+/** Whether the user has clocked in to the demo shift of the running tour. */
 export const sltIsTourClockedIn: Selector<boolean> = state => {
   const tour = sltGuidedTour(state);
   return tour !== undefined && tour.sltCurrentStep(state) > tour.away.step;
 };
 
-/** The tour is over on this phone whether or not the service takes the last call. */
+/** Ends the tour on this phone, even if the service does not hear of it. */
 const end = (tour: GuidedTour, tellService: () => Action) => (dispatch: Dispatch) => {
   dispatch(tour.finish());
   dispatch(tour.goTo(tour.end));
@@ -86,10 +86,10 @@ const end = (tour: GuidedTour, tellService: () => Action) => (dispatch: Dispatch
 };
 export const completeTour = (tour: GuidedTour) => end(tour, tour.complete);
 
-/** The way out of a tour at any step. */
+/** Leaves a tour at any step. */
 export const skipTour = (tour: GuidedTour) => (dispatch: Dispatch, getState: GetState) => {
   const {step, home} = tour.away;
-  // the step after it may still show that a clock-in has succeeded, which was none
+  // in the next step the screen that confirms the demo clock-in may still be open
   const isAway = [step, step + 1].includes(tour.sltCurrentStep(getState()));
   dispatch(end(tour, tour.skip ?? tour.complete));
   if (!isAway) return;

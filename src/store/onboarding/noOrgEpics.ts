@@ -15,15 +15,15 @@ import {cancelJoinOrgRequest, fetchOwnJoinOrgRequest, requestJoinOrg, tappedSetU
 
 const joinStep = (state: RootState, functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
   criticalStep(state, TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG, functionTriggerName, name, data);
-/** A step of joining an organisation, as a screen records it. */
+/** Records a step of joining an organisation that a screen reports. */
 export const recordJoinStep =
   (functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
   (dispatch: Dispatch, getState: GetState) =>
     void dispatch(joinStep(getState(), functionTriggerName, name, data));
 
 /**
- * After a change of the own requests the screen that made it gives way, and the list is asked for again.
- * Who has gone back meanwhile stays where they are: without the first screen there would be no way out.
+ * After the user has asked to join, or has cancelled that, the next screen takes the place of the present one, and the
+ * requests are loaded again. A user who has gone back meanwhile stays on the first screen, since it is the only way out.
  */
 const thenShow =
   <Request, Success>(

@@ -7,7 +7,6 @@ import type {AppEpic} from '@/store/requestFlow';
 import {tracker} from '@/store/tracking/tracker';
 import {trackSetupOnboardingAttendanceMethod, trackSetupOnboardingFixedShiftTiming} from './actions';
 
-/** The app goes on with the section as it is now. */
 const reloadSectionsFlow: AppEpic = action$ =>
   action$.pipe(
     filter(updateSection.success.match),

@@ -11,7 +11,7 @@ import type {RootState} from '@/store/rootReducer';
 export const sltErrorMessage = (state: RootState) => state.noOrg.errorMessage;
 const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests;
 export const sltIsJoinOrgRequestLoading = (state: RootState) => state.noOrg.isLoading;
-/** Of two that were made at the same time, the one that the service lists first. */
+/** The user's newest request. Of two that were made at the same time it is the one that the service lists first. */
 export const sltLastestJoinOrgRequest = (state: RootState) =>
   sltJoinOrgRequests(state).reduce<JoinOrgRequest | undefined>(
     (latest, request) => (latest && latest.createdAt >= request.createdAt ? latest : request),
@@ -24,8 +24,8 @@ export const sltIsSettingUpSection = (state: RootState) =>
   sltIsLoadingByActionName(state, {actionNames: [updateSection.request.type]}) ||
   organisation.sltOrgDetailLoading(state);
 
-// A tour is over once its last step is reached, whether or not the service has been told already:
-// a tour that counted as running for good would leave the app without touches.
+// A tour is over once its last step is reached, even if the service has not heard of it. The app ignores most touches
+// while a tour runs, so a tour that never ended would block it.
 const BASIC_TOUR_OVER = 9;
 export const CLOCK_IN_TOUR_OVER = 7;
 export const ASSIGN_SHIFT_TOUR_OVER = 6;
@@ -52,7 +52,7 @@ export const sltIsEligibleForAppTour = (state: RootState) =>
   Object.keys(getAllOrgs(state)).length === 1 &&
   organisation.sltIsFlexiInitialAttendanceMethod(state);
 
-/** The basic tour is on: real clock-ins are replaced by demo ones only while it runs and the user qualifies for it. */
+/** Whether the basic tour runs, for a user who qualifies for it. Only then do demo clock-ins replace real ones. */
 export const sltCanStartAppTour = (state: RootState) =>
   state.entities.appTour.canStartAppTour &&
   sltAppTourCurrentStep(state) > 0 &&
@@ -111,7 +111,7 @@ export const sltIsAppTourRunning = (state: RootState) =>
   sltCanStartAppTour(state) ||
   sltIsFixedCicoAppTourOn(state);
 
-/** Whoever signed the business up first chooses how its attendance is taken. */
+/** The person who signed the business up has to choose how it takes attendance before anything else. */
 export const sltShouldDisplayAttendanceMethodSetup = (state: RootState) =>
   sltIsBusinessSignatory(state) &&
   !organisation.sltInitialAttendanceMethod(state) &&

@@ -15,17 +15,17 @@ import * as actions from './actions';
 import {createDemo} from './demoRecords';
 import {fixedCicoTour, scheduledCicoTour, timeTrackingTour, type GuidedTour} from './guidedTours';
 
-/** How long the service would take. */
+/** How long the demo clock-in takes, in milliseconds: about as long as the service's answer. */
 const ANSWER = 200;
 
 interface ClockInTour extends GuidedTour {
   ids: actions.DemoIds;
-  /** What brings its shift. */
+  /** Whether this action asks for the tour's shift. */
   isSetUp: (action: Action) => boolean;
   shift?: Partial<Shift>;
 }
 
-/** The demo slot of each tour has its own clock-in. */
+/** Each tour has its own demo slot, which tells its clock-in from those of the others. */
 const isClockIn =
   ({shiftSlot}: actions.DemoIds) =>
   (action: Action) =>
@@ -49,7 +49,7 @@ const fixedCico: ClockInTour = {
   shift: {name: 'App Tour Shift 1', attendanceMethod: AttendanceMethods.AUTO_ASSIGN},
 };
 
-/** Its user's shift. */
+/** Adds the demo shift and gives it to the user. */
 const createShiftFlow =
   ({isSetUp, ids, shift}: ClockInTour): AppEpic =>
   (action$, state$) =>
@@ -60,7 +60,7 @@ const createShiftFlow =
       ),
     );
 
-/** Plays the service. Who leaves the tour meanwhile gets no answer. */
+/** Answers a demo clock-in in place of the service. A user who leaves the tour meanwhile gets no answer. */
 const clockInFlow =
   ({finish, ids, goTo, away}: ClockInTour): AppEpic =>
   (action$, state$) =>
@@ -75,7 +75,7 @@ const clockInFlow =
       }),
     );
 
-/** The tour waits while its user proves to be there, and goes back to the clock button with who does not. */
+/** Waits while the user proves where they are. If they give up, the tour goes back to the clock button. */
 const awayFlow =
   ({ids, sltCurrentStep, goTo, away}: ClockInTour): AppEpic =>
   (action$, state$) =>
@@ -102,7 +102,7 @@ const finishFlow =
 const flowsOf = (tour: ClockInTour) =>
   combineEpics(clockInFlow(tour), createShiftFlow(tour), awayFlow(tour), finishFlow(tour));
 
-/** Whoever goes on with the basic tour another day is clocked in already. */
+/** A user who goes on with the basic tour on another day is clocked in already. */
 const populateTimeTrackingAppTourClockRecordFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.populateTimeTrackingAppTourClockRecord.match),
@@ -113,7 +113,7 @@ const populateTimeTrackingAppTourClockRecordFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-/** The shift that somebody makes in the tour through the week view. */
+/** Adds the shift that the user makes in the tour through the week view. */
 const assignShiftAppTourAssignFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(actions.assignShiftForAssignShiftAppTour.match),

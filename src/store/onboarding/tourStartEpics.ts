@@ -11,13 +11,13 @@ import * as actions from './actions';
 import {fixedCicoTour, scheduledCicoTour, type GuidedTour} from './guidedTours';
 import * as tours from './selectors';
 
-/** Sends the action each time that the key changes to another one. */
+/** Sends the action each time that the key changes, unless it becomes false or empty. */
 const whenever =
   (sltKey: Selector<string | boolean>, action: () => Action): AppEpic =>
   (_action$, state$) =>
     state$.pipe(map(sltKey), distinctUntilChanged(), filter(Boolean), map(action));
 
-/** A demo shift belongs to a section. */
+/** The section that gets the demo shift. There is none while the app shows all sections. */
 const sltSectionId = (state: RootState) => {
   const id = sltCurrentSectionId(state);
   return id !== ALL_SECTIONS && id;
@@ -35,7 +35,7 @@ const clockInTourStarts = (sltIsEligible: Selector<boolean>, setUp: () => Action
     ),
   );
 
-/** Begins each tour for whom it is made. */
+/** Starts each tour for the users whom it is meant for. */
 export const tourStartEpics = combineEpics(
   whenever(
     state => tours.sltIsEligibleForAppTour(state) && !sltAppTourCompleted(state),
@@ -43,7 +43,7 @@ export const tourStartEpics = combineEpics(
   ),
   clockInTourStarts(tours.sltIsEligibleForScheduledCicoAppTour, actions.setupScheduledCicoAppTour, scheduledCicoTour),
   clockInTourStarts(
-    // whose record could not be loaded may have done it long ago
+    // without their record nobody knows whether the user has done this tour before
     state => tours.sltCurrentUserOnboarding(state) !== null && tours.sltIsEligibleForFixedCicoAppTour(state),
     actions.setupFixedCicoAppTour,
     fixedCicoTour,
