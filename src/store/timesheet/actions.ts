@@ -3,7 +3,7 @@ import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import type {SpecialTag, TaggableModel} from '@/model/specialTag';
 
-/** What a manager corrected on a timecard; times are ISO texts in UTC. */
+/** What a manager corrects on a timecard. Times are ISO texts in UTC. */
 export interface TimecardOverride {
   shiftSlotId: string;
   shiftRecordId: string;
@@ -20,7 +20,7 @@ export interface TimecardOverride {
   noteChanged: boolean;
 }
 
-/** What the timecard held before the correction, which analytics hear of. */
+/** The timecard's values before the correction, for analytics. */
 interface InitialTimecard {
   initialStartTime?: string;
   initialEndTime?: string;

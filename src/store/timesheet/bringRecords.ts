@@ -3,7 +3,7 @@ import {shiftFieldResponsesActions, shiftFieldsActions} from '@/store/cico/shift
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
 import {fetchWorkHour} from './actions';
 
-/** Hands the records of somebody's timesheet to the slices that keep them. */
+/** Returns the actions that bring the records of a timesheet to the slices that keep them. */
 export const bringRecords = (entities: Entities) => [
   fetchWorkHour.success(entities),
   fetchShiftsLegacy.success(entities),

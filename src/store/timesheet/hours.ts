@@ -11,7 +11,7 @@ export const getHoursAndMinutes = (duration: number) => {
   return {hours: getInteger(minutes / 60), minutes: minutes % 60};
 };
 
-/** 7h 30m */
+/** For example "7h 30m". */
 const formatDuration = (hours?: number) => (hours ? baseDurationFormatter(hours, 'h') : '0h');
 
 /** Hours that are not known count as none. */
@@ -27,7 +27,7 @@ export const getTags = ({tags: {late = 0, absent = 0, eco = 0} = {}}: Partial<Us
 
 const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
   items.reduce((total, item) => total + valueOf(item), 0);
-/** What several people's timesheets come to. */
+/** Adds up the hours and tags of several people's timesheets. */
 export const getTotals = (summaries: readonly UserTimesheetSummary[]) => {
   const hoursOf = (kind: 'actual' | 'scheduled') =>
     formatDuration(sumOf(summaries, summary => getTimesheetTotalHours(summary[kind])));

@@ -11,7 +11,7 @@ interface Dates {
   endDate: DateKey;
 }
 interface MyTimesheetState extends Partial<Dates> {
-  /** By user: of the one whose timesheet was fetched last. */
+  /** The hours of the person whose timesheet was fetched last, by that person's id. */
   readonly userTimesheetSummary: Readonly<Record<string, UserTimesheetSummary>>;
   /** The days that the summary is about. */
   readonly summaryRange?: DayRange;

@@ -29,6 +29,6 @@ export const fetchMyTimesheet =
     }
   };
 
-/** Tells whether the service has taken it. */
+/** Returns whether the service has taken it. */
 export const acknowledgeShifts = (ids: readonly string[]) => async (dispatch: Dispatch) =>
   Boolean(await callService(dispatch, acknowledgeShiftsFamily, () => shiftRecordsApi.acknowledgeShifts(ids)));

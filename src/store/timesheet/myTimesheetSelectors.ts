@@ -10,7 +10,7 @@ import type {DayRange} from './orgTimesheetActions';
 import {makeRangeTest, sltListDayOff, sltListSlot} from './timesheetItems';
 
 export const sltMyTimesheet = ({myTimesheet}: RootState) => myTimesheet;
-/** Until the user chooses other days, the present week in the organisation's zone. */
+/** The first day on show. Until the user chooses other days, these are the present week in the organisation's zone. */
 export const getStartDate = (state: RootState) =>
   sltMyTimesheet(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
 export const getEndDate = (state: RootState) =>
@@ -32,7 +32,7 @@ const sltOwnShiftSlots = createSelector([getShiftSlotsList, sltCurrUserId, sltCu
   Object.values(list).filter(slot => slot.userId === userId && slot.organisationId === orgId),
 );
 
-/** The user's days, the earliest first. */
+/** The rows of the user's timesheet, the earliest first. */
 export const getSortedMyTimesheet = createSelector(
   [sltOwnShiftSlots, sltListSlot, getOwnDayOffs, sltListDayOff, getStartDate, getEndDate, makeOrgMomenttz],
   (slots, listSlot, dayOffs, listDayOff, first, last, momenttz) => {

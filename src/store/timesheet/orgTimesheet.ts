@@ -19,13 +19,13 @@ interface OrgTimesheetState {
   /** Missing until somebody chooses other days than the present week. */
   readonly startDate?: DateKey;
   readonly endDate?: DateKey;
-  /** What the roster was asked for. */
+  /** The days and outlets that the roster was asked for. */
   readonly query?: actions.TimesheetQuery;
   readonly fetchTimesheetRosterState: GenericRequestState;
-  /** Those who have a timesheet on these days, in the service's order. */
+  /** The people who have a timesheet on these days, in the service's order. */
   readonly fetchUserTimesheetStates: readonly {userId: string; state: GenericRequestState}[];
   readonly userTimesheetSummary: Readonly<Record<string, UserTimesheetSummary>>;
-  /** How many of each person's shifts somebody has to look at. */
+  /** How many shifts of each person a manager has to look at. */
   readonly discrepancies: Readonly<Record<string, number>>;
   readonly overrideShiftTimecardState: GenericRequestState;
   readonly isExporting: boolean;
@@ -40,7 +40,7 @@ const initialState: OrgTimesheetState = {
   isExporting: false,
 };
 
-/** Whoever is not listed is added when `isNew`. */
+/** Notes how far a person's timesheet has come. With `isNew` somebody who is not listed yet is added. */
 const withUser = (state: OrgTimesheetState, userId: string, request: GenericRequestState, isNew = false) => {
   const states = state.fetchUserTimesheetStates;
   const changed = states.map(entry => (entry.userId === userId ? {...entry, state: request} : entry));

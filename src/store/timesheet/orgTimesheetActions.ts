@@ -9,7 +9,7 @@ export interface DayRange {
   to: DateKey;
 }
 
-/** Whose hours are wanted: those of some outlets' staff, or everybody's. */
+/** Asks for the staff of some outlets. Without `staffSectionIds` it asks for everybody. */
 export interface TimesheetQuery extends DayRange {
   staffSectionIds?: readonly string[];
 }
@@ -19,14 +19,14 @@ interface AskedTimesheet {
 }
 export interface TimesheetExport {
   payload: DayRange & {staffSectionIds?: string};
-  /** Without its extension. */
+  /** Without the extension. */
   fileName: string;
 }
 
 export const updateTimesheetDateFilter = createAction<{startDate: DateKey; endDate: DateKey}>('Timesheet Update Dates');
-/** Who has a timesheet at all. */
+/** Lists the ids of the people who have a timesheet on these days. */
 export const fetchTimesheetRoster = createAsyncAction<TimesheetQuery, readonly string[]>('Fetch Timesheet Roster');
-/** The list has come to its end: the next of these people are wanted. */
+/** The user has scrolled to the end of the list: loads the timesheets of the next few of these people. */
 export const fetchNextTimesheets = createAction<readonly string[]>('Fetch Next Timesheets');
 /** Its answers carry in their meta the id of the user whose timesheet it is. */
 export const fetchUserTimesheet = createAsyncAction<AskedTimesheet, UserTimesheetSummary, unknown, string>(
@@ -34,13 +34,13 @@ export const fetchUserTimesheet = createAsyncAction<AskedTimesheet, UserTimeshee
 );
 export const requestUserTimesheet = (userId: string, params: DayRange) =>
   fetchUserTimesheet.request({userId, params}, userId);
-/** How many shifts of each person somebody has to look at. */
+/** Counts the shifts of each person that a manager has to look at. */
 export const fetchOrgDiscrepancies = createAsyncAction<TimesheetQuery, Readonly<Record<string, number>>>(
   'Fetch Org Discrepancies',
 );
 export const exportTsCsvDetail = createAsyncAction<TimesheetExport, {filePath: string}>('Export Timesheet Csv Detail');
 
-// What only analytics hear of
+// Actions for analytics only
 
 interface TimesheetFilter {
   startDate: DateKey;

@@ -33,7 +33,7 @@ const {fetchTimesheetRoster, fetchNextTimesheets, fetchUserTimesheet, fetchOrgDi
 const fetchTimesheetRosterFlow = requestFlow(fetchTimesheetRoster, 'newestOnly', ({timesheets}, query) =>
   timesheets.getTimesheetRoster(query),
 );
-/** Any other failure is told in place of the list. */
+/** Opens a modal if the service refuses the chosen days. Any other failure is shown in place of the list. */
 const tellRefusedRangeFlow: AppEpic = action$ =>
   action$.pipe(
     filter(fetchTimesheetRoster.failure.match),
@@ -50,7 +50,7 @@ const tellRefusedRangeFlow: AppEpic = action$ =>
 const requestTimesheets = (userIds: readonly string[], state: RootState) =>
   userIds.map(userId => actions.requestUserTimesheet(userId, sltDaysOnShow(state)));
 
-/** They are asked for as soon as the roster and the staff list are both known. */
+/** Loads the first timesheets as soon as both the roster and the staff list are known. */
 const fetchFirstTimesheetsFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => fetchTimesheetRoster.success.match(action) || loadUsersFamily.success.match(action)),
@@ -79,7 +79,7 @@ const userTimesheets = answerFlow(fetchUserTimesheet, 'inOrder', async ({timeshe
     fetchUserTimesheet.success(summary, userId),
   ];
 });
-/** A new roster makes needless what is still to be asked for the one before it. */
+/** A new roster cancels the timesheets of the one before it that are still to be loaded. */
 const fetchUserTimesheetFlow: AppEpic = (action$, ...others) =>
   action$.pipe(
     filter(fetchTimesheetRoster.request.match),
@@ -87,7 +87,7 @@ const fetchUserTimesheetFlow: AppEpic = (action$, ...others) =>
     switchMap(() => userTimesheets(action$, ...others)),
   );
 
-/** Leave may have taken the place of shifts, and of their hours. */
+/** Loads somebody's hours again after their leave was granted, since it may have taken the place of shifts. */
 const followLeaveFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => approveDayOffApplicationFamily.success.match(action) || createDayOff.success.match(action)),

@@ -20,7 +20,7 @@ import {getClockRequests} from './requests/clockRequestSelectors';
 import {makeRangeTest, sltListDayOff, sltListSlot, type TimesheetItem} from './timesheetItems';
 
 const sltTimesheets = ({timesheet}: RootState) => timesheet;
-/** Until a manager chooses other days, the present week in the organisation's zone. */
+/** The first day on show. Until a manager chooses other days, these are the present week in the organisation's zone. */
 export const sltStartDate = (state: RootState) =>
   sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
 export const sltEndDate = (state: RootState) =>
@@ -38,7 +38,7 @@ export const sltIsExporting = (state: RootState) => sltTimesheets(state).isExpor
 type OfUser = {userId: string};
 export const sltUserTimesheetSummaryByUserId = (state: RootState, {userId}: OfUser): UserTimesheetSummary | undefined =>
   sltUserTimesheetSummaries(state)[userId];
-/** What a person's hours on a shift were worth in days off. */
+/** The free days that the service has granted for a person's work on a shift. */
 export const sltOffInLieuAutomationBreakdown = (
   state: RootState,
   {userId, shiftRecordId}: OfUser & {shiftRecordId: string},
@@ -55,14 +55,14 @@ export interface TimesheetRowModel {
   items: readonly OrgTimesheetItem[];
 }
 
-/** The demo shift that takes the place of everything else while its tour runs. */
+/** While a tour runs, its demo shift is the only one on show. */
 const sltTourShiftSlotId = (state: RootState) => {
   if (tours.sltIsScheduledCicoAppTourOn(state)) return scheduledCicoAppTourIds.shiftSlot;
   if (tours.sltIsFixedCicoAppTourOn(state)) return fixedCicoAppTourIds.shiftSlot;
   return tours.sltCanStartAppTour(state) ? timeTrackingAppTourIds.shiftSlot : undefined;
 };
 
-/** Those whose timesheets there are, by name. Whom the staff list does not know is left out. */
+/** The people who have a timesheet, in the order of their names. Ids that the staff list does not know are left out. */
 const sltRoster = createSelector(
   [(state: RootState) => sltTimesheets(state).fetchUserTimesheetStates, getUserList],
   (states, users) =>
@@ -73,7 +73,7 @@ const sltRoster = createSelector(
       })
       .sort(by(({name}) => name)),
 );
-/** Those who have not been asked for yet. */
+/** The people whose timesheets have not been asked for yet. */
 export const sltUnfetchedUsers = createSelector([sltRoster], roster =>
   roster.filter(({state}) => state.status === 'idle').map(({user}) => user.uid),
 );
@@ -86,7 +86,7 @@ export const sltFetchUserTimesheetState = (state: RootState, {userId}: {userId: 
     ? shown
     : sltTimesheets(state).fetchUserTimesheetStates.find(entry => entry.userId === userId)?.state;
 
-/** What lies on the days on show, by person, the earliest first. */
+/** Each person's rows on the days on show, the earliest first. */
 const sltItemsByUser = createSelector(
   [
     getDayOffList,
@@ -138,11 +138,11 @@ const sltStaffRowModels = createSelector([sltRoster, sltItemsByUser], (roster, i
     .filter(({state}) => state.status !== 'idle')
     .map(({user}) => ({user, items: (items[user.uid] ?? []).map(({row}) => row)})),
 );
-/** Everybody whose timesheet was asked for; while a tour runs, the signed-in user alone. */
+/** Everybody whose timesheet was asked for. While a tour runs, this is the signed-in user alone. */
 export const sltTimesheetRowModels = (state: RootState) =>
   sltTourShiftSlotId(state) ? sltTourRowModels(state) : sltStaffRowModels(state);
 
-/** Over everybody who has a job, whoever is on show. */
+/** Counts for everybody who has a job, not only for the people on show. */
 export const sltDiscrepancyCount = createSelector([sltDiscrepancies, getGroupedUserRoles], (counts, roles) =>
   Object.entries(counts).reduce((total, [userId, count]) => total + (roles[userId] ? count : 0), 0),
 );

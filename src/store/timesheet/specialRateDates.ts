@@ -13,7 +13,7 @@ interface WeeklyRateDay {
 }
 /** A single date that is paid at a special rate. */
 interface OneOffRateDate {
-  /** What day it is. */
+  /** The occasion, such as a public holiday. */
   remarks?: string | null;
   id: string;
   date: DateKey;

@@ -9,7 +9,7 @@ import {sltCurrOrgName} from '@/store/profile/selectors';
 import {requestFlow} from '@/store/requestFlow';
 import {exportTsCsvDetail} from './orgTimesheetActions';
 
-/** What is too large for a download, the service sends by e-mail. */
+/** If a file is too large for a download, the service sends it by e-mail. */
 const isSentByEmail = (error: unknown) => getErrorStatus(error) === 413;
 
 const getExportFailureModalProps = (error: unknown) => ({

@@ -14,13 +14,13 @@ import {sltShiftRecordsKeyedByShiftSlotId} from './timecard/shiftRecordSelectors
 
 /** A shift that has a shift record. */
 interface ListedShift {
-  /** The shift slot's. */
+  /** The id of the shift slot. */
   id: string;
   shiftRecordId: string;
   timeEnd?: string;
   acknowledged: boolean;
 }
-/** One dated row. */
+/** One row of a timesheet. */
 export type TimesheetItem = {
   /** In milliseconds: the rows stand in this order. */
   startsAt: number;
@@ -31,7 +31,7 @@ export type TimesheetItem = {
   | {itemType: 'DAYOFF_TYPE'; item: DayOff}
 );
 
-/** Tells whether a moment lies on one of the days from the first to the last, in the organisation's zone. */
+/** Returns a test for whether a moment lies on the days from `first` to `last`, in the organisation's zone. */
 export const makeRangeTest = (first: DateKey, last: DateKey, momenttz: OrgMomenttz) => {
   const [start, end] = [momenttz(first).valueOf(), momenttz(last).add(1, 'day').valueOf()];
   return (time?: string | null) => {
@@ -41,7 +41,7 @@ export const makeRangeTest = (first: DateKey, last: DateKey, momenttz: OrgMoment
 };
 
 /**
- * Gives what turns a slot into its row: the request that is pending on it, if there is one.
+ * Returns a function that makes the row of a slot. A request that is pending on the slot takes its place.
  * A shift belongs to the day on which it starts. Slots of other days, and those without a shift record, have no row.
  */
 export const sltListSlot = createSelector(
@@ -64,7 +64,7 @@ export const sltListSlot = createSelector(
   },
 );
 
-/** Gives what turns a day of leave into its row: it comes before the shifts of that day. */
+/** Returns a function that makes the row of a day of leave. The row stands before the shifts of that day. */
 export const sltListDayOff = createSelector([makeOrgMomenttz], momenttz => (item: DayOff): TimesheetItem => ({
   startsAt: momenttz(item.date).valueOf(),
   itemType: 'DAYOFF_TYPE',

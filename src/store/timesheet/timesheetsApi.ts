@@ -19,14 +19,14 @@ interface UserTimesheetReply extends Pick<UserTimesheetSummary, 'tags' | 'offInL
   Timesheets: {actual: Hours; scheduled: Hours};
 }
 
-/** Several outlets repeat the key. */
+/** For several outlets the key is repeated. */
 const withQuery = ({from, to, staffSectionIds}: TimesheetQuery) => ({
   params: {from, staffSectionIds, to},
   paramsSerializer: {indexes: null},
 });
 
 export const timesheetsApi = {
-  /** A person's hours, and the records that they come from. */
+  /** Returns a person's hours, and the records that they are worked out from. */
   getUserTimesheetData: async ({from, to}: DayRange, userId: string) => {
     const {data} = await api.get<UserTimesheetReply>(`/v2/timesheets/${userId}`, {params: {from, to}});
     const {Timesheets, tags, offInLieuCount} = data;
@@ -52,7 +52,7 @@ export const timesheetsApi = {
   },
 };
 
-/** What is absent stays as it is; null takes a value away. */
+/** A field that is left out stays as it is. Null removes its value. */
 export interface TimecardUpdate {
   id: string;
   clockInTime?: string | null;
@@ -64,7 +64,7 @@ export interface TimecardUpdate {
 }
 
 export const shiftRecordsApi = {
-  // a record that is acknowledged stays so
+  // acknowledging a record twice does no harm
   acknowledgeShifts: async (ids: readonly string[]) =>
     normalise((await api.post('/shift-records/acknowledge', {ids}, {repeatable: true})).data, [shiftRecordSchema]),
   updateTimecard: async ({id, ...fields}: TimecardUpdate) =>

@@ -7,7 +7,7 @@ export interface FetchedClockRequests {
   clockRequests: Records<ClockRequest>;
   /** The ids by the day of the clock-in, as "DD/MM/YY" in the organisation's zone. */
   day: Readonly<Record<string, readonly string[]>>;
-  /** Stored requests that the answer would have named if nobody had decided or ended them. */
+  /** The ids of stored requests that the answer no longer names, since somebody else has decided or ended them. */
   outdated: readonly string[];
 }
 
@@ -19,7 +19,7 @@ export const fetchClockRequestsFamily = createMetaAsyncAction<void, FetchedClock
 export const fetchClockRequestsRange = createUpperCaseAsyncAction<void, FetchedClockRequests>(
   'FETCH_CLOCK_REQUESTS_RANGE',
 );
-/** What the timecard of an unscheduled clock-in asks for. */
+/** Loads the requests that the timecard of an unscheduled clock-in shows. */
 export const listOrgByTimeRange = createAsyncAction<{timeStart: string; timeEnd: string}, Entities>(
   'List Org Clock Requests By Time Range',
 );

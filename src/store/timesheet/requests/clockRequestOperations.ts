@@ -18,8 +18,9 @@ const indexByDate = (requests: readonly ClockRequest[], state: RootState) => {
 };
 
 /**
- * Loads requests. `isCovered` tells which stored ones the answer names as long as they are as the store has them:
- * if it doesn't, somebody else has decided or ended them. What changed in the meantime is newer than the answer.
+ * Loads requests, and finds the stored ones that are out of date. `isCovered` tells whether the answer should name a
+ * stored request: if it doesn't, somebody else has decided or ended that request. A request that has changed in the store
+ * during the call is newer than the answer, and stays.
  */
 const load =
   (
@@ -42,7 +43,7 @@ const load =
     });
   };
 
-/** For the clock cards: whoever is still clocked in can be clocked out. */
+/** Loads the user's own requests for the clock cards, from which they clock out. */
 export const fetchOwnClockRequests = () =>
   load(
     actions.fetchClockRequestsFamily,
@@ -55,7 +56,7 @@ export const fetchOwnClockRequestsOfCurrentOrg = () =>
   );
 export const fetchClockRequestsByRange = (timeStart: string, timeEnd: string) =>
   load(actions.fetchClockRequestsRange, () => clockRequestsApi.listCurrOrgByTimeRange(timeStart, timeEnd));
-/** For those who decide them. */
+/** Loads the requests that the user can decide. */
 export const fetchClockRequests = (statuses: readonly ClockRequestStatus[]) =>
   load(
     actions.fetchClockRequestsFamily,

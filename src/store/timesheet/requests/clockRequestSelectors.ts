@@ -24,7 +24,7 @@ const isMadeBy =
   ({ClockInRecord}: ClockRequest) =>
     ClockInRecord?.createdBy === userId;
 export const isOwn = (request: ClockRequest, state: RootState) => isMadeBy(sltCurrUserId(state))(request);
-/** Its employee has not clocked out yet. */
+/** Whether the employee has not clocked out yet. */
 export const isOpen = ({clockOutId, status}: ClockRequest) => clockOutId === null && status !== REJECTED;
 
 const byClockIn = by<ClockRequest>(({ClockInRecord}) => ClockInRecord?.time);
@@ -52,7 +52,7 @@ export const sltBreakDurationByClockRequestId = createCachedSelector([getClockRe
 
 const sltAll = createSelector([getClockRequests], list => Object.values(list));
 
-// Those that the signed-in user decides
+// The requests that the signed-in user decides
 
 const getClockRequestsInOwnSections$ = createSelector([sltAll, sltCurrentUserSectionIds], (requests, ids) =>
   requests.filter(({ClockInRecord}) => ClockInRecord && ids.includes(ClockInRecord.sectionId)),
@@ -65,14 +65,14 @@ export const getPendingClockRequestsGroupedByDay = createSelector(
       ([day, data]) => ({day, data}),
     ),
 );
-/** The ids of the pending ones by the day of their clock-in, "2024-03-04". */
+/** The ids of the pending requests by the day of their clock-in, such as "2024-03-04". */
 export const sltDayClockRequests = createSelector([getClockRequests, makeOrgMomenttz], (list, momenttz) =>
   getUpdatedKeyModelMap({}, list, request =>
     isPending(request) ? [getTzDate(request.ClockInRecord?.time ?? undefined, momenttz)] : [],
   ),
 );
 
-// Those of one day, as far as a list has named the day
+// The requests of one day. There are none until a list has named that day.
 
 type OfDay = {date?: Moment};
 const getDay = (state: RootState, {date}: OfDay) => date && dateSlashDisplay(makeOrgMomenttz(state)(date));
@@ -108,7 +108,7 @@ export const getOwnPendingClockRequestsInCurrOrg = createSelector([getOwnClockRe
 
 const HOURS_SHOWN = 24;
 
-/** What the clock cards show: today's, and those that nobody has clocked out of. */
+/** The requests that the clock cards show: today's, and older ones without a clock-out. */
 export const getOwnUnfinishedAndTodaysClockRequests = createSelector(
   [getOwnClockRequests, sltShiftRecordsForApprovedClockRequests, makeOrgMomenttz],
   (requests, shiftRecords, momenttz) => {

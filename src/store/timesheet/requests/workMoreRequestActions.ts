@@ -16,5 +16,5 @@ export const fetchPendingWorkMoreRequests = createAsyncAction<PendingQuery, read
 export const approveWorkMoreRequest = createAsyncAction<{workMoreRequestId: string; timeOutOverride: string}, Entities>(
   'Approve Work More Requests',
 );
-/** Asked with the request's id. */
+/** Takes the request's id. */
 export const rejectWorkMoreRequest = createAsyncAction<string, Entities>('Reject Work More Requests');

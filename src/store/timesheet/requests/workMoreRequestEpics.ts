@@ -21,7 +21,7 @@ const fetchPendingWorkMoreRequestsFlow = requestFlow(
   ({workMoreRequests}, query) => workMoreRequests.listPendingWorkMoreRequests(query),
 );
 
-/** The timesheet shows what a decision has changed. */
+/** Loads again what a decision has changed in the timesheet. */
 const reloadTimesheetFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => approveWorkMoreRequest.success.match(action) || rejectWorkMoreRequest.success.match(action)),

@@ -25,7 +25,7 @@ export const sltWorkMoreRequestByShiftRecordId = (state: RootState, {shiftRecord
   sltWorkMoreRequestsGroupedByShiftRecord(state)[shiftRecordId ?? ''] ?? none;
 export const sltPendingWorkMoreRequestByShiftRecordId = (state: RootState, properties: OfRecord) =>
   sltWorkMoreRequestByShiftRecordId(state, properties).find(isPending);
-/** The newest request can no longer be decided. */
+/** Whether the newest request can no longer be decided. */
 export const sltHasInvalidatedWorkMoreRequestByShiftRecordId = (state: RootState, properties: OfRecord) => {
   const oldestFirst = [...sltWorkMoreRequestByShiftRecordId(state, properties)].sort(
     by((request: WorkMoreRequest) => request.createdAt),

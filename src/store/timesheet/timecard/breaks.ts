@@ -4,14 +4,14 @@ import type {BreakRecord} from '@/model/shiftRecord';
 /** A break of a shift record or of a clock request. */
 type Break = Pick<BreakRecord, 'timeStart' | 'timeEnd' | 'createdAt'>;
 
-/** Of several open breaks the newest, when no later one has ended. */
+/** Returns the break that is going on. Of several that have no end it is the newest, unless a later one has ended. */
 export const getOngoingBreakRecord = <Found extends Break>(breaks: readonly Found[] | null | undefined) => {
   if (!breaks?.length) return null;
   const newest = breaks.reduce((latest, other) => (other.createdAt > latest.createdAt ? other : latest));
   return newest.timeEnd ? (breaks.find(({timeEnd}) => !timeEnd) ?? null) : newest;
 };
 
-/** Up to the beginning of the current minute, as the clocks on the screen count. 0 when there is no break. */
+/** Counts up to the beginning of the current minute, as the clocks on the screen do. 0 when there is no break. */
 export const getOngoingBreakDurationInMins = (breaks: readonly Break[] | null | undefined) => {
   const ongoing = getOngoingBreakRecord(breaks);
   return ongoing ? getTimeDiffInMins(ongoing.timeStart, momentLocal().startOf('minute')) : 0;

@@ -20,7 +20,7 @@ const isOfType =
     Boolean(record) && types.includes((record as ClockRecord).recordType);
 export const isClockInType = isOfType(CLOCK_IN, CLOCK_IN_OVERRIDE);
 export const isClockOutType = isOfType(CLOCK_OUT, CLOCK_OUT_OVERRIDE, CLOCK_OUT_AUTO);
-/** A manager set it. */
+/** Whether a manager has set the time. */
 export const isOverride = isOfType(CLOCK_IN_OVERRIDE, CLOCK_OUT_OVERRIDE);
 const getTime = (record?: ClockRecord | null) => record?.time;
 
@@ -31,7 +31,7 @@ export const recordsOf = (
 ): readonly ClockRecord[] =>
   (ClockRecords ?? []).flatMap(record => (typeof record === 'string' ? (records[record] ?? []) : record));
 
-/** A slot's times: the originals, what managers corrected, and what counts. */
+/** Returns a slot's times: the original ones, those that managers have set, and those that count. */
 export const getFormattedClockRecords = (
   slot: {ClockRecords?: readonly (string | ClockRecord)[]},
   records: Records<ClockRecord>,
@@ -61,7 +61,7 @@ const clockOuts: readonly CicoActionType[] = [
   CicoActionTypes.WORK_MORE,
 ];
 const breakEnds: readonly CicoActionType[] = [CicoActionTypes.END_BREAK, CicoActionTypes.UNSCHEDULED_END_BREAK];
-/** The record that a clock action leaves. */
+/** The type of the record that a clock action makes. */
 export const getClockRecordType = (action: CicoActionType) => (clockOuts.includes(action) ? CLOCK_OUT : CLOCK_IN);
-/** A break begins as a shift does. */
+/** The same for breaks: the start of a break counts as a clock-in. */
 export const getBreakRecordType = (action: CicoActionType) => (breakEnds.includes(action) ? CLOCK_OUT : CLOCK_IN);

@@ -6,8 +6,9 @@ import {showShiftSlotRequest} from '@/store/schedule/shifts/shiftSlotActions';
 import {acknowledgeShiftsFamily, fetchOrgWorkMoreRequests, overrideShiftTimecard} from '../actions';
 
 interface ClockRecordsState extends ListState<ClockRecord> {
-  /** The clock action under way has created a record: the last one that it brought. */
+  /** The present clock action has made a record. */
   readonly isCreated: boolean;
+  /** The record that it has made. */
   readonly latestClockRecord?: ClockRecord;
 }
 

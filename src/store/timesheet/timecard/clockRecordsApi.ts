@@ -4,7 +4,7 @@ import {clockRecordsSchema} from '@/model/clockRecord';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 
 export const clockRecordsApi = {
-  /** Gives the record and its slot. Of the clock records those count that the slot holds. */
+  /** Returns the record and its slot. If the slot holds clock records too, only those count. */
   override: async (body: object) => {
     const {data} = await api.post<{ShiftSlot: object}>('/clock-records/override', body);
     return {...normalise(data, clockRecordsSchema), ...normalise(data.ShiftSlot, shiftSlotSchema)};

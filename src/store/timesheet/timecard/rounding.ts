@@ -8,7 +8,7 @@ import {sltShouldShowRoundedTimesheetTime} from '@/store/profile/organisationDet
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {getWorkHourForShiftRecord} from './workHourSelectors';
 
-// The service rounds. This only tells how it came to the times that count.
+// The service rounds the times. This file only explains how it came to them.
 
 export interface RoundingBreakdownRow {
   timeclockType: 'Time In' | 'Time Out' | 'Break';
@@ -83,7 +83,7 @@ const explainBreak = ({calculationInputs = {}, actualHours}: WorkHours) => {
   };
 };
 
-/** What was rounded on a shift record: time in, time out, break. */
+/** Explains what was rounded on a shift record: time in, time out, break. */
 export const sltRoundingBreakdown = createCachedSelector(
   [getWorkHourForShiftRecord, sltShouldShowRoundedTimesheetTime, makeOrgMomenttz],
   (workHour, isShown, momenttz): readonly RoundingBreakdownRow[] => {

@@ -27,7 +27,7 @@ export const getSRecClockRecBySRoleId = createSelector(
       ClockOutRecord: clockRecords[record.clockOutId ?? ''] ?? null,
     },
 );
-/** Those that came of a clock request which a manager put onto a slot. */
+/** The shift records that were made of clock requests when a manager attached these to a slot. */
 export const sltShiftRecordsForApprovedClockRequests = createSelector([getShiftRecords], records =>
   Object.values(records).filter(({ClockInRecord: record}) =>
     Boolean(record && typeof record === 'object' && record.clockRequestId && record.shiftSlotId),

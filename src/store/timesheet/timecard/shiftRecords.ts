@@ -60,7 +60,7 @@ export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
   ],
 });
 
-/** Those of the slot that was shown last. */
+/** The deleted shift records of the slot that was shown last. */
 export const shiftRecordDeleteAudits = entitySlice<ShiftRecordDeleteAudit>(shiftRecordDeleteAuditsSchemaKey, {
   replace: [showShiftSlotRequest.success],
 });

@@ -43,7 +43,7 @@ const overrideShiftTimecardFlow = requestFlow(overrideShiftTimecard, 'inOrder', 
 );
 
 const requesterOf = (approved: Records<ClockRequest>) => firstValue(approved)?.ClockInRecord?.createdBy;
-/** Whose hours a manager has changed. */
+/** Returns the person whose hours a manager has changed. */
 const findWorker = (action: Action, state: RootState) => {
   if (overrideShiftTimecard.success.match(action)) {
     const record = firstReceived<ShiftRecord>(action.payload, shiftRecordsSchemaKey);
@@ -60,7 +60,7 @@ const findWorker = (action: Action, state: RootState) => {
   }
   return undefined;
 };
-/** Whose plan a manager has changed. */
+/** Returns the person whose planned shifts a manager has changed. */
 const findPlanned = (action: Action) => {
   if (unassignShiftSlotFamily.success.match(action)) return action.meta?.unassignedUserId;
   if (updateShiftSlotFamily.success.match(action)) {
@@ -76,7 +76,7 @@ const refetchTimesheetFlow: AppEpic = (action$, state$) =>
       return userId ? getHoursRequests(userId, state$.value) : EMPTY;
     }),
   );
-/** Refusals are told by a modal. */
+/** Shows a toast if the service gave no reason. Its own refusals open a modal. */
 const toastUnansweredFlow: AppEpic = action$ =>
   action$.pipe(
     filter(
@@ -91,7 +91,7 @@ const toastUnansweredFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-// the note is nobody else's business
+// the note is private: analytics don't get it
 const trackShiftRecordEdited = tracker(overrideShiftTimecard.request.match, ({payload, meta}, state) => {
   track('Shift Record Edited', {
     currBreakDuration: payload.breakDuration,
