@@ -48,7 +48,10 @@ const clockFamily = (name: string) =>
   createAsyncAction<ClockRequestPayload, ClockReply, ClockFailure, ClockRequestMeta>(name);
 export const clockInClockOut = clockFamily('Clock In Clock Out');
 export const breakInBreakOut = clockFamily('Break In Break Out');
-/** Replaces a clock-in during a guided tour, which answers in place of the service. The request holds the demo slot's id. */
+/**
+ * Replaces a clock-in during a guided tour, which answers in place of the service. The request holds the demo slot's
+ * id.
+ */
 export const demoClockIn = createAsyncAction<string, Entities>('Demo Clock In');
 export const sendSpoofingNotification = createAsyncAction<{sectionId?: string | null; shiftSlotId?: string | null}>(
   'Send Spoofing Notification',

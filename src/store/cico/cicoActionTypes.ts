@@ -1,6 +1,8 @@
 import {named, type ValueOf} from '@/core/named';
 
-/** Everything that people do at the clock. A `…REQUEST` is for those without a scheduled shift: a manager approves it. */
+/**
+ * Everything that people do at the clock. A `…REQUEST` is for those without a scheduled shift: a manager approves it.
+ */
 export const CicoActionTypes = named(
   'CLOCK_IN',
   'CLOCK_OUT',
@@ -36,7 +38,9 @@ export const isBreakRecord = (action: MaybeAction) => isBreakStart(action) || is
 export const isSchedBreakRecord = among('START_BREAK', 'END_BREAK');
 
 type Test = (action: MaybeAction) => boolean;
-/** Returns a function that picks one of three values by the test that an action passes; the last when it passes none. */
+/**
+ * Returns a function that picks one of three values by the test that an action passes; the last when it passes none.
+ */
 const choice =
   (isFirst: Test, isSecond: Test) =>
   <First, Second, Third>(action: MaybeAction, first: First, second: Second, otherwise: Third) => {

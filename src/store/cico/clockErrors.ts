@@ -2,7 +2,9 @@ import i18n from '@/core/i18n';
 import {getPlatform} from '@/platform/platform';
 import {PositionErrorCode} from '@/platform/positionError';
 
-/** A reason that the phone found why clocking in can't go on. Crash reports and screens know its kind by `className`. */
+/**
+ * A reason that the phone found why clocking in can't go on. Crash reports and screens know its kind by `className`.
+ */
 export class ClockError extends Error {
   constructor(
     message: string,

@@ -43,8 +43,8 @@ export const setupCicoState =
 const backToDaily = () => navigationService.navigate(DailyRoutes.MAIN);
 
 /**
- * Opens the next screen of the flow. With `isInPlace` it replaces the present one, so that nobody gets back to that; the
- * day's own screen always stays below.
+ * Opens the next screen of the flow. With `isInPlace` it replaces the present one, so that nobody gets back to that;
+ * the day's own screen always stays below.
  */
 const open = <Name extends ScreenName>(isInPlace: boolean, name: Name, ...params: ScreenArguments<Name>) => {
   const isOnDay = navigationService.getCurrentRoute()?.name === DailyRoutes.MAIN;

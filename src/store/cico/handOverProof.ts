@@ -3,8 +3,8 @@ import {continueCico, setCicoMetadata, setIsWaitingForCicoResponse, type ClockMe
 import {trackCicoStep} from './cicoTracking';
 
 /**
- * Adds the proof that a screen has found, and goes on with the clock action. The screen waits until the next one opens or
- * the service answers.
+ * Adds the proof that a screen has found, and goes on with the clock action. The screen waits until the next one opens
+ * or the service answers.
  */
 export const handOverProof = (proof: ClockMetadata, step?: string) => (dispatch: Dispatch) => {
   dispatch(setIsWaitingForCicoResponse(true));

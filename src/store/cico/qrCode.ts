@@ -42,9 +42,9 @@ const wrongCodeError = (text: string, expected: readonly (string | undefined)[])
   );
 
 /**
- * Checks a code that the camera has read. The right one, which hangs at the outlet, holds the id of the organisation or of
- * the outlet. For any other code it returns false, and a message tells the user. While a message covers the camera, codes
- * are ignored.
+ * Checks a code that the camera has read. The right one, which hangs at the outlet, holds the id of the organisation or
+ * of the outlet. For any other code it returns false, and a message tells the user. While a message covers the camera,
+ * codes are ignored.
  */
 export const checkQrCode = (text: string, sectionId: string) => (dispatch: Dispatch, getState: GetState) => {
   const state = getState();

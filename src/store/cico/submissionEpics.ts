@@ -58,8 +58,8 @@ const replyTo = ({payload: {cicoActionType}}: Asked, reply: Entities) =>
   ({...reply, cicoActionType}) as actions.ClockReply;
 
 /**
- * Loads the day anew from the service. After a lost answer only the service knows whether the action counts. And an action
- * may be refused because it has happened already: on another phone, or by a manager's hand.
+ * Loads the day anew from the service. After a lost answer only the service knows whether the action counts. And an
+ * action may be refused because it has happened already: on another phone, or by a manager's hand.
  */
 export const askForDay = () =>
   ((dispatch: Dispatch) => {
