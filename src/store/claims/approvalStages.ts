@@ -5,7 +5,7 @@ const getNumOfClaimApprovers = ({secondApproverType}: ClaimApprover) => (secondA
 
 type Decided = Pick<Partial<Claim>, 'status' | 'secondApprovedAt' | 'rejectionStage'>;
 
-/** How many approvals a claim has passed or still needs. */
+/** Returns how many approval stages to show for a claim. */
 export const getNumOfClaimApprovalStages = (
   {status, secondApprovedAt, rejectionStage}: Decided,
   approver: ClaimApprover,
@@ -20,7 +20,7 @@ const humanizeClaimsApprovalGroupType = (type?: ClaimApproverType | null) => {
   return type === ClaimApproverTypes.SECTION_OWNERS ? i18n.t("Staff's section owners") : '';
 };
 
-/** One approval: what is set up for it, and what has happened. */
+/** One stage of the approval: who may decide at it, and how it went. */
 export interface ApprovalStage {
   stage: 1 | 2;
   /** The one person who may approve, or who has decided. */
@@ -30,7 +30,7 @@ export interface ApprovalStage {
   approvedAt?: string | null;
   /** The claim was declined here. */
   isRejected: boolean;
-  /** The next one has decided without it. */
+  /** The second stage has decided, although this one never did. */
   isSkipped: boolean;
 }
 

@@ -16,7 +16,7 @@ interface FetchedState<Entity> extends ListState<Entity> {
   /** Why the list could not be fetched the last time. */
   readonly failure?: unknown;
 }
-/** What a fetch brings is all there is. */
+/** Replaces the whole list with the fetched one. */
 const takeAll = <Entity>({success}: AsyncAction<void, Records<Entity> | undefined>): Answer<FetchedState<Entity>> =>
   when(success, (state, {payload}) => ({...state, list: payload ?? {}, failure: undefined}));
 

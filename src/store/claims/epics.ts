@@ -23,7 +23,7 @@ const fetchOwnPayrunsFlow = requestFlow(fetchOwnPayruns, 'newestOnly', ({payroll
 );
 export const payrollEpics = combineEpics(fetchOwnPayrunsFlow);
 
-/** Tells how a write has ended. */
+/** Shows a toast when a write has succeeded or failed. */
 const tellOutcome =
   (
     {success, failure}: AnyAsyncAction,
@@ -41,7 +41,7 @@ const tellOutcome =
       ignoreElements(),
     );
 
-/** The form of a claim closes once the service has it, if the user is still in that one. */
+/** Closes the form of a claim once the service has it, unless the user has left that form already. */
 const leaveFormFlow: AppEpic = action$ =>
   action$.pipe(
     filter(createClaim.success.match),
@@ -53,7 +53,10 @@ const leaveFormFlow: AppEpic = action$ =>
 const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) => claimsModule.claims.listOwn());
 
 let lastReceipt: string | undefined;
-/** A receipt that comes a second time may have arrived at the first, with its answer lost: it is paid once. */
+/**
+ * Files a claim. When the same receipt is sent a second time, the first claim may have arrived and only its answer was
+ * lost. That claim is then looked up instead, so that nobody is paid twice.
+ */
 const fileClaim = async ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
   const [receipt = ''] = claim.imageLinks;
   const earlier = receipt === lastReceipt ? Object.values(await claims.listOwn()) : [];
@@ -83,7 +86,7 @@ const withdrawClaimFlow = combineEpics(
       ),
   ),
 );
-/** After a write that failed, or whose answer was lost, only the service knows what stands. */
+/** Loads the claims again after a failed write: if only the answer was lost, the service has made the change. */
 const reloadFlow: AppEpic = action$ =>
   action$.pipe(
     filter(action => createClaim.failure.match(action) || withdrawClaim.failure.match(action)),

@@ -4,9 +4,9 @@ import {fetchOwnPayruns} from './actions';
 
 interface PayrollState {
   readonly loading: boolean;
-  /** The last answer could not be had. */
+  /** The last list could not be loaded. */
   readonly hasFailed: boolean;
-  /** What `list` is about. */
+  /** The year of the payslips in `list`. */
   readonly year?: number;
   readonly list: readonly PayrunParticipant[];
 }
@@ -15,7 +15,7 @@ const initialState: PayrollState = {loading: false, hasFailed: false, list: []};
 export const payrollReducer = (state = initialState, action: Action): PayrollState => {
   if (fetchOwnPayruns.request.match(action)) {
     const {year} = action.payload;
-    // one year's payslips must not stand under another
+    // the payslips of one year must not show under another
     return {loading: true, hasFailed: false, year, list: year === state.year ? state.list : initialState.list};
   }
   if (fetchOwnPayruns.success.match(action)) return {...state, loading: false, list: action.payload};

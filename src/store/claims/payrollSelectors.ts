@@ -23,11 +23,11 @@ const sltParticipantListWithPayrunsByMonth = createSelector([sltParticipantListW
 );
 const sltPayrunMonthNumbers = createSelector([sltParticipantListWithPayrunsByMonth], Object.keys);
 
-/** What is not published yet comes first. */
+/** The time by which payslips are sorted, newest first. Those that are not published yet count as the newest. */
 const publishedAt = ({Payrun}: PayrunParticipant) =>
   Payrun.publishedAt ? new Date(Payrun.publishedAt).getTime() : Infinity;
 
-/** The newest month first, and in it what was published last. */
+/** The payslips by month: the latest month first, and in each month the payslip that was published last. */
 export const sltPayslipSections = createSelector(
   [sltParticipantListWithPayrunsByMonth, sltPayrunMonthNumbers, makeOrgMomenttz],
   (participants, months, momenttz): readonly PayslipSection[] => {

@@ -1,4 +1,4 @@
-/** The name that a payslip's link gives its file. */
+/** Reads the file's name from the link of a payslip. */
 export const getPayslipFileNameFromUrl = (url: string) => {
   const address = url.replace(/[?#].*/s, ''); // a signed link has slashes behind it too
   const [, name = ''] = /([^/]*?\.pdf)[^/]*$/i.exec(address) ?? [];

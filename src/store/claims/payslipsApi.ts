@@ -12,7 +12,7 @@ export interface PaymentPayslip {
   payslipUrl?: string;
   Payment: {payslipPaymentDate?: string; publishAt?: string};
 }
-/** By month ("1" to "12"), then by business. */
+/** The payslips by month ("1" to "12"), and within a month by business. */
 export type OwnPaymentsReply = Readonly<Record<string, Readonly<Record<string, BusinessEntityPayslips>>>>;
 
 const listOwnOf =

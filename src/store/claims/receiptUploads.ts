@@ -4,7 +4,7 @@ import type {Photo} from '@/platform/photos';
 const destinationPathBuilder = (uid: string, extension: string, name: string) =>
   `Claim/${uid}/${new Date().toISOString()}/${name}.${extension}`;
 
-/** Where the photos of receipts go in the file store. */
+/** Gives each photo of a receipt its place in the file store. */
 export const toUploads = (uid: string, photos: readonly Photo[]) =>
   photos.map(({uri, mimeType, fileName}, index) => ({
     mimeType,
