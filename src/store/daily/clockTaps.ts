@@ -30,11 +30,11 @@ import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSele
 import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationCheck';
 
-// What a tap on each clock and break button of the day leads to. All of them end in the clock flow.
+// A function for the tap on each clock and break button of the day. All of them end in the clock flow.
 
 type Thunk<Result = void> = (dispatch: Dispatch, getState: GetState) => Result;
 
-/** Asks whether to switch to the organisation of a shift: people only clock in the one that the app is in. */
+/** Asks whether to switch to the organisation of a shift, since people can only clock in the one that the app shows. */
 export const changeOrg =
   (newOrgId: string): Thunk =>
   (dispatch, getState) => {
@@ -43,7 +43,7 @@ export const changeOrg =
     dispatch(showModalAction(ModalTypes.CHANGE_TO_ORG_MODAL, {newOrgId, currOrgId, orgName}));
   };
 
-/** Whether a clock action may begin here. Tells the user what stands in its way. */
+/** Resolves to whether a clock action may begin. If it may not, the user is told why. */
 const mayBegin =
   (organisationId?: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -60,7 +60,7 @@ const clockActionOf = (state: ReturnType<GetState>, slot: ShiftSlot): CicoAction
   return sltIsWorkMoreRequestEnabled(state) && !momentutc().isBefore(limit) ? 'WORK_MORE' : 'CLOCK_OUT';
 };
 
-/** What is asked before a shift ends. */
+/** Asks the user to confirm the clock-out where that is needed, then calls `onConfirm`. */
 const confirmClockOut =
   (shiftSlot: ShiftSlot, isFlexi: boolean, onConfirm: () => void): Thunk =>
   (dispatch, getState) => {
@@ -78,7 +78,7 @@ const confirmClockOut =
     else onConfirm();
   };
 
-/** The clock button of a scheduled shift. */
+/** Handles the clock button of a scheduled shift. */
 export const clockShift =
   (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -107,8 +107,8 @@ export const clockShift =
 
 let lastBreakTap = 0;
 /**
- * Whether a tap on a break button follows another one at once. A hasty second tap would end the break that the first
- * has started. After a refusal there is none, and the next tap counts.
+ * Whether a tap on a break button comes within a second of the last one. Such a hasty tap would end the break that the
+ * first has just started. If the service refused the first one, no break has started, and the next tap counts.
  */
 const isHasty: Thunk<boolean> = (_dispatch, getState) => {
   const sinceLast = Date.now() - lastBreakTap;
@@ -116,7 +116,7 @@ const isHasty: Thunk<boolean> = (_dispatch, getState) => {
   return sinceLast < 1000 && !sltCicoError(getState());
 };
 
-/** Keeps what the success screen will say of a break, and starts or ends it. */
+/** Starts or ends a break. Its minutes are stored first, since the success screen shows them. */
 const takeBreak =
   (
     breaks: Parameters<typeof getOngoingBreakDurationInMins>[0],
@@ -133,7 +133,10 @@ const takeBreak =
     begin(isStarting);
   };
 
-/** The same for staff placed with a client: their shift ends with its schedule, and its organisation is never the app's. */
+/**
+ * Handles the clock button for staff who are placed with a client. Their shift ends as scheduled, and it belongs to an
+ * organisation that the app never switches to.
+ */
 export const clockClientShift =
   (shiftSlot: ShiftSlot): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -149,7 +152,7 @@ export const clockClientShift =
     void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_BEFORE_SCHEDULED_END_MODAL, props));
   };
 
-/** The break button of a scheduled shift. A planned break is confirmed before it starts. */
+/** Handles the break button of a scheduled shift. When the break has a planned time, the user confirms its start. */
 export const breakShift =
   (shiftSlot: ShiftSlot, isAtClient = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -185,7 +188,7 @@ export const breakShift =
     );
   };
 
-/** The clock button of an attendance without a scheduled shift. */
+/** Handles the clock button of an attendance without a scheduled shift. */
 export const clockRequestOut =
   ({id, organisationId, sectionId}: ClockRequest): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -197,6 +200,7 @@ export const clockRequestOut =
     else void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_MODAL, {onConfirm: proceed}));
   };
 
+/** Handles the break button of an attendance without a scheduled shift. */
 export const breakRequest =
   ({id, organisationId, sectionId, BreakRecords}: ClockRequest): Thunk<Promise<void>> =>
   async dispatch => {

@@ -7,14 +7,14 @@ import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import {sltOwnShiftSlotsToday} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {sltAllWeeks} from '@/store/schedule/weeks/weekSelectors';
 
-/** The demo shift of the guided tour that is on. */
+/** The id of the demo shift while a guided tour runs. */
 const sltTourShiftId = (state: RootState) => {
   if (sltCanStartAppTour(state)) return timeTrackingAppTourIds.shift;
   if (sltIsScheduledCicoAppTourOn(state)) return scheduledCicoAppTourIds.shift;
   return sltIsFixedCicoAppTourOn(state) ? fixedCicoAppTourIds.shift : undefined;
 };
 
-/** The user's shifts of the day, as far as their week is published. A guided tour shows its demo shift alone. */
+/** The user's shifts of the day whose week is published. During a guided tour only its demo shift is shown. */
 export const sltOwnPublishedShiftSlots = createSelector(
   [sltOwnShiftSlotsToday, sltShifts, sltAllWeeks, sltTourShiftId],
   (slots, shifts, weeks, tourShiftId) =>

@@ -6,7 +6,7 @@ import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
 /** The times that an employee asks for, as ISO texts in UTC. */
 export interface AttendanceEdit {
   clockInTime: string;
-  /** Only when it is to change. */
+  /** Left out when it stays as it is. */
   clockOutTime?: string | null;
   remarks?: string;
 }
@@ -19,7 +19,7 @@ export const updatePendingEARFamily = createThunkFamily<
   {id: string; payload: AttendanceEdit},
   EditAttendanceRequest | undefined
 >('editAttendanceRequests/update');
-/** Lists the requests of some days, in place of all that are held. */
+/** Lists the requests of some days. They replace all that the store holds. */
 export const fetchEarsFamily = createThunkFamily<
   {startDate: DateKey; endDate: DateKey; userId?: string},
   Records<EditAttendanceRequest>

@@ -24,8 +24,9 @@ export const updatePendingEAR = thunkOf(updatePendingEARFamily, editAttendanceAp
 export const fetchEars = thunkOf(fetchEarsFamily, editAttendanceApi.list, messageOf);
 
 /**
- * Asks for other times on the record of a shift, or changes what has been asked for. Resolves to whether the service
- * has it. After a failure the first request may have arrived all the same: it is changed, and not made twice.
+ * Requests other times for a shift's record, or changes the request that is still pending. Resolves to whether the
+ * service has taken it. After a failure the first request may have arrived all the same. It is then looked up, so that
+ * it is changed and not made twice.
  */
 export const requestEdit =
   (shiftSlotId: string, edit: AttendanceEdit, hasFailed: boolean) => async (dispatch: Dispatch, getState: GetState) => {
@@ -43,7 +44,7 @@ export const requestEdit =
     return outcome.meta.requestStatus === 'fulfilled';
   };
 
-/** A picked clock-in on the day on which it lies nearest to the shift, which may begin or end in another one. */
+/** Moves a picked clock-in time to the day on which it lies nearest to the shift, since a shift may span midnight. */
 export const placeClockIn = (picked: Moment, start: Moment, end: Moment) => {
   const middle = start.clone().add(end.diff(start) / 2);
   return picked.clone().subtract(Math.round(picked.diff(middle, 'days', true)), 'days');

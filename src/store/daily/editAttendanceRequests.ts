@@ -4,7 +4,7 @@ import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions'
 import {fetchEarsFamily, submitEditAttendanceRequestFamily, updatePendingEARFamily} from './editAttendanceActions';
 
 interface EditAttendanceState extends ListState<EditAttendanceRequest> {
-  /** The list that was asked for last: an earlier one that arrives later is of other days. */
+  /** The id of the last list request. The reply to an earlier one is dropped, since it is of other days. */
   readonly awaited: string;
 }
 

@@ -27,10 +27,13 @@ const explanation = () =>
         'Rostiva needs access to your location to help you clock in.\n\n1. Select Location\n2. Tap Always or While Using the App',
       );
 
-/** Comes before every clock action. Resolves to true when the user has refused, and says what to do then. */
+/**
+ * Asks for access to the location before a clock action. Resolves to true when the user has refused it, and shows them
+ * how to allow it after all.
+ */
 export const checkGeoLocatorPermissionAndShowErrorIfNoPermission =
   () => async (dispatch: Dispatch, getState: GetState) => {
-    // a phone that can't even ask doesn't keep anybody from clocking in
+    // if the phone fails to ask, people can still clock in
     if (await requestPermission('location').catch(() => true)) return false;
     const state = getState();
     const name = 'ClockGpsPermissionDeniedError';

@@ -17,11 +17,11 @@ import {checkGeoLocatorPermissionAndShowErrorIfNoPermission} from './locationChe
 
 const {AUTO_APPROVED_CLOCK_IN, CLOCK_IN_REQUEST} = CicoActionTypes;
 
-/** It is sent, and waits for the answer of the service. */
+/** Whether a clock-in without a scheduled shift is sent and waits for its answer. */
 export const sltIsUnscheduledClockInSent = ({cico: {isSubmitting, actionType}}: RootState) =>
   isSubmitting && (actionType === AUTO_APPROVED_CLOCK_IN || actionType === CLOCK_IN_REQUEST);
 
-/** `isFlexiOrg`: nobody in the organisation works by a schedule. */
+/** Clocks in at a section. `isFlexiOrg` means that nobody in the organisation works by a schedule. */
 const clockInAt = (section: Section, isFlexiOrg: boolean) => async (dispatch: Dispatch, getState: GetState) => {
   if (await dispatch(checkGeoLocatorPermissionAndShowErrorIfNoPermission())) return;
   const state = getState();
@@ -33,7 +33,10 @@ const clockInAt = (section: Section, isFlexiOrg: boolean) => async (dispatch: Di
   if (isFlexiOrg && sltCanStartAppTour(state) && !isHeldUp) dispatch(updateAppTourCurrentStep(2));
 };
 
-/** Clocks in without a scheduled shift: asks whether that is meant when there is one, and where to clock in. */
+/**
+ * Clocks in without a scheduled shift. If the user has one, or is still clocked in, it asks first whether they mean it.
+ * Then it asks in which section to clock in.
+ */
 export const startUnscheduledClockIn =
   ({isFlexiOrg = false} = {}) =>
   (dispatch: Dispatch, getState: GetState) => {
