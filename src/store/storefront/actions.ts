@@ -9,22 +9,22 @@ const storefrontActionTypes = named(
   'NAVIGATE_TO_TIMESHEET',
 );
 
-/** Shows another day; null follows today from one day to the next. */
+/** Shows another day. With null the screen always shows today, also after midnight. */
 export const updateStorefrontDate = createAction<DateKey | null>(storefrontActionTypes.UPDATE_STOREFRONT_DATE);
-/** Shows "now", "all" or one shift, by its id. */
+/** Shows "now", "all" or one shift. The payload is one of these two words or the shift's id. */
 export const updateStorefrontSelectedShift = createAction<string>(
   storefrontActionTypes.UPDATE_STOREFRONT_SELECTED_SHIFT,
 );
-/** For analytics. */
+/** Only tells analytics. */
 export const navigateToTimesheet = createAction(storefrontActionTypes.NAVIGATE_TO_TIMESHEET);
 
-// What a section sells. The target is set elsewhere.
+// The sales of a section. Their target is set outside the app.
 
 type ByDate<Value> = Readonly<Record<DateKey, Value>>;
 export interface DayAggregates {
   actualSalesByDate: ByDate<number>;
   targetSalesByDate: ByDate<number>;
-  /** The day's sales are kept at several times of the day. */
+  /** True for a day whose sales are recorded at several times, not in one figure. */
   hasSaleNotAt12: ByDate<boolean>;
 }
 /** Both days are included. */
@@ -36,7 +36,7 @@ export interface DayAggregatesQuery {
 export interface DaySectionSales {
   sectionId: string;
   date: DateKey;
-  /** Absent when the figure is taken back. */
+  /** Absent to delete the figure. */
   actualSales?: number;
 }
 

@@ -7,7 +7,7 @@ import {getSchedBreakHrs} from '@/store/schedule/shifts/scheduledBreaks';
 import {getActualBreakHrs} from '@/store/timesheet/timecard/breaks';
 import {hasClocked, sltAssignedSlots, sltSelectableStorefrontShifts, type FilledSlot} from './daySelectors';
 
-/** The paid hours that the day's staff are planned for. */
+/** The paid hours of the day by the schedule. */
 export const sltTotalHoursScheduled = createSelector([sltSelectableStorefrontShifts], shifts =>
   shifts
     .flatMap(({breakTime, ShiftSlots}) =>
@@ -19,7 +19,7 @@ export const sltTotalHoursScheduled = createSelector([sltSelectableStorefrontShi
     .reduce((total, hours) => total + hours, 0),
 );
 
-/** The paid hours of somebody who has clocked out. */
+/** Returns the paid hours of somebody who has clocked out, and 0 before that. */
 const getActualPaidDurationOfShiftSlot = (
   {ShiftRecord: record, ClockRecords, timeStart, timeEnd}: FilledSlot,
   {enableRounding, earlyClockInLimit, lateClockOutLimit}: OrganisationDetail,
@@ -38,7 +38,7 @@ export const sltTotalHoursActual = createSelector([sltAssignedSlots, sltOrgDetai
 );
 
 const {LATE, LATE_AND_ECO, ABSENT} = ShiftRecordStatus;
-/** Who came late stays so, also after leaving early. */
+/** The number of staff who came late (also those who then left early), and of those who never came. */
 export const sltStatusTags = createSelector([sltAssignedSlots], slots => {
   const statuses = slots.map(({ShiftRecord}) => ShiftRecord?.status);
   return {

@@ -17,7 +17,7 @@ export const sltTargetSalesByDate = (state: RootState) => sltSales(state).target
 export const sltHasSaleNotAt12 = (state: RootState) => sltSales(state).hasSaleNotAt12;
 export const sltHideOverwriteSalesModal = (state: RootState) => sltSales(state).hideOverwriteSalesModal;
 
-// What "now" means is read when the records change, not as time passes.
+// These selectors read the present time only when records change, not as time passes.
 
 export type FilledShift = ReturnType<typeof sltFilledShiftsWEntities>[string];
 /** A seat with its attendance. */
@@ -42,10 +42,10 @@ const compareByTimeStart = by<Partial<Timed>>(
 
 const sltToday = (state: RootState) => getDateKey(makeOrgMomenttz(state)());
 export const sltStorefrontDate = (state: RootState) => state.storefront.date ?? sltToday(state);
-/** On another day nobody is in or out now. */
+/** The tab "now" is hidden on any day but today. */
 export const sltNowTabHidden = (state: RootState) => sltStorefrontDate(state) !== sltToday(state);
 
-/** The shifts of the current section that begin on the day: first those that are over, then those under way. */
+/** The current section's shifts that begin on the day: those that are over, those under way, those to come. */
 export const sltShiftsAllWEntities = createSelector(
   [sltFilledShiftsWEntities, sltAllWeeks, sltCurrentSection, sltStorefrontDate, makeOrgMomenttz],
   (shifts, weeks, section, date, momenttz): readonly FilledShift[] => {
@@ -59,7 +59,7 @@ export const sltShiftsAllWEntities = createSelector(
       .sort((one, other) => compareByStatus(getStatus(one), getStatus(other)) || compareByTimeStart(one, other));
   },
 );
-/** Where clock-ins need no shift, those that came of them are no plan to look at. */
+/** The shifts that can be chosen. Those that an unscheduled clock-in has created are left out. */
 export const sltSelectableStorefrontShifts = createSelector([sltShiftsAllWEntities], shifts =>
   shifts.filter(({attendanceMethod}) => !isAutoApproveShift({attendanceMethod})),
 );
@@ -72,7 +72,9 @@ const sltStartAndEnd = createSelector([sltShiftsAllWEntities, makeOrgMomenttz], 
       }
     : undefined,
 );
-/** Empty on a day without shifts, as is the range. */
+
+// Both texts are empty on a day without shifts.
+
 export const sltShiftsAllStartTime = (state: RootState) => {
   const range = sltStartAndEnd(state);
   return range ? timeDisplay(range.start) : '';
@@ -103,7 +105,7 @@ const countOnBreak = (slots: readonly FilledSlot[]) =>
   slots.filter(({ShiftRecord}) => getOngoingBreakRecord(ShiftRecord?.BreakRecords)).length;
 const getCheckInCount = (slots: readonly FilledSlot[]) => `${slots.filter(hasClocked).length}/${slots.length}`;
 
-/** Every seat of the day that somebody has. */
+/** The seats of the day that are taken. */
 export const sltAssignedSlots = createSelector([sltShiftsAllWEntities], getAssigned);
 export const sltCheckInCountStatusAll = createSelector([sltAssignedSlots], getCheckInCount);
 export const sltNumOnBreakAll = createSelector([sltAssignedSlots], countOnBreak);
@@ -111,11 +113,11 @@ export const sltShiftSlotsSortedByCheckInAll = createSelector([sltAssignedSlots]
   [...slots].sort(compareByTimeStart),
 );
 
-/** Who is at work, also past the planned end. */
+/** The seats of those who are at work, also past the planned end. */
 export const sltCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots =>
   slots.filter(slot => hasClocked(slot) && !slot.ClockRecords.some(isClockOutType)),
 );
-/** Who should be. */
+/** The seats of those who should be at work now and have not clocked in. */
 export const sltNotCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots => {
   const now = Date.now();
   return slots.filter(slot => !hasClocked(slot) && timeOf(slot.timeStart) < now && timeOf(slot.timeEnd) > now);
@@ -124,7 +126,10 @@ export const sltNumOnBreakNow = createSelector([sltCheckedInShiftSlotsNow], coun
 
 // One of its shifts
 
-/** What is looked at: "now", "all" or a shift of the day. A shift of another section leaves the choice to the day. */
+/**
+ * The user's choice: "now", "all" or the id of a shift. If that shift is not one of the day's, "now" is chosen for
+ * today and "all" for any other day.
+ */
 export const sltSelectedShiftId = (state: RootState) => {
   const chosen = state.storefront.selectedScheduleId;
   const isThere =

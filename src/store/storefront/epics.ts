@@ -30,7 +30,7 @@ const fetchDayAggregatesAfterUpsertFlow: AppEpic = (action$, state$) =>
   );
 
 const forms: readonly (ModalType | null)[] = [ModalTypes.INPUT_SALES_MODAL, ModalTypes.OVERWRITE_SALES_MODAL];
-/** What was typed stays on the screen until the service has it. */
+/** Closes the form only when the service has the figure, so that nobody has to type it again after a failure. */
 const closeFormFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(upsertDaySectionSales.success.match),

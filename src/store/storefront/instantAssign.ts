@@ -8,7 +8,7 @@ import {sltNonSectionlessUserList} from '@/store/team/selectors';
 import {getFullName, isActive} from '@/store/team/users';
 import {sltAssignedSlots} from './daySelectors';
 
-/** Who has a job and no shift that day in the section. */
+/** The staff with a job who have no shift in the section that day. */
 export const sltInstantAssignUserList = createSelector(
   [sltNonSectionlessUserList, sltUserRoleLookup, sltAssignedSlots],
   (users, roles, slots) => {
@@ -24,7 +24,7 @@ export const assignInstantly =
     const seats = userIds.map(userId => ({userId, roleId: roles[userId]?.Roles[0]?.id ?? ''}));
     await dispatch(addAndAssignMultiple(shiftId, seats));
     const refused = sltInstantAssignUserList(getState()).filter(({uid}) => userIds.includes(uid));
-    // each refusal opens a modal in place of the one before
+    // each refusal opens a modal that replaces the one before, so this toast names them all
     if (refused.length > 1) {
       showToast(i18n.t('Could not assign {{names}}', {names: refused.map(getFullName).join(', ')}), 5000);
     }

@@ -18,7 +18,7 @@ import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperati
 import {loadNotifications} from '@/store/wall/notificationOperations';
 import {listDayAggregates} from './actions';
 
-/** What the bell counts. */
+/** Loads what the bell counts. */
 export const loadNews = () => (dispatch: Dispatch) => {
   void dispatch(loadNotifications());
   void dispatch(fetchApprovableDayOffApplications());
@@ -31,15 +31,15 @@ const findShiftsOf = (day: Moment, state: RootState) => {
   );
 };
 
-// Both tell whether the schedule came.
+// Both functions below resolve to whether the schedule could be loaded.
 
-/** The whole organisation's day, so that another section can be looked at without waiting. */
+/** Loads the day of the whole organisation, so that the user can turn to another section without waiting. */
 export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: GetState) => {
   const date = getDateKey(day);
   const {start, end} = getStartAndEndOfDayTz(day);
   // a tour has a shift of its own, which the service does not know
   const known = sltIsAppTourRunning(getState()) ? [] : findShiftsOf(day, getState());
-  // those of every day: what others have decided meanwhile goes
+  // the pending requests of all days, so that those which others have decided meanwhile disappear
   void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
   const shifts = dispatch(fetchShiftsByRange(start, end));
   void dispatch(fetchDayoffsInOrg(date, date));
@@ -52,7 +52,7 @@ export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: Get
   return true;
 };
 
-/** What only the section on show needs. */
+/** Loads what only the section on show needs. */
 export const loadSectionDay = (day: Moment, sectionId: string) => async (dispatch: Dispatch) => {
   const date = getDateKey(day);
   const weeks = dispatch(fetchWeeks(getDateKey(day.clone().startOf('isoWeek')), true));

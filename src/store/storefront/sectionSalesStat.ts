@@ -2,9 +2,9 @@ import type {Action} from 'redux';
 import {listDayAggregates, toggleHideOverwriteSalesModal, upsertDaySectionSales, type DayAggregates} from './actions';
 
 interface SectionSalesStatState extends DayAggregates {
-  /** Whose figures these are. */
+  /** The section that the figures belong to. */
   readonly sectionId: string;
-  /** The user has been told often enough what a new figure overwrites. */
+  /** True once the user has read often enough that a new figure overwrites others. */
   readonly hideOverwriteSalesModal: boolean;
   readonly error: unknown;
 }

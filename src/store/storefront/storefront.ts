@@ -3,7 +3,7 @@ import type {DateKey} from '@/core/dates';
 import {updateStorefrontDate, updateStorefrontSelectedShift} from './actions';
 
 interface StorefrontState {
-  /** The day on show. Null follows today, which only the organisation's time zone tells. */
+  /** The day on show. Null stands for today, which depends on the organisation's time zone. */
   readonly date: DateKey | null;
   /** "now", "all" or a shift's id; null until the user has chosen for this day. */
   readonly selectedScheduleId: string | null;
