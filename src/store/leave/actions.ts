@@ -4,14 +4,14 @@ import type {Entities} from '@/core/entitySlice';
 import type {DayOff, DayOffApplication} from '@/model/leave';
 
 export const listDayOffTypes = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_OFF_TYPES');
-/** The audit trail of one employee's leave balance. */
+/** Lists all changes to the leave balance of one employee. */
 export const listOwnDayOffBalanceAuditItemsFamily = createUpperCaseAsyncAction<void, Entities>(
   'LIST_OWN_DAY_OFF_BALANCE_AUDIT_ITEMS',
 );
 export const fetchDayOffAdjustmentBalance = createAsyncAction<void, Entities>('Fetch Day Off Adjustment Balance');
 export const fetchDayOffAdjustmentGroup = createAsyncAction<void, Entities>('Fetch Day Off Adjustment Group');
 
-/** Which applications are asked for: those that lie in a range, or all that are pending. */
+/** Chooses applications: those that lie within a range, or all that are pending. */
 export interface ApplicationFilter {
   userId?: string;
   start?: DateKey;
@@ -26,13 +26,13 @@ export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<
   unknown,
   ApplicationFilter
 >('FETCH_DAYOFFAPPLICATION');
-/** By what an application is known again whose answer was lost. */
+/** The fields by which an application is recognised when the answer to its creation was lost. */
 export type SentApplication = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate'>;
 export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentApplication, Entities>(
   'CREATE_DAYOFFAPPLICATION',
 );
 export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
-/** The success carries the id of the application that is gone. */
+/** The success carries the id of the deleted application. */
 export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');
 export const fetchApprovableDayOffApplication = createAsyncAction<
   ApplicationFilter,
@@ -43,7 +43,9 @@ export const fetchApprovableDayOffApplication = createAsyncAction<
 export const approveDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('APPROVE_DAYOFFAPPLICATION');
 export const rejectDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('REJECT_DAYOFFAPPLICATION');
 
-/** What a manager sets on a leave day; `ignoreClashingShiftSlots` goes with the second try after a clash. */
+/**
+ * The fields of a leave day that a manager sets. The last two answer the question that a clash with shifts has raised.
+ */
 export type DayOffFields = Pick<DayOff, 'typeId' | 'dayType' | 'reason' | 'hours' | 'date'> & {
   dayOffAdjustmentBalanceId: string | null;
   ignoreClashingShiftSlots?: boolean;
@@ -57,5 +59,5 @@ export interface AskedDayOffs {
 export const fetchDayOff = createUpperCaseAsyncAction<AskedDayOffs, Entities, unknown, AskedDayOffs>('FETCH_DAYOFF');
 export const createDayOff = createUpperCaseAsyncAction<DayOffFields & {userId: string}, Entities>('CREATE_DAYOFF');
 export const updateDayOffFamily = createUpperCaseAsyncAction<DayOffFields & {id: string}, Entities>('UPDATE_DAYOFF');
-/** Asked for by id; the success carries the record that is gone. */
+/** The request carries an id, the success the whole deleted record. */
 export const deleteDayOffFamily = createUpperCaseAsyncAction<string, DayOff>('DELETE_DAYOFF');

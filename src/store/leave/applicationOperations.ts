@@ -10,19 +10,18 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import type {RootState} from '@/store/rootReducer';
-import type {Dispatch} from '@/store/storeAccess';
+import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from './actions';
 import {dayOffApplicationsApi, type ChangedDayOffApplication, type NewDayOffApplication} from './applicationsApi';
 import {getUpdating, sltUnansweredApplication} from './applicationSelectors';
 import {listRecords} from './listRecords';
 
-type GetState = () => RootState;
-
 export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
   listRecords(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list);
+
 /**
- * Sends a change of an application, and tells whether the service has taken it.
- * One at a time: a second tap sends nothing.
+ * Sends a change of an application. Resolves to whether the service has taken it. Only one is sent at a time: a second
+ * tap does nothing.
  */
 const send =
   <Request, Success>(
@@ -61,7 +60,7 @@ const send =
 const isSame = (a: actions.SentApplication, b: actions.SentApplication) =>
   a.typeId === b.typeId && a.startDate === b.startDate && a.endDate === b.endDate;
 
-/** The id of the application, if the service has it although its answer was lost. */
+/** Finds an application that has reached the service although the answer was lost. Resolves to its id. */
 const findArrived = async (state: RootState, sent: actions.SentApplication) => {
   const unanswered = sltUnansweredApplication(state);
   if (!unanswered || !isSame(unanswered, sent)) return undefined;
@@ -75,12 +74,12 @@ export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOff
   const sent = {typeId, startDate, endDate};
   return send(actions.createDayOffApplicationFamily, sent, async state => {
     const arrived = await findArrived(state, sent);
-    // the rest of the form may have changed since
+    // the other fields of the form may have changed since
     if (arrived) return dayOffApplicationsApi.update(arrived, {...application, attachment: null});
     try {
       return await dayOffApplicationsApi.create({...application, hoursPerDay});
     } catch (error) {
-      // without an answer the application may stand, and needs its document
+      // without an answer the service may have the application, which then needs its document
       if (image && getErrorStatus(error)) void deleteImage(image.uploadPath).catch(noop);
       throw error;
     }

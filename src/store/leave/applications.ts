@@ -6,11 +6,11 @@ import * as actions from './actions';
 interface DayOffApplicationsState extends ListState<DayOffApplication> {
   readonly isFetching: boolean;
   readonly isUpdating: boolean;
-  /** Why the last list did not arrive; null when it did, or is on its way. */
+  /** Why the last list could not be loaded; null if it could, or is still loading. */
   readonly error: unknown;
-  /** What was sent and never answered: it may have arrived. */
+  /** The new application that was sent and never answered. The service may have it. */
   readonly unanswered: actions.SentApplication | null;
-  /** What waits for the signed-in user's approval, in the service's order. */
+  /** The ids of the applications that wait for the signed-in user's approval, in the service's order. */
   readonly nextInLineApprovableApplications: readonly string[];
 }
 
@@ -37,12 +37,12 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
   merge: [...reads, createDayOffApplicationFamily, updateDayOffApplicationFamily, ...decisions].map(
     ({success}) => success,
   ),
-  // a read that ends says nothing about a write that is under way
+  // reads and writes have a flag each, since they may run at the same time
   busy: {isFetching: reads, isUpdating: [...writes, ...decisions]},
   failure: {error: [actions.fetchDayOffApplicationFamily]},
   on: [
     when(actions.fetchDayOffApplicationFamily.request, () => ({error: null})),
-    // what the service no longer lists, of those who were asked for, is gone there too
+    // an application that fits the filter but is missing from the reply no longer exists
     when(actions.fetchDayOffApplicationFamily.success, (state, {payload, meta}) => {
       if (!meta) return state;
       const received = receivedRecords(payload, dayOffApplicationsSchemaKey) ?? {};

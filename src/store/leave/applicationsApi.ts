@@ -21,12 +21,12 @@ type Changeable = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate' | '
   image?: PendingImage | null;
 };
 export type NewDayOffApplication = Changeable & {hoursPerDay: number};
-/** `attachment` is the link that stays, or null when there is none. */
+/** `attachment` is the link to the document that stays attached, or null when there is none. */
 export type ChangedDayOffApplication = Changeable & {attachment: string | null};
 
-/** As the approver leaves it. */
+/** The fields that the approver may change. */
 export type DayOffApproval = Pick<DayOffApplication, 'hoursPerDay' | 'approvingReason' | 'dayTypeBreakdowns'> & {
-  /** After a clash: keeps the person's shifts, or takes them off. */
+  /** After a clash one of these two is true: the person keeps their shifts, or is taken off them. */
   ignoreClashingShiftSlots?: boolean;
   unassignClashingShiftSlots?: boolean;
 };
@@ -56,7 +56,7 @@ export const dayOffApplicationsApi = {
     const {data} = await api.post<{dayOffApplication: object}>(`/day-off-applications/${id}/reject`, {rejectingReason});
     return normalise(data.dayOffApplication, dayOffApplicationsSchema);
   },
-  /** One that the service knows no more is withdrawn: the answer to an earlier call may have been lost. */
+  /** Counts a 404 as success: the application was deleted by an earlier call whose answer was lost. */
   destroy: async (id: string) => {
     try {
       await api.delete(`/day-off-applications/${id}`, {repeatable: true});
@@ -68,7 +68,7 @@ export const dayOffApplicationsApi = {
 };
 
 export const dayOffBalancesApi = {
-  /** The days that are left on a date; `isByPeriod` reads them from the summaries of each leave period. */
+  /** Returns the days that are left on a date. With `isByPeriod` they come from the summaries of the leave periods. */
   summary: async (userId: string, date: DateKey, isByPeriod: boolean) =>
     (
       await api.get<DayOffBalanceSummary>(`/day-off-balances/${isByPeriod ? 'lps-summary' : 'summary'}/${userId}`, {

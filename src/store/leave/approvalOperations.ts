@@ -19,13 +19,13 @@ import {dayOffApplicationsApi, type DayOffApproval} from './applicationsApi';
 import {getUpdating} from './applicationSelectors';
 import {listRecords} from './listRecords';
 
-/** What waits for the signed-in user's approval. */
+/** Loads the applications that wait for the signed-in user's approval. */
 export const fetchApprovableDayOffApplications = () =>
   listRecords(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplicationsApi.list);
 
-// Decisions go out one at a time: a second tap sends nothing.
+// Only one decision is sent at a time: a second tap does nothing.
 
-/** When the person works on these days, the manager is asked what becomes of the shifts. */
+/** If the person has shifts on these days, a modal asks the manager what to do with them. */
 export const approveDayOffApplication =
   (id: string, userId: string, approveDayOffAppPayload: DayOffApproval, isUpdate = false, onDone?: () => void) =>
   async (dispatch: Dispatch, getState: GetState) => {

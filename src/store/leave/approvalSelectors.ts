@@ -28,7 +28,7 @@ interface ApprovalStage {
   approvalGroup?: DayOffApprovalGroup | null;
   approverId?: string | null;
 }
-/** Whether the signed-in user may give one of the approvals that an application needs. */
+/** Whether the signed-in user may decide at one approval stage of an application. */
 export const sltHasApprovalRights = (
   state: RootState,
   {application, approvalGroup, approverId}: ApprovalStage & {application: DayOffApplication},
@@ -42,7 +42,7 @@ export const sltHasApprovalRights = (
   return applicants.some(id => own.includes(id));
 };
 
-/** Whether the first approver may still change what waits for the second one. */
+/** Whether the first approver may still change an application that waits for the second approver. */
 export const canUpdatePendingApplicationAsFirstApprover = (
   {status, firstApproverId, currentApprovalStage}: DayOffApplication,
   hasSecondApprovalRights: boolean,
@@ -52,7 +52,9 @@ export const canUpdatePendingApplicationAsFirstApprover = (
   currentApprovalStage === 2 &&
   !hasSecondApprovalRights;
 
-/** What waits for the signed-in user, as far as the service still takes leave on these days. */
+/**
+ * The applications that wait for the signed-in user, without those for days on which the service no longer takes leave.
+ */
 export const sltNextInLineApprovableApplicationsToDisplay = createSelector(
   [
     ({entities}: RootState) => entities.dayOffApplications.nextInLineApprovableApplications,

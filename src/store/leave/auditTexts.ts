@@ -6,7 +6,7 @@ const updated = '{{creator}} <b>updated {{type}} balance</b>';
 const granted = '{{creator}} <b>tagged</b> {{staff}} to <b>{{type}}</b> for <b>{{reason}}</b>';
 const prorated = '{{creator}} <b>prorated {{type}}</b> based on <b>contract end day</b> of <b>{{resignDate}}</b>';
 
-/** What the history says of each change to a balance; of all others, that it was updated. */
+/** The text of each kind of change in the history of a balance. All other kinds get the text `updated`. */
 const auditTexts: Partial<Record<AuditType, string>> = {
   EXPIRE: '<b>{{rollover}} {{type}} expired</b> on carry forward expiry date.',
   TAG_DAYOFF_TYPE: '{{creator}} <b>tagged</b> {{staff}} to <b>{{type}}</b>',

@@ -8,7 +8,7 @@ export const isDayOffInLieuAdjustmentItem = (entry: Entry): entry is readonly Da
   Array.isArray(entry);
 export const balanceOf = (entry: Entry): DayOffBalance => (!entry || isDayOffInLieuAdjustmentItem(entry) ? {} : entry);
 
-/** Null when neither part is known. */
+/** Returns null when neither part is known. */
 export const sumDayOffBalance = (rollover?: number | null, entitlement?: number | null) =>
   rollover == null && entitlement == null ? null : (rollover ?? 0) + (entitlement ?? 0);
 
@@ -16,14 +16,14 @@ export const leftOf = ({availableBalance, usedBalance}: DayOffAdjustmentBalance)
 const getAvailableAdjustmentBalances = (balances: readonly DayOffAdjustmentBalance[]) =>
   balances.reduce((total, balance) => total + leftOf(balance), 0);
 
-/** All the days that are left of a type, as its circle shows them. */
+/** Returns all days that are left of a leave type. */
 export const daysLeftOf = (entry: Entry) => {
   if (isDayOffInLieuAdjustmentItem(entry)) return getAvailableAdjustmentBalances(entry);
   const {rolloverBalance, entitlementBalance} = balanceOf(entry);
   return sumDayOffBalance(rolloverBalance, entitlementBalance);
 };
 
-/** A type without a balance is not limited by it. */
+/** Whether the days are more than the balance allows. A type without a balance has no such limit. */
 export const calculateIfLeaveBalanceExceed = (entry: Entry, days: readonly DayTypeBreakdown[]) => {
   const left = isDayOffInLieuAdjustmentItem(entry) ? 0 : daysLeftOf(entry);
   return Boolean(left) && getTotalDayCount(days) > (left ?? 0);

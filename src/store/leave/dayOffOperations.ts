@@ -16,16 +16,16 @@ import {dayOffsApi} from './dayOffsApi';
 import {getDayOffUpdating} from './dayOffSelectors';
 import {listRecords} from './listRecords';
 
-// Leave days that managers give, change and take back. Each write tells whether the service has taken it.
-// One goes out at a time: a second tap sends nothing.
-
 const listDayOffs = (asked: actions.AskedDayOffs) => listRecords(actions.fetchDayOff, asked, dayOffsApi.list);
 export const fetchDayOffsForUser = (from: DateKey, to: DateKey, userId: string) =>
   listDayOffs({from, to, userIds: [userId]});
-/** Everybody's. Both days are included. */
+/** Loads everybody's leave days. Both days are included. */
 export const fetchDayoffsInOrg = (from: DateKey, to: DateKey) => listDayOffs({from, to});
 
-/** The service's own refusals open a modal. */
+// Managers create, change and delete leave days. Each of these writes resolves to whether the service has taken it.
+// Only one is sent at a time: a second tap does nothing.
+
+/** Tells the user why a write has failed: a refusal by the service opens a modal, any other error shows a toast. */
 const fail =
   ({failure}: Pick<AsyncAction, 'failure'>, error: unknown) =>
   (dispatch: Dispatch) => {
@@ -38,7 +38,7 @@ const fail =
 
 export type NewDayOff = actions.DayOffFields & {userId: string};
 
-/** When the person works on that day, the manager is asked what becomes of the shifts. */
+/** If the person has shifts on that day, a modal asks the manager what to do with them. */
 export const createDayoffs =
   (dayOff: NewDayOff, goBackPreviousPage: () => void) => async (dispatch: Dispatch, getState: GetState) => {
     if (getDayOffUpdating(getState())) return false;

@@ -13,18 +13,18 @@ const none: readonly DayOff[] = [];
 const order: readonly DayType[] = [DayType.FULLDAY, DayType.HALFDAY, DayType.HALFDAYPM];
 const byDayType = by<DayOff>(({dayType}) => (order.includes(dayType) ? order.indexOf(dayType) : null));
 const keyOf = ({userId, date}: {userId: string; date: DateKey}) => `${userId} ${date}`;
-/** Every row of a schedule asks for its person's day: one index answers them all. */
+/** An index for the rows of a schedule, each of which asks for one person's day. */
 const sltDayOffsByUserAndDate = createSelector([getDayOffList], list =>
   groupBy(Object.values(list).sort(byDayType), keyOf),
 );
-/** A person's leave on one day: the full day before the halves. */
+/** A person's leave on one day: a full day comes before half days. */
 export const getUserDayDayOffs = (state: RootState, {userId, dateKey}: {userId: string; dateKey: DateKey}) =>
   sltDayOffsByUserAndDate(state)[keyOf({userId, date: dateKey})] ?? none;
 
 export const sltDayOffTypeShortFormFromId = ({entities}: RootState, {typeId}: {typeId: string}) =>
   entities.dayOffTypes.list[typeId]?.shortForm ?? '';
 
-/** The leave days of the signed-in user, by date. An application that was declined gives none. */
+/** The leave days of the signed-in user in order of their dates, without those of declined applications. */
 export const getOwnDayOffs = createSelector(
   [getDayOffList, ({entities}: RootState) => entities.dayOffApplications.list, sltCurrUserId, sltCurrOrgId],
   (list, applications, userId, orgId) =>

@@ -16,7 +16,7 @@ interface DayOffsState extends ListState<DayOff> {
   readonly error: string;
 }
 
-/** A decision on an application replaces the days that it has given so far. */
+/** After a decision on an application, keeps only those of its days that pass `isKept`. */
 const replaceDays =
   (isKept: (id: string, application: {DayOffs?: readonly string[]}) => boolean) =>
   (state: DayOffsState, {payload}: {payload: Entities}) => {
@@ -50,7 +50,7 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       families.map(({failure}) => failure),
       (_state, {payload}) => ({error: String(payload ?? '')}),
     ),
-    // what the service no longer lists on these days, for those who were asked for, is gone there too
+    // a leave day that fits the request but is missing from the reply no longer exists
     when(fetchDayOff.success, (state, {payload, meta}) => {
       const {from = '', to = '', userIds} = meta ?? {};
       const received = receivedRecords(payload, dayOffsSchemaKey) ?? {};

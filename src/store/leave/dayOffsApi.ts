@@ -14,13 +14,13 @@ const SENT = [
   'ignoreClashingShiftSlots',
   'unassignClashingShiftSlots',
 ] as const;
-/** A form may hold more. */
+/** Picks the fields that the service takes: a form may hold more. */
 const fieldsOf = (dayOff: DayOffFields) => Object.fromEntries(SENT.map(name => [name, dayOff[name]]));
 
 export const dayOffsApi = {
-  /** Everybody's, unless people are named. */
+  /** Lists the leave days of the named people, or of everybody when nobody is named. */
   list: async (params: AskedDayOffs) => {
-    // several values of one key repeat the key
+    // several user ids are sent as userIds=…&userIds=…
     const options = {params, paramsSerializer: {indexes: null}};
     return normalise((await api.get('/dayOffs', options)).data, [dayOffWithAdjustmentSchema]);
   },
@@ -31,7 +31,7 @@ export const dayOffsApi = {
     });
     return {
       created: normalise(data.dayOff, dayOffsSchema),
-      /** The slots that the person has lost to the leave. */
+      /** The slots that the person was taken off. */
       unassignedShiftSlots: data.unassignedShiftSlots && normalise(data.unassignedShiftSlots, [shiftSlotSchema]),
     };
   },

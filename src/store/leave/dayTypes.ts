@@ -18,14 +18,14 @@ const units: Record<DayType, number> = {FULLDAY: 1, HALFDAY: 0.5, HALFDAYPM: 0.5
 export const getTotalDayCount = (days: readonly DayTypeBreakdown[]) =>
   days.reduce((total, {dayType}) => total + units[dayType], 0);
 
-/** What a day of leave counts for, for a type that leaves that to the person's employment. */
+/** Returns the hours of a day of leave if its type takes them from the person's employment, and 0 for other types. */
 export const getDefaultLeaveHours = (
   employment: OrgUserDetail | null | undefined,
   type: DayOffType | undefined,
   dayType: DayType = DayType.FULLDAY,
 ) => (type?.useStaffDefaultLeaveHour ? (employment?.defaultLeaveHour ?? 0) * units[dayType] : 0);
 
-/** 2 Full days, 1 Half day */
+/** Returns a text such as "2 Full days, 1 Half day". */
 export const getDayTypeBreakdownString = (days: readonly DayTypeBreakdown[]) => {
   const countOf = (type: DayType) => days.filter(({dayType}) => dayType === type).length;
   const [full, first, second] = [countOf(DayType.FULLDAY), countOf(DayType.HALFDAY), countOf(DayType.HALFDAYPM)];
@@ -36,7 +36,7 @@ export const getDayTypeBreakdownString = (days: readonly DayTypeBreakdown[]) => 
   return [...part('{{count}} Full day', full), ...halves].join(', ');
 };
 
-/** Every day from start to end. */
+/** Returns every day from start to end, both included. */
 export const getDatesInRange = ({startDate, endDate}: {startDate: DateKey; endDate: DateKey}) => {
   const days: DateKey[] = [];
   const end = momentFromDateKey(endDate);
@@ -47,7 +47,7 @@ export const byDate = (days: readonly DayTypeBreakdown[]): DayTypesByDate => key
 export const takeWholeDays = (range: {startDate: DateKey; endDate: DateKey}) =>
   byDate(getDatesInRange(range).map(date => ({date, dayType: DayType.FULLDAY})));
 
-/** Fri, 29 Dec - Tue, 02 Jan 24 */
+/** Returns a text such as "Fri, 29 Dec - Tue, 02 Jan 24". */
 export const getDayOffApplicationPeriodString = (startDate: DateKey, endDate: DateKey) => {
   const end = momentFromDateKey(endDate).format('ddd, DD MMM YY');
   return startDate === endDate ? end : `${momentFromDateKey(startDate).format('ddd, DD MMM')} - ${end}`;

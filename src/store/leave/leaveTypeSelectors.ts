@@ -3,7 +3,7 @@ import type {RootState} from '@/store/rootReducer';
 
 const sltDayOffAdjustmentBalancesList = ({entities}: RootState) => entities.dayOffAdjustmentBalances.list;
 const sltDayOffAdjustmentGroupsList = ({entities}: RootState) => entities.dayOffAdjustmentGroups.list;
-/** Null for a leave that uses no granted days. */
+/** The group whose granted days a leave uses, or null when it uses none. */
 export const sltDayOffAdjustmentGroupByBalanceId = createSelector(
   [
     sltDayOffAdjustmentBalancesList,
@@ -16,7 +16,7 @@ export const sltDayOffAdjustmentGroupByBalanceId = createSelector(
 export const sltDayOffTypes = ({entities}: RootState) => entities.dayOffTypes.list;
 export const sltDayOffTypeFromId = (state: RootState, {typeId}: {typeId: string}) => sltDayOffTypes(state)[typeId];
 
-/** Every change to the balances, the newest first. */
+/** All changes to the balances, newest first. */
 export const sltLeaveAuditItemsForDisplay = createSelector(
   [
     ({entities}: RootState) => entities.dayOffBalanceAuditItems.list,

@@ -27,7 +27,7 @@ export const dayOffAdjustmentBalances = entitySlice<DayOffAdjustmentBalance>(day
 export const dayOffAdjustmentGroups = entitySlice<DayOffAdjustmentGroup>(dayOffAdjustmentGroupSchemaKey, {
   merge: [...bringAdjustments, actions.fetchDayOffAdjustmentGroup.success],
 });
-// These hold the trail of the employee that was asked for last.
+// These two hold the balance changes of the employee who was looked at last.
 export const dayOffBalanceAuditItems = entitySlice<DayOffBalanceAuditItem>(dayOffBalanceAuditItemsSchemaKey, {
   replace: [actions.listOwnDayOffBalanceAuditItemsFamily.success],
 });

@@ -1,4 +1,4 @@
-// Leave is counted in periods: the calendar year, or the year from the day on which somebody joined.
+// Leave is counted in periods: a calendar year, or a year that begins on the day on which somebody joined.
 import type {Moment} from 'moment';
 import type {OrgMomenttz} from '@/core/dates';
 import {nearestWholeNumber} from '@/core/values';
@@ -6,7 +6,7 @@ import type {DayOffBalance} from '@/model/leaveBalance';
 import {EntitlementPeriod, LeaveAllocationMethod, RolloverMethod, type DayOffType} from '@/model/leaveType';
 import type {OrgUserDetail} from '@/model/orgUserDetail';
 
-/** Whose leave it is. Without a joining day the periods are calendar years. */
+/** The employment of the person whose leave it is. Without a joining day the periods are calendar years. */
 export type Employment = Pick<OrgUserDetail, 'joinDate' | 'resignDate'>;
 
 const {ANNUAL, ANNIVERSARY, NONE, ADJUSTMENTS_ONLY} = EntitlementPeriod;
@@ -18,7 +18,7 @@ export const getJoinDay = ({joinDate}: Employment, momenttz: OrgMomenttz) =>
 const getAnniversary = (employment: Employment, date: Moment, momenttz: OrgMomenttz, yearsBefore = 0) =>
   (getJoinDay(employment, momenttz) ?? date.clone().startOf('year')).year(date.year() - yearsBefore);
 
-/** The start of the period that `date` lies in. */
+/** Returns the start of the period that `date` lies in. */
 export const getStartOfEntitlementPeriod = (
   employment: Employment,
   {entitlementPeriod}: DayOffType,
@@ -75,7 +75,10 @@ export const getIsPeriodWithinTwoPeriodsRange = (
   return Math.abs(first.diff(start, 'days')) <= 365 || Math.abs(last.diff(end, 'days')) <= 365;
 };
 
-/** The days of the period that `date` lies in; null for no limit. In the calendar year of joining only their share. */
+/**
+ * Returns the number of leave days in the period that `date` lies in, or null when there is no limit. Periods that are
+ * calendar years give only a share of the days in the year of joining.
+ */
 export const getEntitledDays = (employment: Employment, type: DayOffType, date: Moment, momenttz: OrgMomenttz) => {
   const {entitlement, entitlementPeriod} = type;
   if (!entitlement || isUnlimited(type)) return null;
@@ -91,7 +94,7 @@ export const getEntitledDays = (employment: Employment, type: DayOffType, date: 
   return entitlement.findLast(({startRange}) => startRange <= years)?.days ?? 0;
 };
 
-/** How to split a leave that goes on after the end of its period. */
+/** Returns the dates at which to split a leave that goes on after the end of its period. */
 export const getPeriodOfEntitlementCrossingOver = (
   employment: Employment,
   type: DayOffType,
@@ -111,7 +114,7 @@ export const getPeriodOfEntitlementCrossingOver = (
   };
 };
 
-/** Why no leave can be applied for on these dates. */
+/** Returns the reason why nobody can apply for leave on these dates, if there is one. */
 export const findDateRefusal = (
   employment: Employment,
   type: DayOffType,
@@ -128,7 +131,7 @@ export const findDateRefusal = (
   return undefined;
 };
 
-/** The probation that keeps somebody from a leave that starts on `start`. */
+/** Returns the probation that rules out a leave which begins on `start`, if there is one. */
 export const findProbation = (
   employment: Employment,
   {probationPeriod}: DayOffType,
@@ -140,13 +143,13 @@ export const findProbation = (
   return {probationPeriod, probationPeriodEndDate: end.format('DD MMM YY')};
 };
 
-/** When the days carried into the period of `date` expire, if they do. */
+/** Returns when the days that were carried over into the period of `date` expire, if they do. */
 export const getRolloverExpiry = (employment: Employment, type: DayOffType, date: Moment, momenttz: OrgMomenttz) =>
   type.rolloverExpiry
     ? getStartOfEntitlementPeriod(employment, type, date, momenttz).add(type.rolloverExpiry, 'months')
     : undefined;
 
-/** What becomes of the days that are left. */
+/** Returns a text on what will happen to the days that are left. */
 export const getDayOffBalanceMessage = (
   employment: Employment,
   type: DayOffType,

@@ -8,7 +8,7 @@ import {getDayOffApplicationsList} from './applicationSelectors';
 import {getDayOffList} from './dayOffSelectors';
 import {getDatesInRange} from './dayTypes';
 
-// Who is away on a day, as the schedule shows it: one index of the days answers all its rows.
+// The schedule shows who is away on each day. All its rows read from one index by date.
 
 const sltDayOffsByDate = createSelector([getDayOffList], list => groupBy(Object.values(list), ({date}) => date));
 /** The leave days of the current section's staff on one date. */
@@ -37,7 +37,7 @@ const rankOf = ({dayTypeBreakdowns}: DayOffApplication) => {
   return first ? order.indexOf(first.dayType) : null;
 };
 const keyOf = (_state: unknown, {dateKey, userId}: {dateKey: string; userId: string}) => `${dateKey} ${userId}`;
-/** What a person has asked for on a date, unless it was declined: the full day before the halves. */
+/** A person's applications for one date, without the declined ones. A full day comes before half days. */
 export const sltNonRejectedDayOffApplicationsForUserByDate = createCachedSelector(
   [sltApplicationsOnDate, (_state: unknown, {userId}: {userId: string; dateKey: string}) => userId],
   (applications, askedId) =>
