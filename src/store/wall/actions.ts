@@ -6,14 +6,14 @@ import type {ContractType} from '@/model/user';
 
 export interface AnnouncementCreation {
   sectionIds: readonly string[];
-  /** Left out for both. */
+  /** Left out when both full-timers and part-timers get it. */
   contractType?: ContractType;
   message: string;
   attachmentLinks?: readonly string[];
   isCompulsory: boolean;
 }
 
-/** The success tells in its meta who it went to. */
+/** The meta of the success says who the announcement went to. */
 export const createAnnouncement = createAsyncAction<
   AnnouncementCreation & {onCreated?: () => void},
   Entities,
@@ -27,16 +27,16 @@ export const showAnnouncement = createAsyncAction<string, Entities>('Show Announ
 export const deleteAnnouncement = createAsyncAction<string, string>('Delete Announcement');
 export const trackExportAnnouncementAckReport = createAction<string>('Export Announcement Ack Report');
 
-/** One person's copy of an announcement: without `acknowledge` it is only marked as read. */
+/** Changes one person's copy of an announcement. Without `acknowledge` it is only marked as read. */
 export interface RecipientUpdate {
   id: string;
   acknowledge?: true;
 }
-/** The success tells the update in its meta. */
+/** The success has the update in its meta. */
 export const updateAnnouncementRecipient = createAsyncAction<RecipientUpdate, Entities, unknown, RecipientUpdate>(
   'Update Announcement Recipient',
 );
-/** Acknowledges on the way to clocking in, which then goes on. */
+/** Acknowledges an announcement that the user must read before a clock action, which then goes on. */
 export const ackPendingCompAnnouncement = createAsyncAction<RecipientUpdate, Entities, unknown, RecipientUpdate>(
   'Acknowledge Pending Compulsory Announcement',
 );

@@ -25,7 +25,7 @@ const updateRecipientCall = answerFlow(
     ];
   },
 );
-/** Only the updates of one row wait for each other. */
+/** Sends the updates of one recipient's copy in their order. Those of different copies don't wait for each other. */
 const updateAnnouncementRecipientFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(updateAnnouncementRecipient.request.match),
@@ -52,7 +52,7 @@ const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
     endpoints,
   );
 
-/** Nobody needs to hear that a row could not be marked as read. */
+/** Shows a toast when an acknowledgement has failed. That a copy could not be marked as read concerns nobody. */
 const toldAcknowledgements: AppEpic = (action$, state$, endpoints) =>
   toastFailures(updateAnnouncementRecipient)(
     action$.pipe(filter(action => updateAnnouncementRecipient.failure.match(action) && !!action.meta?.acknowledge)),

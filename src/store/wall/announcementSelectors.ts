@@ -33,7 +33,7 @@ const sltCurrUserUnackAnnouncementIds = createSelector([sltOwnRows], rows =>
   rows.flatMap(({acknowledgedAt, announcementId}) => (acknowledgedAt || !announcementId ? [] : [announcementId])),
 );
 export const sltUnreadCount = (state: RootState) => sltCurrUserUnreadRecipient(state).length;
-/** The dot on the tab that leads to them, and to the wall. */
+/** Whether the tab of the announcements and the wall has a dot. */
 export const sltShowUnreadTabBarIndicator = (state: RootState) => sltUnreadCount(state) + sltWallUnseenCount(state) > 0;
 
 const sltAnnouncementState = ({entities}: RootState) => entities.announcements;

@@ -39,7 +39,7 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
   initial: {loading: false, announcementCount: {}},
   merge: [showAnnouncement.success, createAnnouncement.success],
   replace: [listAnnouncementForUser.success],
-  // not what is opened or written above the feed, which keeps its place
+  // opening or writing an announcement doesn't count: the feed below must keep its place
   busy: {loading: [listAnnouncementForUser, deleteAnnouncement]},
   failure: {error: [listAnnouncementForUser]},
   on: [

@@ -15,7 +15,7 @@ export const announcementsApi = {
   deleteAnnouncement: async (id: string) => {
     await api.delete(`/announcement/${id}`);
   },
-  /** Saves the report of who has acknowledged it. */
+  /** Downloads a report on who has acknowledged the announcement. */
   exportAckReport: async (id: string) => {
     try {
       const {data: address} = await api.post<string>(`/announcement/${id}/export`);
@@ -29,7 +29,7 @@ export const announcementsApi = {
 };
 
 export const announcementRecipientsApi = {
-  /** Marks the row as read, or as acknowledged. Doing so twice changes nothing. */
+  /** Marks a recipient's copy as read, or as acknowledged. Doing so twice changes nothing. */
   patchAnnouncementRecipient: async (id: string, acknowledge?: true) =>
     normalise(
       (await api.patch(`/recipient/${id}`, {acknowledge}, {repeatable: true})).data,

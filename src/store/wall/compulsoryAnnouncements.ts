@@ -20,7 +20,9 @@ const showCompModalOnPendingAnnouncements = (
   return announcement && dispatch(showModal(ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL, {announcement, cicoCallback}));
 };
 
-/** Goes on with a clock action: at once, or when everything that must be read has been acknowledged. */
+/**
+ * Goes on with a clock action once the user has acknowledged all compulsory announcements; at once if there are none.
+ */
 export const onceAcknowledged = (proceed: () => void) => (dispatch: Dispatch, getState: GetState) => {
   const pending = sltUserCompulsoryUnackAnnouncements(getState());
   if (pending.length) void showCompModalOnPendingAnnouncements(pending, dispatch, proceed);
@@ -31,7 +33,7 @@ const acknowledge = requestFlow(ackPendingCompAnnouncement, 'inOrder', ({announc
   announcementRecipient.patchAnnouncementRecipient(id, true),
 );
 
-/** Each acknowledgement leads to the next announcement, and the last one to the clock action. */
+/** After each acknowledgement shows the next announcement; after the last one goes on with the clock action. */
 export const ackPendingCompAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
   acknowledge(
     action$.pipe(
@@ -42,14 +44,14 @@ export const ackPendingCompAnnouncementFlow: AppEpic = (action$, state$, endpoin
     endpoints,
   ).pipe(
     mergeMap((outcome): Observable<Action> => {
-      // who has closed the modal meanwhile doesn't want to clock any more
+      // users who have closed the modal meanwhile no longer want to clock
       const isReading = getModalType(state$.value) === ModalTypes.COMPULSORY_ANNOUNCEMENT_MODAL;
       if (!isReading || !ackPendingCompAnnouncement.success.match(outcome)) return of(outcome);
       const {id} = outcome.meta ?? {id: ''};
-      // of the modal on show: it may have been opened again, for another shift
+      // the callback comes from the modal on show, which may have been opened again for another shift
       const {cicoCallback} = getModalProps(state$.value) as {cicoCallback?: () => void};
       const announcementId = state$.value.entities.announcementRecipients.list[id]?.announcementId;
-      // by its id: the list may have been loaded anew while the modal was open
+      // compares ids, since the list may have been loaded again while the modal was open
       const [next] = sltUserCompulsoryUnackAnnouncements(state$.value).filter(other => other.id !== announcementId);
       if (next) {
         return of(

@@ -32,13 +32,13 @@ export const loadNotifications = () => async (dispatch: Dispatch, getState: GetS
 };
 
 /**
- * Marks the feed of whoever is signed in now as read, at once: nobody needs to hear that a mark did not arrive,
- * and the next load brings the notification back as unread.
+ * Marks all notifications of the signed-in user as read, without waiting for the database. If a mark does not arrive,
+ * the user is not told: the next load shows that notification as unread again.
  */
 export const markNotificationRead = () => (dispatch: Dispatch, getState: GetState) => {
   const uid = sltCurrUserId(getState());
   const held = getNotifications(getState());
-  // without any, a load that is under way or has failed stays known as such
+  // with an empty list the state stays as it is: it may say that a load is under way or has failed
   if (!uid || !held.length) return;
   dispatch(notificationsUpdateStarted());
   try {

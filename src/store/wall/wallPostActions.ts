@@ -4,12 +4,12 @@ import type {WallPost, WallPostComment} from '@/model/wallPost';
 interface FeedRequest {
   cursor?: string | null;
   limit?: number;
-  /** What is held and does not come again disappears. */
+  /** True to replace all posts by the new page. */
   isRefresh?: boolean;
 }
 export interface FeedPage {
   data: readonly WallPost[];
-  /** Fetches what is older. */
+  /** The cursor to ask for older posts with. */
   nextCursor: string | null;
   hasMore: boolean;
 }

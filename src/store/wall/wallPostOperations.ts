@@ -4,7 +4,7 @@ import {thunkOf} from '@/store/thunkOf';
 import {wallApi} from './wallApi';
 import * as actions from './wallPostActions';
 
-/** A failure is told in the service's words, or in these. */
+/** Describes a failure in the service's own words or, if it gives none, with `text`. */
 const orElse = (text: string) => (error: unknown) => getErrorMsg(error) ?? text;
 
 export const fetchWallFeed = thunkOf(

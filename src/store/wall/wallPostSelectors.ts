@@ -19,5 +19,5 @@ export const sltIsWallFeedLoading = (state: RootState) => sltWall(state).awaited
 export const sltHasWallFeedFailed = (state: RootState) => sltWall(state).hasFailed;
 export const sltWallFeedCursor = (state: RootState) => sltWall(state).cursor;
 export const sltIsPostLiking = (state: RootState, {id}: {id: string}) => sltWall(state).likingPosts[id] ?? false;
-/** None while the organisation has no wall. */
+/** The number of unseen posts; 0 when the organisation has no wall. */
 export const sltWallUnseenCount = (state: RootState) => (sltPlumoraWallEnabled(state) ? sltWall(state).unseenCount : 0);

@@ -13,9 +13,9 @@ interface WallState {
   readonly cursor: string | null;
   readonly likingPosts: Records<true>;
   readonly unseenCount: number;
-  /** The last page did not come. */
+  /** The last page could not be loaded. */
   readonly hasFailed: boolean;
-  /** The page that is asked for: an older one that arrives after it would leave a gap. */
+  /** The id of the last request for a page. The reply to an earlier one is dropped, since it could leave a gap. */
   readonly awaited: string | null;
 }
 
@@ -23,8 +23,6 @@ const newestFirst = (a: {createdAt: string}, b: {createdAt: string}) =>
   Date.parse(b.createdAt) - Date.parse(a.createdAt);
 export const wallPostAdapter = createEntityAdapter<WallPost>({sortComparer: newestFirst});
 export const wallPostCommentAdapter = createEntityAdapter<WallPostComment>({sortComparer: newestFirst});
-
-// State
 
 const initialState: WallState = {
   wallPosts: wallPostAdapter.getInitialState(),
@@ -45,7 +43,7 @@ const flipLike = ({hasLiked, likeCount}: WallPost) => ({
   hasLiked: !hasLiked,
   likeCount: Math.max(0, likeCount + (hasLiked ? -1 : 1)),
 });
-/** The service may not know yet of a like that is on its way. */
+/** Keeps the user's like on a post while it is being sent, since the service may not know of it yet. */
 const withPendingLike = ({wallPosts, likingPosts}: WallState, post: WallPost): WallPost => {
   const held = likingPosts[post.id] && wallPosts.entities[post.id];
   return held ? {...post, hasLiked: held.hasLiked, likeCount: held.likeCount} : post;
@@ -81,7 +79,7 @@ export const wallPosts = plainSlice(initialState, [
     ...countComments(state, arg.postId, -1),
     wallPostComments: wallPostCommentAdapter.removeOne(state.wallPostComments, arg.commentId),
   })),
-  // a like shows at once, and is taken back when it fails
+  // a like shows at once, and disappears again if it fails
   when(actions.togglePostLikeFamily.pending, (state, {meta: {arg: id}}) => ({
     ...changePost(state, id, flipLike),
     likingPosts: {...state.likingPosts, [id]: true},
