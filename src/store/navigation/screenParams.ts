@@ -61,7 +61,7 @@ interface OfWeek {
 interface OfShiftSlot {
   shiftId: string;
   shiftSlotId: string;
-  /** Of the week that holds it. */
+  /** The status of the week that holds the shift. */
   status?: WeekStatus;
 }
 
@@ -70,7 +70,7 @@ interface SharedParams {
   ADD_DAY_OFF_APPLICATION: {/** Shown once the service has taken the application. */ doneText?: string} | undefined;
   APPROVE_WORK_MORE_REQUEST: {
     workMoreRequestId: string;
-    /** ISO texts, as the clock says and as it is wished. */
+    /** ISO texts: the clock-out that was recorded, and the one that the employee asks for. */
     clockOutTime?: string;
     workMoreClockOutTime: string;
   };

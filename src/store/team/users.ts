@@ -14,7 +14,7 @@ const namesOf = (user: Maybe) => `${getFirstName(user)} ${getLastName(user)}`.tr
 export const isUnnamed = (user: Maybe) => !namesOf(user);
 export const getFullName = (user: Maybe) => namesOf(user) || 'Unnamed';
 
-/** Whoever has signed up is active, unless the organisation has let them go. */
+/** Somebody who has signed up is active, unless the organisation has let them go. */
 export const getAccountStatus = (user: Maybe): AccountStatus => {
   const status = user?.orgUser?.status ?? ACCOUNT_STATUS.INACTIVE;
   const hasLeft = status === ACCOUNT_STATUS.INACTIVE || status === ACCOUNT_STATUS.DELETED;

@@ -3,7 +3,7 @@ import type {SpecialTag, TaggableModel} from '@/model/specialTag';
 
 export const specialTagsApi = {
   fetchSpecialTagsForOrg: async () => (await api.get<readonly SpecialTag[]>('/special-tags')).data,
-  /** By the id of what they are attached to. */
+  /** Returns the tags of each record, by the record's id. */
   fetchSpecialTagsForOverrideTS: async (params: {taggableModel: TaggableModel; taggableIds: readonly string[]}) => {
     const options = {params, paramsSerializer: {indexes: null}};
     const {data} = await api.get<Readonly<Record<string, readonly SpecialTag[]>>>(

@@ -1,4 +1,4 @@
-// What managers change on timecards, and what it changes in turn.
+// Sends the corrections that managers make on timecards, and loads the hours that change with them.
 import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {EMPTY, filter, ignoreElements, mergeMap, tap} from 'rxjs';
