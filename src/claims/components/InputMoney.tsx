@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
+import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 
 /** Digits fill an amount from the right: "1234" is 12.34. */
 export const parseMoney = (text: string) => Number(text.replace(/\D/g, '')) / 100;

@@ -1,5 +1,5 @@
+import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
 import type {Claim} from '@/model/claim';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 

@@ -16,7 +16,7 @@ import {sltDayAvailabilityForUserOnDateInSection} from '@/store/schedule/employe
 import {getFullName, getUserId} from '@/store/team/users';
 import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
-import {UserDayAvailabilityText} from '../labels/names';
+import {UserDayAvailabilityText} from '../labels/UserDayAvailabilityText';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
@@ -34,9 +34,9 @@ interface DetailsProps {
   /** The window of a scheduled break: 12:00 - 13:00 */
   scheduledBreakTime?: string;
   roleName?: string;
-  /** Stands behind the date. */
+  /** Shown after the date. */
   label?: ReactNode;
-  /** Offered to managers and owners only. */
+  /** Called by a button that only managers and owners see. */
   onEditScheduleTime?: () => void;
 }
 
@@ -85,12 +85,12 @@ const Details = ({
 };
 
 interface ShiftSlotAvatarProps extends DetailsProps {
-  /** Only the day of such a slot is known beforehand. */
+  /** Only the day is shown: the times of such a slot are not planned. */
   isAutoApprove?: boolean;
   isTimecard?: boolean;
 }
 
-/** Whose slot it is, and when. */
+/** The person, date, times and break of a slot. */
 export const ShiftSlotAvatar = ({isAutoApprove, isTimecard, ...details}: ShiftSlotAvatarProps) => {
   const {user, momenttz, timeStart} = details;
   const size = isTimecard ? 65 : 46;

@@ -4,7 +4,8 @@ import type {DayAvailability} from '@/model/dayAvailability';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
-import {UserDayAvailabilityText, UserName} from '../labels/names';
+import {UserDayAvailabilityText} from '../labels/UserDayAvailabilityText';
+import {UserName} from '../labels/UserName';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {DayOffOverlay} from './DayOffOverlay';
@@ -16,13 +17,13 @@ interface UserAvatarWithDayInfoProps {
   dateKey: DateKey;
   size?: number;
   dayAvailability?: Pick<DayAvailability, 'availabilityRange'>;
-  /** Comes from another section, which alone knows the name. */
+  /** The person comes from another section. Only that section knows their name. */
   isSupportStaff?: boolean;
   shift?: {timeStart: string; timeEnd: string};
   role?: {name?: string};
 }
 
-/** A person on one day. */
+/** A person and one of their days: leave, shift and availability. */
 export const UserAvatarWithDayInfo = ({
   userId,
   dateKey,

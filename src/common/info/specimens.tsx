@@ -3,7 +3,7 @@ import {View} from 'react-native';
 import {momentutc} from '@/core/dates';
 import {noop} from '@/core/values';
 import {FlexStack} from '../FlexStack';
-import {Opened} from '../pickers/specimens';
+import {Opened} from '../kit/Opened';
 import {LoadingIndicator} from '../placeholders/LoadingIndicator';
 import {Text} from '../Text';
 import {BaseCard} from './BaseCard';

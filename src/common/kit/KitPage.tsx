@@ -2,14 +2,14 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {theme} from '../theme';
 import {Typography} from '../Typography';
-import {specimens} from './specimens';
+import {kitSpecimens} from './kitSpecimens';
 
 /** Every component of the kit in each of its states: for looking, and for the tests. */
-export const KitPage = ({more}: {more?: typeof specimens}) => {
+export const KitPage = ({more}: {more?: typeof kitSpecimens}) => {
   const {t} = useTranslation();
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      {Object.entries({...specimens, ...more}).map(([name, States]) => (
+      {Object.entries({...kitSpecimens, ...more}).map(([name, States]) => (
         <View key={name} style={styles.section} testID={`kit-${name}`}>
           <Typography.LabelS role="heading">{name}</Typography.LabelS>
           <States t={t} />

@@ -6,7 +6,7 @@ import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 import {DayOffOverlay} from '../avatars/DayOffOverlay';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';
 import {useTypedCachedSelector} from '../hooks/useTypedSelector';
-import {UserName} from '../labels/names';
+import {UserName} from '../labels/UserName';
 import {Text} from '../Text';
 import {theme} from '../theme';
 

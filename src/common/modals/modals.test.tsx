@@ -6,15 +6,15 @@ import {showModal} from '@/store/app/showModal';
 import {openApp} from '@/testing/openApp';
 import {dontSee, press, see, tapBackdrop} from '@/testing/screen';
 import {ButtonStatus} from '../buttons/RoundedButton';
+import {CompleteNumberModal} from '../phone/CompleteNumberModal';
 import {Text} from '../Text';
-import {CompleteNumberModal} from './CompleteNumberModal';
-import {ContextModalRoot, ModalProvider, withModal, type WithModal} from './contextModal';
 import {ErrorWarningModal} from './ErrorWarningModal';
 import {GenericModal} from './GenericModal';
 import {ModalComponent} from './ModalComponent';
 import {ModalRoot} from './ModalRoot';
 import {TextModal} from './TextModal';
 import {WaitModal} from './WaitModal';
+import {ContextModalRoot, ModalProvider, withModal, type WithModal} from './withModal';
 
 const pressBack = () => act(() => window.phone.press('back'));
 const pressBackdrop = () => {

@@ -3,8 +3,8 @@ import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
 import {FadeIn} from '../FadeIn';
 import {theme} from '../theme';
-import {TourControlsContext} from './controls';
 import {StageContext, type Spot, type TourStep} from './TourZone';
+import {TourControlsContext} from './useTourControls';
 
 export interface TourTooltipProps {
   currentStep: TourStep;

@@ -4,7 +4,7 @@ import {onBackPress} from '@/platform/backButton';
 import * as tours from '@/store/onboarding/selectors';
 import type {Selector} from '@/store/storeAccess';
 import {useTypedSelector} from '../hooks/useTypedSelector';
-import {useTourControls} from './controls';
+import {useTourControls} from './useTourControls';
 
 /** A screen that has just been drawn may still be moving. */
 const REST = 800;

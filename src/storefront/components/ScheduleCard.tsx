@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
 import {BaseCard} from '@/common/info/BaseCard';
-import {RoleName} from '@/common/labels/names';
+import {RoleName} from '@/common/labels/RoleName';
 import {LIGHT_GREY, TURQUOISE} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';

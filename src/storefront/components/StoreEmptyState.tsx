@@ -2,7 +2,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
-import {ColorlessShop, ShopWithStars} from '@/common/pictures/Shop';
+import {ColorlessShop, ShopWithStars} from '@/common/pictures/shops';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
-import {CompleteNumberModal} from '@/common/modals/CompleteNumberModal';
-import type {WithModal} from '@/common/modals/contextModal';
 import {ErrorModal} from '@/common/modals/ErrorModal';
+import type {WithModal} from '@/common/modals/withModal';
+import {CompleteNumberModal} from '@/common/phone/CompleteNumberModal';
 import type {Contact} from '@/platform/contacts';
 import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';
 import {ContactSelectModal} from './ContactSelectModal';

@@ -4,7 +4,7 @@ import {FlatList, ScrollView, StyleSheet, View} from 'react-native';
 import {SearchBar} from '@/common/forms/SearchBar';
 import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {ActionBar} from '@/common/layout/ActionBar';
-import {withModal, type WithModal} from '@/common/modals/contextModal';
+import {withModal, type WithModal} from '@/common/modals/withModal';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';

@@ -1,6 +1,6 @@
 import {StyleSheet, View} from 'react-native';
 import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
-import {UserName} from '@/common/labels/names';
+import {UserName} from '@/common/labels/UserName';
 import {AVATAR_SMALL} from '@/common/styleConstants';
 import {theme} from '@/common/theme';
 

@@ -4,7 +4,7 @@ import {StyleSheet, View, type ScrollView} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {UserName} from '@/common/labels/names';
+import {UserName} from '@/common/labels/UserName';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Spinner} from '@/common/placeholders/Spinner';

@@ -1,9 +1,9 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Bold} from '@/common/Bold';
+import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
-import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import type {EngagementChallenge} from '@/model/challenge';

@@ -1,7 +1,7 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {Bold} from '@/common/Bold';
-import {useCurrencyFormatter} from '@/common/labels/useCurrencyFormatter';
+import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 import {EngagementRewardType, type EngagementReward} from '@/model/reward';

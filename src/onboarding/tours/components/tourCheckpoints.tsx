@@ -2,7 +2,7 @@ import type {ComponentType, ReactNode} from 'react';
 import type {PictureProps} from '@/common/pictures/drawing';
 import {EmptyCheck} from '@/common/pictures/EmptyCheck';
 import {EmptySchedule} from '@/common/pictures/EmptySchedule';
-import {ShopWithStars} from '@/common/pictures/Shop';
+import {ShopWithStars} from '@/common/pictures/shops';
 import {TourParagraph} from './tourTexts';
 
 /** In English: they are translated when shown. */

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import type {User} from '@/model/user';
-import {UserList} from '../staff/UserList';
-import {GenericModal} from './GenericModal';
+import {GenericModal} from '../modals/GenericModal';
+import {UserList} from './UserList';
 
 interface UserListModalProps {
   closeModal: () => void;

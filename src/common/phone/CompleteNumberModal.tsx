@@ -1,11 +1,11 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
-import {countries, type Country} from '../phone/countries';
-import {CountryList} from '../phone/CountryList';
+import {GenericModal} from '../modals/GenericModal';
+import {modalStyles} from '../modals/modalStyles';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
-import {GenericModal} from './GenericModal';
-import {modalStyles} from './modalStyles';
+import {countries, type Country} from './countries';
+import {CountryList} from './CountryList';
 
 interface CompleteNumberModalProps<Contact> {
   closeModal: () => void;

@@ -5,9 +5,11 @@ import {SectionTag} from '../info/SectionTag';
 import {day, Stored, user} from '../kit/Stored';
 import {TextLink} from '../TextLink';
 import {HyperlinkInText} from './HyperlinkInText';
-import {RoleName, UserDayAvailabilityText, UserName} from './names';
 import {SectionWithRateLabel, SpecialRateLabel} from './rateLabels';
+import {RoleName} from './RoleName';
 import {BaseTipCard, LockedTipCard, OtherSectionTipCard, TipCardType, UnauthorizedTipCard} from './tipCards';
+import {UserDayAvailabilityText} from './UserDayAvailabilityText';
+import {UserName} from './UserName';
 
 const hours = ['2024-03-04T01:00:00Z', '2024-03-04T09:00:00Z'] as const;
 

@@ -1,31 +1,15 @@
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View, type StyleProp, type TextStyle} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {isAllDay, timeToFromDiffDisplay} from '@/core/dates';
 import {HelpArticleLinks} from '@/core/webPages';
 import type {DayAvailability} from '@/model/dayAvailability';
 import {openAddress} from '@/platform/links';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {getRoles, sltUserByIdOrCurrUser} from '@/store/team/selectors';
-import {getFullName} from '@/store/team/users';
 import {useTypedSelector} from '../hooks/useTypedSelector';
-import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';
 
-interface Styled {
-  style?: StyleProp<TextStyle>;
-}
-
-export const RoleName = ({roleId, style}: Styled & {roleId: string}) => (
-  <Text numberOfLines={1} style={style}>
-    {useTypedSelector(getRoles)[roleId]?.name ?? ''}
-  </Text>
-);
-export const UserName = ({userId, style}: Styled & {userId: string}) => (
-  <Text style={style}>{getFullName(useTypedSelector(state => sltUserByIdOrCurrUser(state, {userId})))}</Text>
-);
-
-/** When a part-timer can work. */
+/** Says when a part-timer can work on a day. */
 export const UserDayAvailabilityText = ({
   dayAvailability,
 }: {

@@ -19,9 +19,9 @@ import {headerSpecimens} from '../header/specimens';
 import {BadgeComponent} from '../info/BadgeComponent';
 import {BreakDisplay} from '../info/BreakDisplay';
 import {infoSpecimens} from '../info/specimens';
-import {labelSpecimens} from '../labels/specimens';
-import {modalSpecimens} from '../modals/specimens';
-import {pickerSpecimens} from '../pickers/specimens';
+import {labelSpecimens} from '../labels/labelSpecimens';
+import {modalSpecimens} from '../modals/modalSpecimens';
+import {pickerSpecimens} from '../pickers/pickerSpecimens';
 import {EmailSent} from '../pictures/EmailSent';
 import {EmailUnknown} from '../pictures/EmailUnknown';
 import {Logo} from '../pictures/Logo';
@@ -30,7 +30,7 @@ import {EMPTY_IMAGES, EmptyState} from '../placeholders/EmptyState';
 import {FullPageLoader, LoaderDescription, LoaderTitle} from '../placeholders/FullPageLoader';
 import {Spinner} from '../placeholders/Spinner';
 import {Text} from '../Text';
-import {tourSpecimens} from '../tour/specimens';
+import {tourSpecimens} from '../tour/tourSpecimens';
 import {Typography} from '../Typography';
 
 /** For controls whose value somebody must keep. */
@@ -46,7 +46,7 @@ const Kept = <Value,>({
  * The states of each component, drawn below one another, in the words of the app where their length matters.
  * A new component joins with an entry of its own.
  */
-export const specimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
+export const kitSpecimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
   Pictures: () => (
     <>
       <Logo />

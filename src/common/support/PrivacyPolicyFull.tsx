@@ -2,4 +2,3 @@ import {buildConfig} from '@/platform/buildConfig';
 import {WebView} from '@/platform/views/WebView';
 
 export const PrivacyPolicyFull = () => <WebView uri={`${buildConfig.WEBSITE_URL}/privacy-policy`} />;
-export const TermsOfServicesFull = () => <WebView uri={`${buildConfig.WEBSITE_URL}/terms-of-services`} />;

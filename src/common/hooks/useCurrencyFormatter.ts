@@ -1,7 +1,7 @@
 import {useCallback} from 'react';
 import {formatCurrency, getCurrencySymbol} from '@/core/currency';
 import {sltCurrency, sltCurrencyLocale} from '@/store/profile/organisationDetailSelectors';
-import {useTypedSelector} from '../hooks/useTypedSelector';
+import {useTypedSelector} from './useTypedSelector';
 
 /** Writes money as the organisation does. */
 export const useCurrencyFormatter = () => {

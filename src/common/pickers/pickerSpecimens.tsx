@@ -1,23 +1,12 @@
 import type {TFunction} from 'i18next';
-import {useState, type ReactNode} from 'react';
+import {useState} from 'react';
 import {dateDisplay, momentutc, timeDisplay} from '@/core/dates';
 import {noop} from '@/core/values';
-import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
+import {Opened} from '../kit/Opened';
 import {BasePickerField} from './BasePickerField';
 import {DatePicker, datePickerStyles} from './DatePicker';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
 import {TimePickerComponent} from './TimePickerComponent';
-
-/** A button that opens what its children draw. */
-export const Opened = ({name, children}: {name: string; children: (close: () => void) => ReactNode}) => {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <RoundedButton autoLength status={ButtonStatus.SECONDARY} text={name} onPress={() => setIsOpen(true)} />
-      {isOpen && children(() => setIsOpen(false))}
-    </>
-  );
-};
 
 const Dates = ({range, bottomText}: {range: boolean; bottomText?: string}) => {
   const [change, setChange] = useState<Partial<DatesChange>>({});

@@ -8,12 +8,12 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
+import {CompleteNumberModal} from '../phone/CompleteNumberModal';
 import {AvatarChoiceModal} from './AvatarChoiceModal';
-import {CompleteNumberModal} from './CompleteNumberModal';
-import {withModal, type WithModal} from './contextModal';
 import {ErrorModal} from './ErrorModal';
 import {SingleChoiceModal} from './SingleChoiceModal';
 import {WaitModal} from './WaitModal';
+import {withModal, type WithModal} from './withModal';
 
 const Opener = ({name, open}: {name: string; open: (dispatch: Dispatch) => unknown}) => {
   const dispatch = useDispatch<Dispatch>();

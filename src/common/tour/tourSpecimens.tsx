@@ -1,7 +1,7 @@
 import type {TFunction} from 'i18next';
 import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
-import {useTourControls} from './controls';
 import {TourZone} from './TourZone';
+import {useTourControls} from './useTourControls';
 
 const Tour = ({t}: {t: TFunction}) => {
   const {start, stop} = useTourControls();
