@@ -4,5 +4,4 @@ import {theme} from './theme';
 
 const bold = {fontFamily: theme.fontFamily.bold};
 
-/** The part of a text that stands out. */
 export const Bold = ({children}: {children?: ReactNode}) => <Text style={bold}>{children}</Text>;

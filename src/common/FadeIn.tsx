@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react';
 import {Animated, type ViewProps} from 'react-native';
 
-/** A view that comes up softly. Not from nothing: a screen reader passes by what can't be seen. */
+/** A view that fades in. It is faintly visible from the start, since screen readers skip what can't be seen. */
 export const FadeIn = ({style, ...others}: ViewProps) => {
   const [opacity] = useState(() => new Animated.Value(0.1));
   useEffect(() => {

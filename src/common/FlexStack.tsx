@@ -9,7 +9,7 @@ interface FlexStackProps extends ViewProps {
   gap?: number;
 }
 
-/** A row, or a column that fills its parent, with its children spread as the flags say. */
+/** A row as wide as its parent, or a column as high as its parent. The flags say how the children are spread. */
 export const FlexStack = ({
   isVertical,
   between,

@@ -11,7 +11,7 @@ export interface IconProps extends Omit<TextProps, 'children'> {
   color?: string;
 }
 
-/** A line icon of the Feather set, which `useAppFonts` loads. Screen readers pass it by: its control has the name. */
+/** A line icon of the Feather set, which `useAppFonts` loads. Screen readers skip it: its control has a label. */
 export const Icon = ({name, size = getPlatform() === 'ios' ? 30 : 28, color, style, ...others}: IconProps) => (
   <Text aria-hidden style={[{fontFamily: 'feather', fontSize: size}, color ? {color} : null, style]} {...others}>
     {String.fromCodePoint(glyphs[name])}

@@ -1,13 +1,13 @@
 import {createContext, useContext} from 'react';
-// eslint-disable-next-line no-restricted-imports -- the one place that takes it
+// eslint-disable-next-line no-restricted-imports -- the app's own text is made of it
 import {StyleSheet, Text as PlainText, type TextProps} from 'react-native';
 import {theme} from './theme';
 
 const InsideText = createContext(false);
 
 /**
- * Every text of the app. It keeps its size when the phone's font size is raised: the screens are laid out for it.
- * A text inside another one looks like it, but for its own style.
+ * Draws every text of the app. The text keeps its size when the user sets a larger font on the phone, since the screens
+ * are laid out for that size. A text inside another one inherits its look.
  */
 export const Text = ({style, children, ...others}: TextProps) => {
   const isInside = useContext(InsideText);

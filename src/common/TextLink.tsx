@@ -8,7 +8,7 @@ interface TextLinkProps extends Pick<TouchableProps, 'onPress' | 'accessibilityL
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A turquoise text that leads somewhere. */
+/** A turquoise text to press. */
 export const TextLink = ({text, textStyle, style, ...others}: TextLinkProps) => (
   <Touchable accessibilityRole="link" style={[styles.link, style]} {...others}>
     <Text style={[styles.text, textStyle]}>{text}</Text>

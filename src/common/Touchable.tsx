@@ -4,7 +4,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What every control is made of: an area to press, which dims under the finger. Not for the inside of another one. */
+/** The area to press that every control is made of. It dims while it is pressed. Don't put one inside another. */
 export const Touchable = ({style, ...others}: TouchableProps) => (
   <Pressable accessibilityRole="button" style={({pressed}) => [pressed && {opacity: 0.6}, style]} {...others} />
 );

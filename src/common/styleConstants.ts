@@ -1,6 +1,6 @@
 import {theme} from './theme';
 
-// The palette and sizes of the theme under the names that style sheets use, and a few that only they have.
+// The theme's colours, fonts and sizes under the names that style sheets use, and some that the theme does not have.
 
 const {color, fontFamily} = theme;
 

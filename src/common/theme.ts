@@ -32,10 +32,10 @@ const fontFamily = {
   regularItalic: 'Montserrat-Italic',
 } as const;
 
-/** The app's colours, sizes and faces. Sizes are layout points. */
+/** The app's colours, fonts and sizes. Sizes are in layout points. */
 export const theme = {
   color,
-  /** How a text looks that nobody has styled. */
+  /** The look of a text that has no style of its own. */
   defaultFontStyle: {fontSize: 14, fontFamily: fontFamily.medium, color: color.navy, textAlign: 'left'},
   spacing: {
     none: 0,

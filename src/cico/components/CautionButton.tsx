@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {theme} from '@/common/theme';
 
-/** The button for what lies outside the schedule or was asked before. */
+/** The button for an action that lies outside the schedule, or that has been requested before. */
 export const CautionButton = (props: ComponentProps<typeof RoundedButton>) => (
   <RoundedButton {...props} style={styles.button} fontStyle={styles.text} />
 );

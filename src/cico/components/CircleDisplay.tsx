@@ -13,7 +13,7 @@ interface CircleDisplayProps {
   cicoActionType?: CicoActionType;
 }
 
-/** What has just been recorded, to be read at arm's length. */
+/** Shows what has just been recorded, large enough to be read at arm's length. */
 export const CircleDisplay = ({
   buttonText,
   descriptionText,

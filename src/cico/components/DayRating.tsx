@@ -12,7 +12,7 @@ import {
   sltIsFeedbackEnabled,
 } from '@/store/profile/organisationDetailSelectors';
 
-/** Asks after a shift how it was, where the organisation wants to know and hasn't asked already. */
+/** Asks how the day was. Where the organisation makes an answer compulsory, it was asked before the clock-out. */
 export const DayRating = ({sectionId}: {sectionId?: string}) => {
   const {t} = useTranslation();
   const navigate = useNavigate();

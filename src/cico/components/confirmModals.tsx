@@ -13,10 +13,10 @@ import type {ShiftSlot} from '@/model/shiftSlot';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CautionButton} from './CautionButton';
 
-// What the clock cards ask before a clock-out or a break. Each tells the time that will be recorded.
+// The questions that a clock card asks before a clock-out or a break. Each names the time that will be recorded.
 
 interface ConfirmModalProps {
-  /** Goes on with the clock action. */
+  /** Continues the clock action. */
   onConfirm: () => void;
   closeModal: () => void;
 }
@@ -31,7 +31,7 @@ const ConfirmModal = ({title, isOffSchedule, onConfirm, closeModal, children}: F
   const {t} = useTranslation();
   const ConfirmButton = isOffSchedule ? CautionButton : RoundedButton;
   const confirm = () => {
-    // first: the clock flow may have something to tell at once
+    // closed first, since the clock flow may open another modal at once
     closeModal();
     onConfirm();
   };

@@ -3,7 +3,10 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
 
-/** The way out of a clock action: the screens that asked for proof are gone. Android's back key takes it too. */
+/**
+ * Returns a function that leaves a clock action: it opens the Daily tab, and the screens that asked for proof are gone.
+ * Android's back key does the same.
+ */
 export const useBackToDaily = () => {
   const navigate = useNavigate();
   const goToDaily = useCallback(() => {

@@ -7,7 +7,7 @@ import {setupCicoState} from '@/store/cico/clockFlow';
 import {sltSectionById} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** The way into the clock flow for screens: `setupCicoState` starts it, `next` carries it on once a proof is stored. */
+/** The clock flow for screens: `setupCicoState` starts a clock action, `next` continues it once a proof is stored. */
 export const useCico = () => {
   const dispatch = useDispatch<Dispatch>();
   const sectionId = useTypedSelector(sltCicoSectionId) ?? '';

@@ -2,6 +2,6 @@ import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {onBackPress} from '@/platform/backButton';
 
-/** While the screen is shown, its own handler hears Android's back key. By giving true it keeps the stack as it is. */
+/** Lets the screen in focus handle Android's back key. When its handler returns true, the app does nothing else. */
 export const useOverrideAndroidBackPress = ({hardwareBackPress}: {hardwareBackPress: () => boolean}) =>
   useFocusEffect(useCallback(() => onBackPress(hardwareBackPress), [hardwareBackPress]));

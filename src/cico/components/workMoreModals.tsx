@@ -28,14 +28,14 @@ const MAX_REASON = 400;
 interface WorkMoreRequestModalProps {
   shiftRecordId?: string | null;
   shiftSlot?: Partial<ShiftSlot>;
-  /** Goes on with the clock action. Without it the service has refused one, which is sent again. */
+  /** Continues the clock action. It is missing when the service has refused an action, which is then sent again. */
   cicoCallback?: () => void;
   /** The employee is still clocked in. */
   shouldCreateAutoWorkMoreClockRecord?: boolean;
   closeModal: () => void;
 }
 
-/** Asks an employee who worked past the end of a shift to have that time recorded. */
+/** Lets an employee who worked past the end of a shift request that this time counts. */
 export const WorkMoreRequestModal = ({
   shiftRecordId,
   shiftSlot,
@@ -47,7 +47,7 @@ export const WorkMoreRequestModal = ({
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const hasPendingRequest = Boolean(useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId}));
-  // what was typed for a request that failed is there again
+  // after a failed request, the typed reason is there again
   const {shiftSlotId, workMoreRequestReason} = useTypedSelector(sltCicoState);
   const [reason, setReason] = useState((shiftSlotId === shiftSlot?.id && workMoreRequestReason) || '');
   const SubmitButton = hasPendingRequest ? CautionButton : RoundedButton;
@@ -64,7 +64,7 @@ export const WorkMoreRequestModal = ({
     else dispatch(submitCico());
   };
   const leave = () => {
-    // the refused action is still held: it would keep every other one from being sent
+    // the store still holds the refused action, which would block every other one
     if (!cicoCallback) dispatch(clearCicoState());
     navigationService.navigate(DailyRoutes.MAIN);
     closeModal();
@@ -73,7 +73,7 @@ export const WorkMoreRequestModal = ({
   return (
     <GenericModal
       exitCross
-      // what was typed is not lost to a tap beside the modal
+      // a tap beside the modal must not lose what was typed
       closeModal={noop}
       onExitPress={leave}
       title={

@@ -1,16 +1,17 @@
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {theme} from '@/common/theme';
 import {timeDisplay} from '@/core/dates';
 import {clearCicoState} from '@/store/cico/actions';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CircleDisplay} from '../components/CircleDisplay';
-import {styles} from '../components/styles';
 import {useBackToDaily} from '../components/useBackToDaily';
 
 export const CicoBreakSuccess = () => {
@@ -37,3 +38,7 @@ export const CicoBreakSuccess = () => {
     </KeyboardScreen>
   );
 };
+
+const styles = StyleSheet.create({
+  screen: {alignItems: 'center', justifyContent: 'center', gap: theme.spacing.extraLarge},
+});

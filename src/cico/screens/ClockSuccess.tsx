@@ -1,10 +1,12 @@
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
+import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {theme} from '@/common/theme';
 import {TourZone} from '@/common/tour/TourZone';
 import {useAppTour} from '@/common/tour/useAppTour';
 import {screen, TrackingEventTypes} from '@/core/analytics';
@@ -21,7 +23,6 @@ import {sltLatestClockRecord} from '@/store/timesheet/timecard/clockRecordSelect
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {CircleDisplay} from '../components/CircleDisplay';
 import {DayRating} from '../components/DayRating';
-import {styles} from '../components/styles';
 import {useBackToDaily} from '../components/useBackToDaily';
 
 export const ClockSuccess = () => {
@@ -64,3 +65,7 @@ export const ClockSuccess = () => {
     </KeyboardScreen>
   );
 };
+
+const styles = StyleSheet.create({
+  screen: {alignItems: 'center', justifyContent: 'center', gap: theme.spacing.extraLarge},
+});

@@ -7,14 +7,14 @@ import {theme} from '../theme';
 import {UserAvatar} from './UserAvatar';
 
 interface ApprovalGroupAvatarProps {
-  /** Without one, any member of a group may approve. */
+  /** Missing when any member of a group may approve. */
   approverId?: string | null;
   approved?: boolean;
   rejected?: boolean;
   size?: number;
 }
 
-/** Who approves something, under a mark once they have decided. */
+/** The avatar of the person who approves something. Once they have decided, a tick or a cross covers it. */
 export const ApprovalGroupAvatar = ({approverId, approved, rejected, size = 34}: ApprovalGroupAvatarProps) => {
   const user = useTypedSelector(state => sltUserById(state, {userId: approverId ?? ''}));
   const disc = {width: size, height: size, borderRadius: size / 2};

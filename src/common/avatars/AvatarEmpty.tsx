@@ -4,7 +4,7 @@ import {STATUS_BADGE_HEIGHT} from '../styleConstants';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** The place of a person who is still to be chosen, as high as an avatar with its badge. */
+/** Shown for a person who is still to be chosen. It is as high as an avatar with its badge. */
 export const AvatarEmpty = ({text}: {text?: string}) => (
   <View style={styles.column}>
     <View style={styles.disc}>

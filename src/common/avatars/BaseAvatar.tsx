@@ -5,10 +5,11 @@ import {theme} from '../theme';
 
 const COLOURS = ['#2ecc71', '#3498db', '#8e44ad', '#e67e22', '#e74c3c', '#1abc9c', '#2c3e50'];
 
-/** The same name always has the same colour. */
-const colourOf = (name: string) => COLOURS[Array.from(name).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 7];
+/** Picks a colour that is always the same for the same name. */
+const colourOf = (name: string) =>
+  COLOURS[Array.from(name).reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % COLOURS.length];
 
-/** The first letters of the first and the last word; a name without letters has none. */
+/** Returns the first letters of the first and the last word, or an empty text for a name without letters. */
 const initialsOf = (name: string) => {
   const words = name.match(/[\p{L}\p{N}][^\s]*/gu) ?? [];
   return [words[0], words.length > 1 ? words.at(-1) : '']
@@ -19,7 +20,7 @@ const initialsOf = (name: string) => {
 
 interface BaseAvatarProps {
   name?: string;
-  /** Stands in for the initials of a name that has none. */
+  /** Shown when the name has no initials. */
   defaultName?: string;
   /** The address of a picture. */
   src?: string | null;
@@ -27,7 +28,10 @@ interface BaseAvatarProps {
   color?: string;
 }
 
-/** A round picture, or the initials of a name on a coloured disc. The name itself stands beside it, or is its control's. */
+/**
+ * A round picture, or the initials of a name on a coloured disc. Screen readers skip it: the name is written beside it,
+ * or is the label of the control around it.
+ */
 export const BaseAvatar = ({
   name = '',
   defaultName = '',

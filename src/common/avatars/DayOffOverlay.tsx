@@ -15,15 +15,15 @@ interface DayOffOverlayProps extends StatusProps {
   children: ReactNode;
   size: number;
   userId: string;
-  /** The day whose leave is shown; without it the day of `shiftStart`, and without both none. */
+  /** The day whose leave is shown. By default it is the day of `shiftStart`. Without either, no leave is shown. */
   dateKey?: DateKey;
   shiftStart?: string;
-  /** In place of the leave that the store knows of. */
+  /** The code to show in place of those in the store. */
   overrideShortForm?: string;
   showMultipleDayOffs?: boolean;
 }
 
-/** An avatar under the short code of the person's leave and a small badge. */
+/** An avatar with the short code of the person's leave and a small badge drawn over it. */
 export const DayOffOverlay = ({
   children,
   size,

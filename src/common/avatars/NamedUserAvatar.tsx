@@ -1,27 +1,24 @@
 import {StyleSheet, View} from 'react-native';
-import type {User} from '@/model/user';
 import {sltUserById} from '@/store/team/selectors';
 import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {UserAvatar} from './UserAvatar';
 
-/** A person with a line below. */
-const AvatarComponent = ({user, size, subtitle}: {user: Partial<User>; size: number; subtitle: string}) => (
-  <View style={styles.column}>
-    <UserAvatar user={user} size={size} />
-    <Text numberOfLines={1} style={styles.subtitle}>
-      {subtitle}
-    </Text>
-  </View>
-);
-
+/** The avatar of a member of the staff, with the first name below it. */
 export const NamedUserAvatar = ({userId, size}: {userId: string; size: number}) => {
   const user = useTypedCachedSelector(sltUserById, {userId});
-  return <AvatarComponent user={user} size={size} subtitle={user.firstName ?? ''} />;
+  return (
+    <View style={styles.column}>
+      <UserAvatar user={user} size={size} />
+      <Text numberOfLines={1} style={styles.name}>
+        {user.firstName ?? ''}
+      </Text>
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center'},
-  subtitle: {fontSize: 12, color: theme.color.gray2},
+  name: {fontSize: 12, color: theme.color.gray2},
 });

@@ -5,7 +5,7 @@ import {Touchable} from '../Touchable';
 import {BaseAvatar} from './BaseAvatar';
 
 interface ProfilePicProps {
-  /** The address of the picture; without one the initials stand there. */
+  /** The address of the picture. Without one, the initials are shown. */
   source?: string | null;
   name?: string;
   editable: boolean;

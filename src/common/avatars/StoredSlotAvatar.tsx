@@ -17,7 +17,7 @@ interface StoredSlotAvatarProps extends Pick<
   shift: Partial<Shift>;
 }
 
-/** Whose slot it is, and when, as it was planned. */
+/** The person, times and break of a slot as they were planned. It finds the person in the store. */
 export const StoredSlotAvatar = ({slot, shift, ...others}: StoredSlotAvatarProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});

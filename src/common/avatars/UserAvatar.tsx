@@ -4,7 +4,7 @@ import {theme} from '../theme';
 import {BaseAvatar} from './BaseAvatar';
 
 export interface UserAvatarProps {
-  /** Missing, or without a name, for somebody unknown. */
+  /** May be missing or have no name: the avatar is then a black disc with a question mark. */
   user?: Partial<User>;
   size: number;
   hideDefaultName?: boolean;

@@ -12,7 +12,7 @@ import {theme} from '../theme';
 interface StatusBadgeProps {
   text: string;
   color: string;
-  /** A longer text makes it wider. */
+  /** The least width: a longer text makes the badge wider. */
   width?: number;
   fontSize?: number;
 }
@@ -28,7 +28,7 @@ const StatusBadge = ({text, color, width = STATUS_BADGE_WIDTH, fontSize = 10}: S
 const ApproveStatus = () => <StatusBadge text="ACCEPTED" color={theme.color.turquoise} fontSize={8.5} />;
 const PendingStatus = () => <StatusBadge text="PENDING" color={theme.color.red} />;
 export const ClashStatus = () => <StatusBadge text={useTranslation().t('CLASH')} color={theme.color.red} />;
-/** Keeps the place of a badge. */
+/** Takes up the room of a badge. */
 const EmptyStatus = () => <View style={[styles.badge, {width: STATUS_BADGE_WIDTH}]} />;
 const GrayBadgeStatus = ({status, width = 0}: {status: string; width?: number}) => (
   <StatusBadge text={status} color={theme.color.gray2} width={width} />
@@ -36,7 +36,6 @@ const GrayBadgeStatus = ({status, width = 0}: {status: string; width?: number}) 
 
 type Timed = {timeStart: string; timeEnd: string};
 
-/** The slot's own times. */
 const TimingStatus = ({shiftSlot}: {shiftSlot: Timed}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const times = timeToFromDisplayBadge(momenttz(shiftSlot.timeStart), momenttz(shiftSlot.timeEnd));
@@ -45,7 +44,7 @@ const TimingStatus = ({shiftSlot}: {shiftSlot: Timed}) => {
 
 export interface StatusProps {
   badgeStatus?: DayOffApplicationStatus | SlotStatus;
-  /** Whose times "TIMING" shows. */
+  /** The slot whose times the badge "TIMING" shows. */
   shiftSlot?: Timed;
 }
 

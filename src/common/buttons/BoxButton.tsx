@@ -4,7 +4,7 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
-/** A value that is chosen elsewhere, in the look of a field. */
+/** Looks like a field of a form. It shows a value, and a press opens the place where the user chooses another one. */
 export const BoxButton = ({text, icon, onPress}: {text: string; icon: IconName; onPress?: () => void}) => (
   <Touchable disabled={!onPress} onPress={onPress} style={styles.box}>
     <Text style={styles.text}>{text}</Text>

@@ -6,13 +6,13 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
 export const BUTTON_COLORS = named('TURQUOISE', 'YELLOW', 'RED', 'GREY');
-/** Filled or bordered. */
+/** PRIMARY buttons are filled, SECONDARY ones have only a border. */
 export const BUTTON_STYLES = named('PRIMARY', 'SECONDARY');
 export const BUTTON_SIZES = named('SMALL', 'MEDIUM', 'FULL');
 
 const {turquoise, yellow, red, gray1, gray3, gray4, white, navy} = theme.color;
 const colours = {TURQUOISE: turquoise, YELLOW: yellow, RED: red, GREY: gray4};
-/** Where neither white nor the colour itself could be read. */
+/** The text colours of buttons on which neither white nor the button's own colour could be read. */
 const darkInks: Partial<Record<keyof typeof colours, string>> = {YELLOW: navy, GREY: gray1};
 
 interface ButtonProps {

@@ -6,12 +6,12 @@ import {Touchable} from '../Touchable';
 
 interface FilterChipProps {
   filterContent: string;
-  /** Something is chosen. */
+  /** Whether the filter is in use. */
   active: boolean;
   onPress: () => void;
-  /** A choice opens. */
+  /** Adds an arrow: a press opens a list to choose from. */
   hasSelector?: boolean;
-  /** A choice is taken back. */
+  /** Adds a cross: a press clears a filter. */
   hasCross?: boolean;
 }
 

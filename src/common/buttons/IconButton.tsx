@@ -7,7 +7,7 @@ import {theme} from '../theme';
 import {Touchable, type TouchableProps} from '../Touchable';
 
 interface BadgeProps {
-  /** Shows the badge also without content: as a dot. */
+  /** Shows a dot when there is no content. */
   badgeDisplay?: boolean;
   badgeContent?: string | number;
   badgeStyle?: StyleProp<ViewStyle>;
@@ -43,7 +43,7 @@ type IconButtonProps = IconBadgeProps &
   Pick<TouchableProps, 'onPress' | 'disabled' | 'testID' | 'style'> & {
     /** What the button does, for those who can't see the icon. */
     accessibilityLabel: string;
-    /** Stands under the icon. */
+    /** Shown under the icon. */
     children?: ReactNode;
   };
 

@@ -23,13 +23,13 @@ interface RoundedButtonProps {
   text: string;
   status?: ButtonStatus;
   onPress?: () => void;
-  /** Tells why a disabled button does nothing. */
+  /** Called when a button with the status DISABLED is pressed, to tell the user why it does nothing. */
   onDisabledPress?: () => void;
   disabled?: boolean;
   long?: boolean;
   autoLength?: boolean;
   iconProps?: IconProps;
-  /** Cuts a longer label off. By default it wraps, and the button grows. */
+  /** The most lines that the label may have: the rest is cut off. By default the button grows with its label. */
   textLineNumber?: number;
   adjustsFontSizeToFit?: boolean;
   style?: StyleProp<ViewStyle>;

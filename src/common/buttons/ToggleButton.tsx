@@ -5,7 +5,7 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
 interface ToggleButtonProps {
-  /** What it stands for, and its text unless it has a label. */
+  /** Identifies the choice. It is also the text of the button, unless there is a `label`. */
   name: string;
   label?: string;
   isSelected: boolean;
@@ -14,7 +14,7 @@ interface ToggleButtonProps {
   onPress: (name: string) => void;
 }
 
-/** One of several choices that can be on together. */
+/** One of several choices. Any number of them can be selected. */
 export const ToggleButton = ({
   name,
   label = name,

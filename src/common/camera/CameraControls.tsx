@@ -11,7 +11,7 @@ interface CameraControlsProps {
   onSwitch: () => void;
 }
 
-/** The shutter, and the way to the phone's other camera. */
+/** The shutter, and a button that switches to the phone's other camera. */
 export const CameraControls = ({isBusy, onSnap, onSwitch}: CameraControlsProps) => {
   const {t} = useTranslation();
   return (

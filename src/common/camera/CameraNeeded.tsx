@@ -7,10 +7,10 @@ import {Icon} from '../Icon';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** Stands in the camera's place while the user keeps it from the app. */
+/** Shown in place of the camera's picture while the app may not use the camera. */
 export const CameraNeeded = () => {
   const {t} = useTranslation();
-  // the phone needs a moment to say what the app may do
+  // the phone takes a moment to tell whether the app may use it
   const isRefused = useDelayState(1000);
   return (
     <View style={styles.place}>

@@ -5,27 +5,27 @@ import {ClockSupport} from '../support/ClockSupport';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** 02:05 */
+/** Writes a duration like "02:05". */
 const toMmSs = (milliseconds: number) => {
   const seconds = Math.floor(milliseconds / 1000);
   return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
 };
 
 interface PhotoLayoutProps {
-  /** Fills a square as wide as the screen. */
+  /** Drawn in a square, as wide as the screen if there is room. */
   picture: ReactNode;
   description: string;
-  /** Counts down, in milliseconds. */
+  /** In milliseconds. */
   timeLeft?: number;
-  /** Offers the support chat, in which this already stands. */
+  /** Adds a link to the support chat, which opens with this message. */
   supportMessage?: string;
   children: ReactNode;
 }
 
-/** Header, texts and controls keep this much of a short screen. */
+/** On a short screen, the picture leaves this height to the header, the texts and the controls. */
 const ROOM_FOR_CONTROLS = 340;
 
-/** A picture, and under it what to do with it. */
+/** A picture with a text and controls below it. */
 export const PhotoLayout = ({picture, description, timeLeft, supportMessage, children}: PhotoLayoutProps) => {
   const {width, height} = useWindowDimensions();
   const {bottom} = useSafeAreaInsets();

@@ -16,11 +16,11 @@ import {SectionBadge} from './clockStatusPieces';
 
 interface ClockRequestApprovalComponentProps {
   clockRequest: ClockRequest;
-  /** Stands among those of one outlet. */
+  /** Leaves out the outlet's tag, for a list that belongs to one outlet. */
   storeFrontDisplay?: boolean;
 }
 
-/** A clock-in without a shift that waits for a decision. Opens its review in the stack that the user is in. */
+/** A clock-in without a shift that waits for a decision. A press opens its review in the present stack. */
 export const ClockRequestApprovalComponent = ({
   clockRequest,
   storeFrontDisplay,

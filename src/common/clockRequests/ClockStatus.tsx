@@ -9,7 +9,7 @@ import {theme} from '../theme';
 import {BreakDuration, ClockStatusLabel, ClockTiming} from './clockStatusPieces';
 
 interface ClockStatusProps {
-  /** Of one of the two. */
+  /** Pass either a shift record or a clock request. */
   shiftRecord?: ShiftRecord;
   clockRequest?: ClockRequest;
   clockIn?: ClockRecord | null;
@@ -18,10 +18,10 @@ interface ClockStatusProps {
   scheduledBreakDuration?: number | null;
 }
 
-/** A record whose time was taken away counts for nothing. */
+/** A record without a time counts as missing: a manager's correction took the time away. */
 const withTime = (record?: ClockRecord | null) => (record?.time ? record : undefined);
 
-/** Whether somebody is at work, since when and until when, and the break so far. */
+/** Tells whether somebody is at work, when they clocked in and out, and how long their break has been. */
 export const ClockStatus = ({shiftRecord, clockRequest, scheduledBreakDuration, ...records}: ClockStatusProps) => {
   const [clockIn, clockOut] = [withTime(records.clockIn), withTime(records.clockOut)];
   const workMore = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId: shiftRecord?.id});

@@ -1,4 +1,4 @@
-// What the rows about somebody's attendance are made of.
+// The parts of a row about somebody's attendance.
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {dateDiff, timeDisplay} from '@/core/dates';
@@ -36,7 +36,7 @@ export const ClockStatusLabel = (clocked: Clocked & {onBreak: boolean}) => {
   return <Text style={[styles.status, {color: statusInks[text] ?? gray2}]}>{t(text)}</Text>;
 };
 
-/** 22:00 - 06:30 (+1) */
+/** Shows when somebody clocked in and out, like "22:00 - 06:30 (+1)". */
 export const ClockTiming = ({
   status,
   clockIn,
@@ -71,7 +71,7 @@ interface BreakDurationProps {
   scheduledBreakDuration?: number | null;
   breakDurationOverride?: number | null;
 }
-/** 45 / 30m */
+/** Shows the break that was taken and the one that was planned, like "45 / 30m". */
 export const BreakDuration = ({
   clockedBreakDuration,
   scheduledBreakDuration,
@@ -91,7 +91,7 @@ export const BreakDuration = ({
   );
 };
 
-/** The tag of an outlet, above a picture. */
+/** The tag of an outlet, for above an avatar. */
 export const SectionBadge = ({sectionTag}: {sectionTag: string}) => (
   <View style={styles.badge}>
     <Text style={[styles.tag, sectionTag.length > 3 && styles.longTag]}>{sectionTag}</Text>

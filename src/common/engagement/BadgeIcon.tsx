@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** Nothing for nothing. */
+/** Returns undefined for 0, so that no badge is shown. */
 export const getBadgeText = (count: number) => (count > 99 ? '99+' : count ? String(count) : undefined);
 
 interface BadgeIconProps {
@@ -10,11 +10,11 @@ interface BadgeIconProps {
   fontSize: number;
   height: number;
   width: number;
-  /** From the right edge of what it stands on. */
+  /** The distance from the right edge of the card. */
   right?: number;
 }
 
-/** A red mark at the upper right of a card. */
+/** A red badge at the upper right corner of a card. */
 export const BadgeIcon = ({text, fontSize, height, width, right = -3}: BadgeIconProps) => (
   <View style={[styles.badge, {height, minWidth: width, right}]}>
     <Text style={[styles.text, {fontSize, lineHeight: height - 2}]}>{text}</Text>

@@ -35,7 +35,7 @@ const EngagementFeedbackRatingSelection = ({
   );
 };
 
-/** How the day was, in three faces. */
+/** Three faces to choose from, for how the day was. */
 export const EngagementFeedbackRating = (props: RatingProps) => (
   <View role="radiogroup" style={styles.row}>
     {Object.values(EngagementUserFeedbackRating).map(value => (

@@ -33,7 +33,7 @@ const IconWithBadge = () => {
   );
 };
 
-/** The way of managers and supervisors into the module: they have no tab for it. */
+/** Opens the engagement module for managers and supervisors, who have no tab for it. */
 export const EngagementIconWithBadge = () => {
   const isShown = useTypedSelector(state => sltEngagementModuleEnabled(state) && sltIsManagerOrSupervisor(state));
   return isShown && <IconWithBadge />;

@@ -9,7 +9,7 @@ interface LoadingImageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A picture, with a spinner until it is there. */
+/** A picture, with a spinner until it has loaded. */
 export const LoadingImage = ({uri, resizeMode = 'cover', spinnerColor, style}: LoadingImageProps) => {
   const [endedUri, setEndedUri] = useState('');
   return (

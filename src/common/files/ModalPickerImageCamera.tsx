@@ -16,10 +16,10 @@ interface ModalPickerImageCameraProps {
   imageLibraryOptions?: {selectionLimit?: number};
 }
 
-/** The system's own screens open only once the modal has gone. */
-const GONE = 500;
+/** How long the modal takes to close, in milliseconds. Until then the phone can't open its own screens. */
+const CLOSING_TIME = 500;
 
-/** Takes photos from the phone's library or its camera. */
+/** Lets the user choose photos from the phone's library, or take one. */
 export const ModalPickerImageCamera = ({
   isOpen,
   closeModal,
@@ -31,7 +31,7 @@ export const ModalPickerImageCamera = ({
 
   const takeFrom = (source: () => Promise<readonly Photo[]>) => async () => {
     closeModal();
-    await wait(GONE);
+    await wait(CLOSING_TIME);
     try {
       const photos = await source();
       if (photos.length) handleImageChange(photos);

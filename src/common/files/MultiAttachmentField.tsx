@@ -17,14 +17,14 @@ interface AttachmentFieldProps {
   /** The addresses of the pictures. */
   attachments: readonly string[];
   isViewOnly?: boolean;
-  /** More pictures are on their way. */
+  /** Shows a spinner in place of the field. */
   isUploading?: boolean;
-  /** Gives what removes a picture. */
+  /** Returns the function that removes this picture. */
   handleDeleteAttachment?: (address: string) => () => void;
   maxAttachmentNumber?: number;
 }
 
-/** The pictures of a form. Its owner keeps them, and opens a picker for more. */
+/** The pictures of a form. The form keeps them, and opens a picker when `handleUploadAttachment` is called. */
 export const MultiAttachmentField = ({
   attachments,
   isViewOnly,
@@ -75,7 +75,7 @@ interface FieldWithCameraProps
   handleUploadAttachment: (photos: readonly Photo[]) => void;
 }
 
-/** The same with a picker of its own. */
+/** The same field with a picker of its own. */
 export const MultiAttachmentFieldWithCamera = ({
   handleUploadAttachment,
   imageLibraryOptions,
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   uploadText: {color: theme.color.turquoise},
   pictures: {gap: theme.spacing.tiny},
   picture: {width: 125, height: 125, borderRadius: 8, backgroundColor: theme.color.gray5},
-  // stands out from any picture
+  // makes the button visible on any picture
   delete: {position: 'absolute', top: 0, right: 0, borderRadius: 22, backgroundColor: 'rgba(255,255,255,0.7)'},
 });

@@ -14,7 +14,7 @@ interface MultiImageViewerProps {
   initialIndex?: number;
 }
 
-/** Pictures over the whole screen, one beside the other: they zoom, and a swipe down closes them. */
+/** Shows pictures on the whole screen. A swipe to the side leads to the next one, a swipe down closes the viewer. */
 export const MultiImageViewer = ({imageUrls, isVisible, onClose, initialIndex = 0}: MultiImageViewerProps) => {
   const {t} = useTranslation();
   const {top} = useSafeAreaInsets();

@@ -3,13 +3,16 @@ import {uploadFileToFirebase} from '@/core/uploads';
 
 interface UploadItem {
   mimeType: string;
-  /** Where it goes, or the link of what it replaces. */
+  /** A path in the file store, or the link of the file to replace. */
   uploadPath: string;
-  /** The local file. */
+  /** The address of the file on the phone. */
   filePath: string;
 }
 
-/** Uploads several files at once: all their links, in the order of the files, or the failure of the first that fails. */
+/**
+ * Returns a function that uploads several files at once, whether it is at work, and the links of the last upload. The
+ * links come in the order of the files. When one file fails, the whole upload fails.
+ */
 export const useFirebaseBulkUpload = (onUploaded: (links: readonly string[]) => void) => {
   const [isUploading, setIsUploading] = useState(false);
   const [links, setLinks] = useState<readonly string[]>([]);

@@ -17,10 +17,10 @@ const toUpload =
   };
 
 interface StoredPhotosOptions {
-  /** Where they are kept: everybody has a folder of their own in it. */
+  /** The folder in the file store. Each user's photos lie in a folder of their own inside it. */
   folder: string;
   most: number;
-  /** Tells that there would be more than that. */
+  /** The message for a user who chooses more than `most` photos. */
   tooMany: string;
 }
 

@@ -11,7 +11,7 @@ interface CheckBoxProps {
   disabled?: boolean;
   label?: string;
   labelStyle?: StyleProp<TextStyle>;
-  /** For a box whose text stands elsewhere. */
+  /** For a box without a `label`. */
   accessibilityLabel?: string;
   iconSize?: number;
   checkedColor?: string;

@@ -20,9 +20,9 @@ interface EditProfileFormProps {
   fields: readonly ProfileField[];
   editable: boolean;
   photoURL?: string | null;
-  /** Stands in for a missing picture by its initials. */
+  /** Its initials are shown when there is no picture. */
   name?: string;
-  /** Told of each change: one field with its new value. */
+  /** Called at each change, with the one field that changed and its new value. */
   updateFields: (change: Record<string, string>) => void;
   navigateToChangePhoneNumber?: () => void;
   header?: string;
@@ -30,7 +30,7 @@ interface EditProfileFormProps {
 
 const WIDTH = 500;
 
-/** The body of the forms for a person's and an organisation's profile. Its owner keeps the values and saves them. */
+/** The body of the forms for a person's and an organisation's profile. The screen keeps the values and saves them. */
 export const EditProfileForm = ({
   fields,
   editable,

@@ -10,7 +10,7 @@ interface FieldProps {
   children: ReactNode;
 }
 
-/** One control of a form, under its name. */
+/** A control of a form, with a title above it. */
 export const Field = ({title, hint, children}: FieldProps) => (
   <View style={styles.field}>
     <View style={styles.heading}>

@@ -5,7 +5,7 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 import {TextInput} from './TextInput';
 
-/** What a read-only field offers to call, to open or to find. */
+/** The kinds of text that a phone turns into a link in a read-only field: to call, to open, or to show on a map. */
 export const TYPES = {PHONE_NUMBER: 'phoneNumber', LINK: 'link', ADDRESS: 'address'} as const;
 
 interface FormInputProps {

@@ -4,15 +4,15 @@ import {theme} from '../theme';
 import {TextInput} from './TextInput';
 
 interface FramedInputProps extends Omit<TextInputProps, 'style'> {
-  /** Stands in the frame before what is typed. */
+  /** Shown in the frame, before the text. */
   children?: ReactNode;
-  /** Stands behind it. */
+  /** Shown in the frame, after the text. */
   after?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A field in a frame, which shows by its colour that one types there. */
+/** A text field in a frame. The frame is turquoise while the user types in it. */
 export const FramedInput = ({children, after, style, textStyle, ...others}: FramedInputProps) => {
   const [isFocused, setIsFocused] = useState(false);
   return (

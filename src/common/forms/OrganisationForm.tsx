@@ -4,10 +4,10 @@ import {EditProfileForm} from './EditProfileForm';
 
 interface OrganisationFormProps {
   org: Partial<Organisation>;
-  /** Told of each change: one field with its new value. */
+  /** Called at each change, with the one field that changed and its new value. */
   updateOrgFields: (change: Partial<Organisation>) => void;
   editable: boolean;
-  /** Stands in for a missing picture; without it the organisation's initials do. */
+  /** Shown when the organisation has no picture. Without it, the initials are shown. */
   fallbackPhoto?: string;
 }
 

@@ -1,4 +1,4 @@
-// eslint-disable-next-line no-restricted-imports -- the one place that takes it
+// eslint-disable-next-line no-restricted-imports -- the app's own field is made of it
 import {StyleSheet, TextInput as PlainInput, type TextInputProps, type TextStyle} from 'react-native';
 import {theme} from '../theme';
 
@@ -20,6 +20,6 @@ const styles = StyleSheet.create({
     color: theme.color.navy,
     outlineColor: theme.color.turquoise,
   },
-  // A phone's field grows with its text by itself, a browser's when it is told to.
+  // on phones a field grows with its text by itself, but a browser must be told
   growing: {paddingVertical: 12, fieldSizing: 'content'} as TextStyle,
 });

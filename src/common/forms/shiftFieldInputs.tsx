@@ -1,3 +1,4 @@
+// The questions that staff answer about a shift: one input for each kind. Managers see them read-only.
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {messageOf} from '@/core/apiError';
@@ -16,8 +17,6 @@ import {BorderedItem} from './BorderedItem';
 import {CheckBox} from './CheckBox';
 import {RadioMark} from './RadioMark';
 import {TextInput} from './TextInput';
-
-// One input for each kind of question. Managers see them read-only.
 
 interface QuestionProps {
   label: string;
@@ -97,9 +96,9 @@ export const ShiftFieldRadioInput = ({value, handleUpdate, ...question}: InputPr
 };
 
 interface UploadProps extends InputProps {
-  /** Whose answer it is. */
+  /** The person who answers. */
   userId: string;
-  /** Hears when a picture sets out and when it has arrived or failed. */
+  /** Called with true when an upload starts, and with false when it has succeeded or failed. */
   onUploading?: (isUploading: boolean) => void;
 }
 

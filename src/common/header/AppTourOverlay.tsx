@@ -4,13 +4,13 @@ import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
 interface AppTourOverlayProps {
-  /** Whether touches are held back here while a tour runs. */
+  /** False lets touches through even while a tour runs. */
   active?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** What a guided tour does not allow to touch. */
+/** Its children can't be touched while a guided tour runs. */
 export const AppTourOverlay = ({active = true, style, children}: AppTourOverlayProps) => {
   const isBlocked = useTypedSelector(sltIsAppTourRunning) && active;
   return (

@@ -17,13 +17,13 @@ export interface BaseHeaderProps extends HeaderWayOut {
   titleEllipsizeMode?: 'tail' | 'middle';
   /** The tag of an outlet, before the title. */
   sectionTag?: string;
-  /** Stands in place of the arrow. With null there is no way back. */
+  /** Replaces the arrow. With null there is no way back. */
   headerLeft?: ReactNode;
   headerRight?: ReactNode;
   menuItems?: readonly MenuItem[];
   toolbarItems?: readonly ToolbarItem[];
   toolbarColor?: string;
-  /** Stands under the header in place of the toolbar. */
+  /** Draws something else in place of the toolbar. */
   toolBarMenuOverride?: () => ReactNode;
   /** The header stands directly above a strip of tabs. */
   hasTabs?: boolean;
@@ -32,7 +32,7 @@ export interface BaseHeaderProps extends HeaderWayOut {
   testID?: string;
 }
 
-/** At this step of its tour the user makes a shift, and may scroll and read the header, but not leave. */
+/** The step of the scheduling tour in which the user makes a shift. They can use the header then, but not go back. */
 const MAKING_A_SHIFT = 3;
 
 /** The header of nearly every screen. */

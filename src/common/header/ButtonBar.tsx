@@ -46,7 +46,7 @@ interface ButtonBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The tools of a screen, in equal shares of a row under its header. */
+/** The tools of a screen, as a row of equally wide buttons under its header. */
 export const ButtonBar = ({toolbarItems, color, primary, style}: ButtonBarProps) => (
   <View style={[styles.bar, style, primary && {backgroundColor: color}]}>
     {toolbarItems.map((item, index) => (

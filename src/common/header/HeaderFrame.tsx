@@ -26,14 +26,14 @@ export const HeaderTitle = (properties: TextProps) => (
   <Typography.BodyL role="heading" color={theme.color.navy} numberOfLines={2} style={styles.title} {...properties} />
 );
 
-/** A second tap that follows at once is the same wish. */
-const SAME_WISH = 300;
-/** Acts at the first tap of a burst. */
+/** A tap that follows another one within this time, in milliseconds, is ignored. */
+const BURST = 300;
+/** Returns a function for a button that is often tapped twice by mistake: it acts at the first tap only. */
 export const useFirstTap = (act: () => void) => {
   const last = useRef(-Infinity);
   return () => {
     const now = Date.now();
-    const isFirst = now - last.current >= SAME_WISH;
+    const isFirst = now - last.current >= BURST;
     last.current = now;
     if (isFirst) act();
   };
@@ -47,17 +47,17 @@ export interface HeaderWayOut {
 interface HeaderFrameProps extends HeaderWayOut {
   onBack: () => void;
   testID?: string;
-  /** Stands in place of the arrow or the cross. */
+  /** Replaces the arrow or the cross. */
   left?: ReactNode;
-  /** The middle. */
+  /** Shown in the middle. */
   children: ReactNode;
   right?: ReactNode;
-  /** Stands under the bar. */
+  /** Shown under the bar. */
   below?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bar that every header draws: nothing while its screen is behind another one. */
+/** The bar that every header is made of. It is not drawn while another screen covers its own. */
 export const HeaderFrame = ({
   backButtonPresent,
   closeButtonPresent,
@@ -96,7 +96,7 @@ interface HeaderWithArrowProps extends HeaderWayOut {
   headerRight?: ReactNode;
   onBack?: () => void;
 }
-/** The plain header. */
+/** A header with no more than a title, a way back and a button. */
 export const HeaderWithArrow = ({title, headerRight, onBack, ...wayOut}: HeaderWithArrowProps) => {
   const goBack = useGoBack();
   return (

@@ -8,7 +8,7 @@ import {useStackScreen} from '../hooks/useStackScreen';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {theme} from '../theme';
 
-/** Opens the alerts in the present stack. */
+/** Shows the number of new alerts, and opens them in the present stack. */
 export const NotificationBell = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();

@@ -14,11 +14,11 @@ import {Touchable} from '../Touchable';
 interface SectionSwitcherProps {
   /** Only sections with a schedule can be chosen. */
   isSchedulePage?: boolean;
-  /** Archived sections stand apart. */
+  /** Archived sections are listed separately. */
   isStorePage?: boolean;
 }
 
-/** The section that the app is scoped to, and the way to another one. */
+/** Shows the current section. A press lets the user switch to another one. */
 export const SectionSwitcher = ({isSchedulePage, isStorePage}: SectionSwitcherProps) => {
   const dispatch = useDispatch();
   const {id, tag, name} = useTypedSelector(sltCurrentSection);

@@ -20,7 +20,7 @@ export const ScreenFixed = screenOf(View, true);
 /** @public A screen that scrolls. */
 export const ScreenScrollable = screenOf(ScrollView, false);
 
-/** For screens that draw their own header area. */
+/** Keeps the phone's status bar free, for screens that draw their own header. */
 export const StatusBarSpacer = () => (
   <View style={{height: useSafeAreaInsets().top, backgroundColor: theme.color.white}} />
 );

@@ -1,6 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
-/** Calls back after each render that brought another value, and after the first one. */
+/** Calls back after the first render, and after each one that changes the value. At first, `previous` is undefined. */
 const useOnChange = <Value>(value: Value, callback: (previous: Value | undefined) => void) => {
   const previous = useRef<Value>(undefined);
   const onChange = useEffectEvent(callback);
@@ -10,7 +10,10 @@ const useOnChange = <Value>(value: Value, callback: (previous: Value | undefined
   }, [value]);
 };
 
-/** Calls back when the predicate comes to hold for the value; also if it holds at first, but not for nothing. */
+/**
+ * Calls back when the predicate holds for the value but did not hold for the previous one. Before the first value comes
+ * `undefined`: a predicate that holds for `undefined` too is not reported at first.
+ */
 export const useOnConditionListener = <Value>(
   value: Value,
   predicate: (value: Value | undefined) => boolean,

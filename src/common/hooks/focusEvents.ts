@@ -24,7 +24,7 @@ export const useScreenTracking = (screenName: string, trackingEventType: Trackin
 
 interface OnFocusEventsProps {
   screenName?: string;
-  /** In place of the analytics event. */
+  /** Called in place of sending the screen's name. */
   onFocusHandler?: () => void;
 }
 /** Sends the screen's name to analytics whenever it comes into focus. */

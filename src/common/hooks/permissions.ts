@@ -4,7 +4,7 @@ import {isLocationOn} from '@/platform/location';
 import {requestPermission} from '@/platform/permissions';
 import {getPlatform} from '@/platform/platform';
 
-/** Whether photos may be taken. Who refuses is told what follows. */
+/** Asks for permission to use the camera, and returns whether it is granted. If it is not, a toast tells the user. */
 export const requestCameraPermission = async () => {
   const isGranted = await requestPermission('camera', {
     title: i18n.t('Permission to use camera'),
@@ -15,8 +15,9 @@ export const requestCameraPermission = async () => {
 };
 
 /**
- * Whether the phone may be located, which is also asked before it names its Wi-Fi network. Who refuses, or has switched
- * location off, is told where to change that. No position is waited for: indoors that takes long, and may fail.
+ * Asks for permission to locate the phone, and returns whether that is possible. Phones tell the name of their Wi-Fi
+ * network only to apps with this permission. If the user refuses, or has switched location off, `onError` gets a text
+ * that tells where to change that. No position is waited for: indoors that takes long, and may fail.
  */
 export const requestLocationPermissions = async (title: string, onError: (title: string, subtitle: string) => void) => {
   const isGranted = (await requestPermission('location')) && (await isLocationOn());

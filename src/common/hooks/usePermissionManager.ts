@@ -14,7 +14,7 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import {criticalStep} from '@/store/tracking/tracker';
 import {useOnAppForeground} from './useOnAppForeground';
 
-/** Tells of a refusal, and leads to the settings in which it can be taken back. */
+/** Tells the user which permission is missing, with a button that opens the phone's settings. */
 const tellRefusal = (kind: PermissionKind) => (dispatch: Dispatch, getState: GetState) => {
   const error = permissionError(kind);
   const data = {...sltCriticalFlowCICOTracking(getState()), error};
@@ -34,7 +34,10 @@ const tellRefusal = (kind: PermissionKind) => (dispatch: Dispatch, getState: Get
 const kinds = ['location', 'camera', 'preciseLocation'] as const;
 const noneGranted: Readonly<Record<PermissionKind, boolean>> = {location: false, camera: false, preciseLocation: false};
 
-/** What the user has agreed to. Looks again whenever the app returns from the settings. */
+/**
+ * Returns the permissions that the user has granted, and functions that ask for them. It checks again whenever the app
+ * returns to the foreground, since the user may have been in the phone's settings.
+ */
 export const usePermissionManager = () => {
   const dispatch = useDispatch<Dispatch>();
   const [granted, setGranted] = useState(noneGranted);

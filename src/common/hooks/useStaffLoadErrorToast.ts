@@ -3,7 +3,7 @@ import {showToast} from '@/core/toast';
 import {getLoadError} from '@/store/team/selectors';
 import {useTypedSelector} from './useTypedSelector';
 
-/** Tells of each load of the staff that fails while the list is on the screen. */
+/** Shows a toast each time that loading the staff fails while the list is on the screen. */
 export const useStaffLoadErrorToast = () => {
   const error = useTypedSelector(getLoadError);
   const known = useRef(error);

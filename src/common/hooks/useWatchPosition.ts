@@ -6,12 +6,15 @@ import type {PositionError} from '@/platform/positionError';
 interface WatchCallbacks {
   /** Called with every position. */
   onWatchStartSuccess?: (position: Position) => void;
-  /** The watch has ended. */
+  /** Called when the watch fails, which also ends it. */
   onWatchStartError?: (error: PositionError) => void;
   onWatchStopSuccess?: () => void;
 }
 
-/** Gives what starts and what stops the watch, and whether it runs. It ends with the screen at the latest. */
+/**
+ * Watches where the phone is. Returns a function that starts the watch, one that stops it, and whether it is running.
+ * When the screen closes, the watch stops by itself.
+ */
 export const useWatchPosition = (callbacks: WatchCallbacks) => {
   const latest = useRef(callbacks);
   useEffect(() => {

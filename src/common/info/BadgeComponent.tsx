@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** A label on a navy box, the kit's `Badge`. */
+/** A label on a navy box. */
 export const BadgeComponent = ({label}: {label: string}) => (
   <View style={styles.badge}>
     <Text style={styles.label}>{label}</Text>

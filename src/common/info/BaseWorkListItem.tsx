@@ -9,13 +9,13 @@ interface BaseWorkListItemProps {
   left?: ReactNode;
   right?: ReactNode;
   rightCorner?: ReactNode;
-  /** Locked rows can't be changed any more; alerts wait for somebody. */
+  /** A locked row can't be changed any more. An alert waits for a decision. */
   look?: 'locked' | 'alert' | false;
-  /** A row that leads nowhere has none. */
+  /** Missing when a press does nothing. */
   onClick?: () => void;
 }
 
-/** The areas of every row of a timesheet. */
+/** The layout of every row of a timesheet. */
 export const BaseWorkListItem = ({leftCorner, left, right, rightCorner, look, onClick}: BaseWorkListItemProps) => (
   <Touchable disabled={!onClick} onPress={onClick} style={[styles.row, look && styles[look]]}>
     <View style={styles.leftCorner}>{leftCorner}</View>
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   },
   locked: {backgroundColor: color.gray5},
   alert: {backgroundColor: color.red2},
-  // the tag begins where the names do, and a mark stands out at its end
+  // in line with the names above the rows, with room for the mark at the end of a section's tag
   leftCorner: {width: 76, alignItems: 'flex-start', paddingLeft: spacing.mini},
   left: {flex: 4},
   divider: {width: 2, height: 40, marginHorizontal: spacing.tiny, backgroundColor: OFF_GREY},

@@ -8,7 +8,7 @@ interface BorderedRowItemProps {
   content?: ReactNode;
 }
 
-/** One detail of a record: what it is, and under it its value. */
+/** One detail of a record: its name, and its value below. */
 export const BorderedRowItem = ({header, content}: BorderedRowItemProps) => (
   <View style={styles.row}>
     {header ? <Typography.LabelM color={theme.color.navy}>{header}</Typography.LabelM> : null}

@@ -22,7 +22,7 @@ interface ClockCardInfoHeaderProps {
   isRequestCard?: boolean;
 }
 
-/** Where the shift is. */
+/** The organisation and the section of a shift. */
 export const ClockCardInfoHeader = ({
   orgId,
   orgName,

@@ -4,7 +4,7 @@ import {Typography} from '../Typography';
 
 interface NotificationCounterBadgeProps {
   count: number;
-  /** 0 for none. */
+  /** A higher count is shown as "99+". With 0 there is no limit. */
   maxCount?: number;
 }
 

@@ -2,7 +2,7 @@ import {StyleSheet, View} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-/** What went wrong, in two words. Filled where it is news. */
+/** A small red label that counts mistakes, such as "2 Late". */
 export const Pill = ({text, isFilled = false}: {text: string; isFilled?: boolean}) => (
   <View style={[styles.pill, isFilled && styles.filledPill]}>
     <Text style={[styles.pillText, isFilled && styles.filledText]}>{text}</Text>

@@ -19,7 +19,7 @@ interface ScheduledBreakDisplayProps {
   fontSize?: number;
 }
 
-/** 60m (12:00-14:00). What was changed after the staff had seen it stands out. */
+/** Shows a break like "60m (12:00-14:00)". The parts that were changed after publishing are turquoise. */
 export const ScheduledBreakDisplay = ({
   breakDuration,
   momenttz,

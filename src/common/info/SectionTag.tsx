@@ -12,9 +12,9 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
 export interface SectionTagProps {
-  /** In place of the current section's tag. */
+  /** By default it is the tag of the current section. */
   label?: string;
-  /** Opens the choice of another section. */
+  /** A press lets the user switch to another section. */
   clickable?: boolean;
   withAllOption?: boolean;
   onChangeSection?: (sectionId: string) => void;

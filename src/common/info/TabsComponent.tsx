@@ -7,23 +7,23 @@ import {Touchable} from '../Touchable';
 interface Tab {
   /** Also its key. */
   heading: string;
-  /** Stands behind the heading. */
+  /** Shown after the heading. */
   badge?: ReactNode;
   tabComponent: ReactNode;
   disabled?: boolean;
 }
 interface TabsComponentProps {
   tabs: readonly Tab[];
-  /** Leaves the tab bar as the only way to another tab. */
+  /** Turns off swiping from tab to tab. */
   locked?: boolean;
-  /** Gets the place of the tab that is shown now. */
+  /** Called with the place of the tab that is shown now. */
   onChangeTab?: (change: {i: number}) => void;
 }
 
 export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponentProps) => {
   const pages = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
-  // a swipe passes by what can't be chosen
+  // a swipe skips disabled tabs
   const free = tabs.filter(({disabled}) => !disabled);
   const [chosen, setChosen] = useState(free[0]?.heading);
   const place = Math.max(
@@ -39,7 +39,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
   };
   /** A swipe counts once its page has come to rest. */
   const settle = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // it has been covered meanwhile, and a browser forgets where it stood
+    // another screen covers the tabs: a browser then reports a scroll back to the first one
     if (!nativeEvent.layoutMeasurement.width) return;
     const page = nativeEvent.contentOffset.x / width;
     if (Math.abs(page - Math.round(page)) * width < 1) show(free[Math.round(page)]);
@@ -79,7 +79,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
         onMomentumScrollEnd={settle}
       >
         {free.map(({heading, tabComponent}, index) => (
-          // what stands beside the screen is not read out either
+          // screen readers skip the pages that can't be seen
           <View key={heading} aria-hidden={index !== place} style={{width, height: '100%'}}>
             {tabComponent}
           </View>

@@ -36,7 +36,7 @@ export const SendAppLinkInfoModal = infoModal({
   text: 'An SMS will be sent to staff with download link to Rostiva App',
 });
 
-/** Explains the mark behind a time on a later day. */
+/** Explains the mark, such as "+1", after a time that is on a later day. */
 export const PlusOneModal = ({
   time,
   daysOver,

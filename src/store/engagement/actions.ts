@@ -34,7 +34,7 @@ export interface RfrOrder {
   coinPrice: number;
 }
 
-/** The features that are announced. */
+/** The announced features that users can ask for. */
 export const EngagementFeatureRequest = named(
   'OIL',
   'REWARD_FILTER',
@@ -70,9 +70,9 @@ export const fetchAvailableRewards = createAsyncAction<void, Records<EngagementR
 export const fetchActiveWogiProductLine = createAsyncAction<void, Records<WogiProductLine>>(
   'Fetch Active Wogi Product Line',
 );
-/** The cards of one brand, by its id. */
+/** Fetches the gift cards of one brand. The request carries the brand's id. */
 export const fetchWogiProducts = createAsyncAction<string, readonly WogiProduct[]>('Fetch Wogi Products');
-/** Somebody wants a feature that is yet to come. */
+/** Tells analytics that the user wants an announced feature. */
 export const trackEngagement = createAction(
   'Track Engagement',
   (payload: EngagementFeatureRequest, meta?: Readonly<Record<string, unknown>>) => ({payload, meta}),
@@ -119,7 +119,7 @@ export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApp
 
 export const createEngagementUserFeedback = createAsyncAction<
   UserFeedback & {
-    /** The name of the screen that opens once it is sent. After a clock-out that is the one that confirms it. */
+    /** The screen that opens once the feedback is sent. After a clock-out it is the one that confirms the clock-out. */
     route: 'DAILY_MAIN' | 'DAILY_CLOCKSUCCESS' | 'ENGAGEMENT';
   }
 >('Create Engagement User Feedback');

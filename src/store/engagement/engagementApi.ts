@@ -36,7 +36,7 @@ export const rewardsApi = {
     (await api.get<readonly WogiProduct[]>(`/rfr/productLines/${id}/products`)).data,
 };
 
-// Applications are read under one prefix and written under another.
+// The service has one path for reading redemption applications and another for changing them.
 const application = async (call: Promise<{data: unknown}>) =>
   normalise((await call).data, engagementRewardRedemptionApplicationSchema);
 const applications = async (call: Promise<{data: unknown}>) =>

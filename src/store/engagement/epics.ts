@@ -33,7 +33,7 @@ const engagementAppraisalEpics = combineEpics(
   toastFailures(submitAppraisalReviewResult),
 );
 
-/** Perhaps only the answer was lost. */
+/** Loads the challenges again after an upload has failed: perhaps only the answer was lost. */
 const reloadFlow: AppEpic = action$ =>
   action$.pipe(
     filter(uploadManualChallengeProof.failure.match),

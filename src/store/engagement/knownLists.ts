@@ -16,7 +16,7 @@ import {
 const reads: readonly AnyAsyncAction[] = [
   fetchAvailableChallenges,
   fetchAppraisalCycles,
-  // tells who the user is to an appraisal
+  // the appraisals need it to find the user's reviews
   fetchOwnOrgUserDetail,
   fetchOwnEngagementCoin,
   fetchAvailableRewards,
@@ -26,9 +26,12 @@ const reads: readonly AnyAsyncAction[] = [
   fetchOwnWogiVirtualCards,
 ];
 
-/** By the request: whether the list is known, since an empty one may only not have come. False once that has failed. */
+/**
+ * Tells whether a list has been loaded, by the type of its request. Without that nobody could tell an empty list from
+ * one that has not arrived yet. Absent before the first answer, and false if that was a failure.
+ */
 export const engagementKnownLists = (state: Records<boolean> = {}, action: Action<string>): Records<boolean> => {
-  // every brand has its own gift cards
+  // every brand has its own gift cards, so this list is unknown again with each request
   if (fetchWogiProducts.request.match(action)) return {...state, [action.type]: false};
   const read = reads.find(({success, failure}) => [success.type, failure.type].includes(action.type));
   if (!read) return state;

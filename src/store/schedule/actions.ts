@@ -7,7 +7,7 @@ import type {Shift} from '@/model/shift';
 import type {ShiftCategory} from '@/model/shiftCategory';
 import type {ClashingItems} from './shifts/shiftSlotClash';
 
-/** The meta of a request that somebody waits for. */
+/** The meta of a request whose sender waits for the outcome. */
 export interface Asker {
   onAnswer: (isDone: boolean) => void;
 }
@@ -21,7 +21,7 @@ export interface WeekCreation {
   cloneWeekId?: string;
   cloneAssignedSlotSetting?: 'NONE' | 'FULLTIME_ONLY' | 'ALL';
   cloneWithFullTimers?: boolean;
-  /** Opens the week once it is copied; not sent. */
+  /** Opens the week once it is copied. Not sent to the service. */
   navigateOnWeekCreation?: boolean;
 }
 
@@ -34,18 +34,18 @@ export const createWeek = createUpperCaseAsyncAction<WeekCreation, Entities, unk
 export const deleteWeekFamily = createUpperCaseAsyncAction<void, {id: string; currentSectionId?: string}>(
   'DELETE_WEEK',
 );
-/** The service knows the week no more: somebody else has deleted it. */
+/** Removes a week from the store, since somebody else has deleted it. */
 export const forgetWeek = createAction<{id: string}>('Forget Week');
-/** The same of a shift. */
+/** Removes a shift from the store, since somebody else has deleted it. */
 export const forgetShift = createAction<{id: string}>('Forget Shift');
-/** Publishing is an update of the week: same types. */
+/** Publishes a week. Its action types say "update", since that is how the service sees it. */
 export const publishWeek = createUpperCaseAsyncAction<
   {weekId: string; onSuccessCallback?: () => void},
   Entities,
   unknown,
   {isNewMobileSchedule: boolean}
 >('UPDATE_WEEK');
-/** A copy of a week was made: what analytics tell of it. */
+/** Tells analytics that a week was copied. */
 export const cloneWeekSuccess = createAction<{
   newWeekStart?: DateKey;
   clonedWeekStart?: DateKey;
@@ -69,12 +69,12 @@ export interface ShiftFields {
 export interface ShiftCreation extends ShiftFields {
   sectionId: string;
   weekId: string;
-  /** Who is assigned once the shift exists; not sent. */
+  /** The person who is assigned once the shift exists. Not sent to the service. */
   userId?: string;
   isSupportStaff?: boolean;
   navigateOnShiftCreation?: boolean;
 }
-/** A shift whose week may not exist yet: the week that holds its start is made first. */
+/** Creates a shift and, if it does not exist yet, the week in which the shift starts. */
 export const createShiftIncludingWeek = createAction(
   'Create Shift, Find Or Create Week',
   (
@@ -86,16 +86,16 @@ export const createShiftIncludingWeek = createAction(
   ) => ({payload, meta}),
 );
 export interface ShiftBasedSchedule {
-  /** The Monday. */
+  /** The Monday of the week. */
   start: DateKey;
   sectionId: string;
-  /** 1 is Monday. */
+  /** Weekdays from 1, which is Monday. */
   days: readonly number[];
   shiftCategoryIds: readonly string[];
 }
-/** A new week with a shift of each category on each of the days. */
+/** Creates a week with a shift of each category on each of the days. */
 export const createShiftBasedSchedule = createAction<ShiftBasedSchedule>('Create Shift Based Schedule');
-/** The shifts of such a week, once it exists. */
+/** Creates the shifts of such a week, once the week exists. */
 export const createShiftBasedShifts = createAction<ShiftBasedSchedule & {weekId: string}>('Create Shift Based Shifts');
 export interface DirectAssignment {
   shiftId: string;
@@ -109,9 +109,9 @@ export interface DirectAssigned {
   unassignedSlot?: Entities;
 }
 
-/** The older fetch of the own, the organisation's or a timesheet's shifts. */
+/** An older action that brings the user's own shifts, those of the organisation or those of a timesheet. */
 export const fetchShiftsLegacy = createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFTS');
-/** The shifts that the signed-in user has been given, as the service listed them last. */
+/** Sets the ids of the signed-in user's shifts, as the service has listed them last. */
 export const listOwnShifts = createAction<readonly string[]>('List Own Shifts');
 export const fetchShifts = createAsyncAction<{start: string; end: string}, Entities>('Fetch Shifts');
 export const fetchSectionShifts = createUpperCaseAsyncAction<void, Entities>('FETCH_SECTION_SHIFTS');
@@ -120,19 +120,19 @@ export const listOtherSectionShifts = createAsyncAction<{sectionId: string; star
 );
 export const createShift = createUpperCaseAsyncAction<ShiftCreation, Entities, unknown, Asker>('CREATE_SHIFT');
 export const updateShiftFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_SHIFT');
-/** The success tells in its meta what the shift was. */
+/** The success has the deleted shift in its meta. */
 export const deleteShiftFamily = createMetaAsyncAction<void, {id: string}, unknown, {shift: Partial<Shift>}>(
   'DELETE_SHIFT_REQ',
   'DELETE_SHIFT_SUCCESS',
   'DELETE_SHIFT_FAILURE',
 );
 export const directAssignShift = createAsyncAction<DirectAssignment, DirectAssigned>('Direct Assign Shift');
-/** The person is busy then: the manager decides. */
+/** Asks the manager whether to go ahead, since the person is busy at that time. */
 export const directAssignShiftClash = createAction<DirectAssignment & {clashingItems?: ClashingItems}>(
   'Direct Assign Shift Clash',
 );
 
-// Requests that a part-timer take a shift
+// Requests that ask part-timers to take a shift
 
 const requestFamily = <Meta>(name: string) =>
   createMetaAsyncAction<void, Entities, unknown, Meta>(`${name}_REQ`, `${name}_SUCCESS`, `${name}_FAILURE`);
@@ -140,7 +140,7 @@ export const bulkCreateRequests = requestFamily<{weekId: string}>('BULK_CREATE_R
 export const fetchShiftRequest = requestFamily('FETCH_SHIFT_REQUEST');
 export const createAlertRequest = requestFamily('CREATE_ALERT_REQUEST');
 
-// What the schedule shows beside its shifts
+// Other records that the schedule shows beside its shifts
 
 export const fetchNotes = createAsyncAction<void, Entities>('Fetch Notes');
 export const fetchShiftCategories = createAsyncAction<void, Records<ShiftCategory>, unknown, Asker>(
@@ -154,7 +154,7 @@ export const fetchSpecialRateDatesFamily = createUpperCaseAsyncAction<void, Enti
 export interface AvailabilityQuery {
   from: DateKey;
   to: DateKey;
-  /** Of this section's staff; absent for the user's own. */
+  /** Asks for the availability of this section's staff. Absent for the user's own. */
   sectionId?: string;
 }
 interface TimeOfDay {
@@ -162,7 +162,7 @@ interface TimeOfDay {
   minute: number;
 }
 export interface AvailabilityChanges {
-  /** Where the organisation is. The end may lie on the next day. */
+  /** Times of day in the organisation's time zone. The end may lie on the next day. */
   availabilityRange: {start: TimeOfDay; end: TimeOfDay};
   sectionIds: readonly string[];
 }

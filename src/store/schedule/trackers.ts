@@ -49,9 +49,9 @@ const weekTrackers = combineEpics(
   ),
 );
 
-// What managers look at
+// Filters, previews and exports
 
-/** Only the list that has changed. */
+/** Holds only the list that has changed. */
 interface ChangedFilter {
   userIds?: readonly string[];
   contractTypes?: readonly string[];
@@ -137,7 +137,7 @@ const slotTrackers = combineEpics(
   }),
 );
 
-// What employees say of their days
+// The employees' availability
 
 const availabilityTracker = tracker(
   isAnyOf(actions.createDayAvailabilityFamily.success, actions.editDayAvailabilityFamily.success),

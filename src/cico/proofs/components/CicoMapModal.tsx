@@ -17,7 +17,7 @@ import {PlaceMap} from '@/platform/views/PlaceMap';
 
 const METRES_IN_A_DEGREE = 111_195;
 
-/** Shows the user and the whole circle, however near they are to its middle. */
+/** Returns the part of the map that shows the user and the whole geofence, even when the user is near its middle. */
 const regionAround = (position: Coordinates, target: Pick<Location, 'latitude' | 'longitude' | 'radius'>): Region => {
   const {latitudeDelta, longitudeDelta, ...centre} = calculateDeltaCoordinate(position, target);
   const room = (3 * target.radius) / METRES_IN_A_DEGREE;
@@ -39,7 +39,7 @@ interface CicoMapModalProps {
   closeModal: () => void;
 }
 
-/** Shows somebody who clocks from outside where the outlet is. */
+/** Shows employees who try to clock outside the geofence where the outlet is. */
 export const CicoMapModal = ({targetCoords, sectionName, onClose, closeModal}: CicoMapModalProps) => {
   const {t} = useTranslation();
   const {height} = useWindowDimensions();
@@ -62,7 +62,7 @@ export const CicoMapModal = ({targetCoords, sectionName, onClose, closeModal}: C
       buttonText={t('Back')}
       buttonPress={leave}
     >
-      {/* on a short screen what to do still stands below it */}
+      {/* low enough for the advice below it to be seen on a short screen */}
       <View style={[styles.map, {height: height * 0.28}]}>
         <PlaceMap
           region={region}

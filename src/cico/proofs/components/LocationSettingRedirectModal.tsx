@@ -9,7 +9,7 @@ import {Spacer} from './Spacer';
 interface LocationSettingRedirectModalProps {
   title: string;
   subtitle: string;
-  /** Hides the modal: it doesn't do so itself. */
+  /** Must close the modal, which doesn't close by itself. */
   onClose: () => void;
 }
 

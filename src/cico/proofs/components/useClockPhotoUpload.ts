@@ -6,7 +6,7 @@ import {sltCurrUserId} from '@/store/auth/selectors';
 import {sltCicoSectionId} from '@/store/cico/cicoSelectors';
 import {getUploadUrl, uploadPhoto} from '@/store/cico/clockPhotosApi';
 
-/** Uploads one picture. Where to is asked ahead, so that it leaves as soon as the employee says so. */
+/** Uploads one photo. Its address is fetched ahead, so that the upload starts as soon as the employee confirms. */
 export const useClockPhotoUpload = (localFile: string) => {
   const userId = useTypedSelector(sltCurrUserId);
   const sectionId = useTypedSelector(sltCicoSectionId);
@@ -20,10 +20,10 @@ export const useClockPhotoUpload = (localFile: string) => {
     return cancel;
   }, [name]);
 
-  /** Gives the link of the picture. */
+  /** Resolves to the link of the uploaded photo. */
   const upload = async () => {
     const {signal} = (running.current = new AbortController());
-    // an address serves once: who tries again gets another one, and so does who asked in vain
+    // an address works only once: a second try needs another one, and so does a first try whose address never came
     const presignedUrl =
       (await withinScope(askedAhead.current ?? Promise.resolve(undefined), signal)) ??
       (await withinScope(getUploadUrl(name), signal));

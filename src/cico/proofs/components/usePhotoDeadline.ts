@@ -11,8 +11,9 @@ import {DailyRoutes} from '@/store/navigation/routes';
 const MILLISECONDS_TO_CONFIRM = 120_000;
 
 /**
- * Who clocks out sends the photo within two minutes, and not from the way home. Both photo screens share the time. It
- * ends when the photo sets out, and begins anew if that fails. Gives the milliseconds left; nothing for other actions.
+ * The photo of a clock-out must be sent within two minutes, so that nobody sends it on the way home. Both photo screens
+ * share the countdown. It stops when the upload begins, and starts anew when the upload fails. Returns the milliseconds
+ * that are left, or undefined for other clock actions.
  */
 export const usePhotoDeadline = () => {
   const dispatch = useDispatch();
@@ -36,6 +37,6 @@ export const usePhotoDeadline = () => {
   }, [deadline, dispatch, isRunning, navigate]);
 
   if (!isClockOut) return undefined;
-  // a second that has begun still counts
+  // a second that has begun counts as a whole one
   return Math.max(0, Math.ceil(((deadline ?? now + MILLISECONDS_TO_CONFIRM) - now) / 1000) * 1000);
 };

@@ -57,7 +57,7 @@ const tellCameraError = (error: unknown) => (dispatch: Dispatch, getState: GetSt
   );
 };
 
-/** The camera with its shutter, as long as the screen is in front. */
+/** The camera with its shutter. The camera is off while another screen is in front. */
 const PhotoCamera = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -75,7 +75,7 @@ const PhotoCamera = () => {
     try {
       const picture = await camera.current.takePicture();
       const path = await changePhoto(picture, {width: SIDE, height: SIDE, mirrored: facing === 'front'});
-      // a slow camera may outlast the patience of the employee, or the time for a clock-out
+      // while a slow camera worked, the employee may have left, or the time for the photo may have run out
       if (!navigation.isFocused()) return;
       dispatch(recordCapture());
       navigate(DailyRoutes.PHOTO_CONFIRM, {photo: {path}});
@@ -104,7 +104,7 @@ const PhotoCamera = () => {
   );
 };
 
-/** Takes the photo that proves where somebody is. */
+/** Takes the photo that proves where the employee is. */
 export const Capture = () => {
   const {t} = useTranslation();
   const {isCameraPermissionGranted, requestCameraPermission} = usePermissionManager();

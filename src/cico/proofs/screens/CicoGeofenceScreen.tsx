@@ -33,12 +33,12 @@ import type {Dispatch} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {useCico} from '../../components/useCico';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
-import {useSpoofDetectionWithNavigation} from '../components/useSpoofDetection';
+import {useSpoofDetectionWithNavigation} from '../components/useSpoofDetectionWithNavigation';
 
-/** How often the support team hears where somebody is who can't get in. */
+/** How often the position is reported, so that the support team can help somebody who can't clock in. */
 const REPORT_INTERVAL = 10_000;
 
-/** Proves with the phone's position that somebody is at the outlet. It asks nothing of who is there. */
+/** Proves by the phone's position that the employee is at the outlet. Whoever is there has nothing to press. */
 export const CicoGeofenceScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -47,7 +47,7 @@ export const CicoGeofenceScreen = () => {
   const {section} = useCico();
   const fence = useTypedCachedSelector(getLocationBySectionId, {sectionId: section?.id ?? ''});
   const {getState} = useStore<RootState>();
-  const openModal = () => getModalType(getState());
+  const getOpenModal = () => getModalType(getState());
   const ids = useTypedSelector(sltAuthIds);
   const {isLocationPermissionGranted, isPreciseLocationEnabled, requestLocationPermission} = usePermissionManager();
   const permissions = {isLocationPermissionGranted, isPreciseLocationEnabled};
@@ -65,12 +65,12 @@ export const CicoGeofenceScreen = () => {
       }
       lastPosition.current = position;
       if (fence && isLocationCorrect(fence, position)) accept();
-      else if (!openModal()) dispatch(whatToDo());
+      else if (!getOpenModal()) dispatch(showWhatToDo());
     },
     onWatchStartError: tellError,
   });
 
-  function whatToDo() {
+  function showWhatToDo() {
     const sectionName = section?.name ?? '';
     if (fence) return showModalAction(ModalTypes.CICO_MAP_MODAL, {targetCoords: fence, sectionName, onClose: goBack});
     return showModalAction(ModalTypes.TEXT_MODAL, {
@@ -81,7 +81,7 @@ export const CicoGeofenceScreen = () => {
   }
 
   function hideMap() {
-    if (openModal() === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
+    if (getOpenModal() === ModalTypes.CICO_MAP_MODAL) dispatch(hideModalAction());
   }
 
   function accept() {
@@ -134,7 +134,7 @@ export const CicoGeofenceScreen = () => {
     return () => clearInterval(timer);
   }, []);
 
-  // the phone needs a moment to say what it may do
+  // the phone needs a moment to tell which permissions the app has
   const hasBegun = useDelayState(1000);
   return (
     <FullPageLoader gap={theme.spacing.small}>

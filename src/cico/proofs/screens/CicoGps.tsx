@@ -39,7 +39,7 @@ import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
-import {useSpoofDetectionWithNavigation} from '../components/useSpoofDetection';
+import {useSpoofDetectionWithNavigation} from '../components/useSpoofDetectionWithNavigation';
 
 type GeoData = NonNullable<ClockMetadata['GPS']>['geoData'];
 
@@ -47,7 +47,10 @@ type GeoData = NonNullable<ClockMetadata['GPS']>['geoData'];
 const STREETS = {latitudeDelta: 0.005, longitudeDelta: 0.005};
 const LEADS_TO_SETTINGS = ['ClockGpsPermissionDeniedError', 'ClockSettingsNotSatisfiedError'];
 
-/** Whether the phone tells its exact position: only iOS lets people keep it back. Looks again after the settings. */
+/**
+ * Returns whether the phone tells its exact position, which only iOS lets people withhold. It checks again whenever the
+ * user comes back to the app, perhaps from the settings.
+ */
 const useIsPrecise = () => {
   const [isPrecise, setIsPrecise] = useState(true);
   const look = useCallback(() => {
@@ -58,7 +61,7 @@ const useIsPrecise = () => {
   return isPrecise;
 };
 
-/** Sends along where somebody clocks, once they have confirmed it. Managers see it; nothing is decided here. */
+/** Records where the employee clocks, once they have confirmed it. Any place will do: managers see it afterwards. */
 export const CicoGps = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

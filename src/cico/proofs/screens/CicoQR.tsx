@@ -22,12 +22,12 @@ import {sltAuthIds} from '@/store/profile/selectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
-import {QrCodeScanner} from './QrCodeScanner';
+import {QrCodeScanner} from '../components/QrCodeScanner';
 
-/** A code that the camera has not seen for so many milliseconds is shown to it anew. */
+/** When the camera has not seen a code for so many milliseconds, the user is holding it up anew. */
 const OUT_OF_SIGHT = 1500;
 
-/** Proves with the code on the wall of an outlet that somebody is there. */
+/** Proves by the QR code on the wall of the outlet that the employee is there. */
 export const CicoQR = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -50,7 +50,7 @@ export const CicoQR = () => {
   }, [isCameraPermissionGranted]);
 
   const hasScanned = useRef(false);
-  /** The wrong code that the user has been told of. They hear of it again only when they show it again. */
+  /** The wrong code that the user was told about last. They are told again only when they hold it up anew. */
   const wrong = useRef({text: '', seenAt: -Infinity});
   const scan = (text: string) => {
     if (!hasScanned.current) {
@@ -96,7 +96,7 @@ export const CicoQR = () => {
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
-  // exactly the place of the screen, so that the camera gives way on a short one
+  // never higher than the screen, so that the camera shrinks on a short one
   screen: {position: 'absolute', inset: 0, backgroundColor: color.white},
   texts: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.micro, padding: spacing.small},
   support: {marginTop: spacing.mini},

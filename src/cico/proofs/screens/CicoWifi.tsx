@@ -17,7 +17,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 
-/** Proves with the network that the phone is on that somebody is at the outlet. The service knows its networks. */
+/** Proves by the phone's Wi-Fi network that the employee is at the outlet. The service knows the outlet's networks. */
 export const CicoWifi = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -43,11 +43,11 @@ const uploadProof = (upload: () => Promise<string>) => async (dispatch: Dispatch
     const subtitle = i18n.t('Your photo could not be uploaded. Please try again.');
     dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: i18n.t('Whoops!'), subtitle}));
   }
-  // the photo can be sent again, or another proof comes first
+  // the upload has failed and can be tried again, or the clock action needs another proof first
   if (!sltCicoIsSubmitting(getState())) dispatch(setIsWaitingForCicoResponse(false));
 };
 
-/** Shows the photo, and sends it when the employee agrees. */
+/** Shows the photo, and uploads it when the employee confirms it. */
 export const Confirm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -12,7 +12,7 @@ import {sendSpoofingNotification} from '@/store/cico/actions';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {useBackToDaily} from '../../components/useBackToDaily';
 
-/** Where a clock action ends whose position came from another app. The service hears of it. */
+/** Ends a clock action whose position was simulated by another app, and reports it to the service. */
 export const SpoofDetectionScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

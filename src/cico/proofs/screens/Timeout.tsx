@@ -10,7 +10,7 @@ import {theme} from '@/common/theme';
 import {clearCicoState} from '@/store/cico/actions';
 import {useBackToDaily} from '../../components/useBackToDaily';
 
-/** The photo of a clock-out came too late: the employee begins again. */
+/** Tells the employee that the photo of a clock-out was not sent in time. They have to start the clock-out again. */
 export const Timeout = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

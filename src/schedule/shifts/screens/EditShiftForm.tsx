@@ -7,8 +7,8 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {SaveButton} from '@/common/layout/SaveButton';
-import {withModal, type WithModal} from '@/common/modals/withModal';
 import {ErrorModal} from '@/common/modals/ErrorModal';
+import {withModal, type WithModal} from '@/common/modals/withModal';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getDateKey, longDayLongDateDisplay} from '@/core/dates';

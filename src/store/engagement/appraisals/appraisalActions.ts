@@ -3,8 +3,8 @@ import type {Entities} from '@/core/entitySlice';
 import type {WrittenReview} from '../actions';
 
 export const fetchAppraisalGoalsFamily = createThunkFamily<string, Entities>('appraisals/goals/list');
-/** Asks for a cycle by its id. */
+/** Fetches a review cycle by its id. */
 export const fetchReviewCycleFamily = createThunkFamily<string, Entities>('appraisals/reviewCycles/fetch');
-/** Asks for those of a person, by their `OrgUserDetail`. */
+/** Lists the goal weightages of a person by the id of their `OrgUserDetail`. */
 export const fetchGoalWeightagesFamily = createThunkFamily<string, Entities>('appraisals/goalWeightages/list');
 export const submitReviewResultFamily = createThunkFamily<WrittenReview, Entities>('appraisals/reviewees/submitReview');

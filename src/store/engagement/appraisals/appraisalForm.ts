@@ -12,7 +12,7 @@ import type {
 } from '@/model/appraisal';
 import type {WrittenReview} from '../actions';
 
-/** What somebody has answered, by the key of the question. */
+/** The answers of a review, by the key of their question. */
 export type ReviewAnswers = Readonly<Record<string, string | undefined>>;
 
 interface ReviewQuestion extends AppraisalQuestion {
@@ -24,8 +24,8 @@ interface ReviewGroup {
 }
 
 /**
- * A key for each question of each section. Answers carry no ids: a question is known by its section and its text, and
- * by how many of the same came before it.
+ * Returns a key for each question of each section. Questions have no ids, so a key consists of the section, the text
+ * and a number that tells equal texts apart.
  */
 const keysOf = (sections: readonly AppraisalSection<Pick<AppraisalQuestion, 'question'>>[]) => {
   const seen: Record<string, number> = {};
@@ -40,7 +40,7 @@ const keysOf = (sections: readonly AppraisalSection<Pick<AppraisalQuestion, 'que
 const scoreKey = (goalId: string) => `goal/${goalId}/score`;
 const commentsKey = (goalId: string) => `goal/${goalId}/comments`;
 
-/** How the whole score is shared out between the goals and the questionnaire, in percent. */
+/** Returns the shares of the goals and of the questionnaire in the whole score, in percent. */
 export const getShares = (goals: readonly AppraisalGoalWeightage[]) => {
   const sum = goals.reduce((total, {goalWeight}) => total + (goalWeight ?? 0), 0);
   const goalShare = Math.round(sum * 100) / 100;
@@ -49,11 +49,11 @@ export const getShares = (goals: readonly AppraisalGoalWeightage[]) => {
 
 interface Form {
   template: AppraisalTemplate;
-  /** On which the person is scored; none in a cycle without goals. */
+  /** The goals on which the person is scored. Absent in a cycle without goals. */
   goals?: readonly AppraisalGoalWeightage[];
 }
 
-/** A review as it is written and read: the goals first, then the questionnaire. */
+/** Returns the questions of a review in the order of the screen: first the goals, then the questionnaire. */
 export const getReviewGroups = (
   {template, goals}: Form,
   templateShare: number,
@@ -85,14 +85,14 @@ export const getReviewGroups = (
 
 export const isMissing = ({key, mandatory}: ReviewQuestion, answers: ReviewAnswers) =>
   Boolean(mandatory) && !answers[key]?.trim();
-/** The mandatory questions without an answer, from the top. */
+/** Returns the keys of the mandatory questions without an answer, from the top of the form. */
 export const validate = (groups: readonly ReviewGroup[], answers: ReviewAnswers) =>
   groups
     .flatMap(({items}) => items.flatMap(({questions}) => questions))
     .filter(question => isMissing(question, answers))
     .map(({key}) => key);
 
-/** What is sent to the service. */
+/** Turns the answers into the form that the service takes. */
 export const writeReview = ({template, goals = []}: Form, answers: ReviewAnswers): WrittenReview['appraisalForm'] => {
   const keys = keysOf(template.form);
   return {
@@ -111,7 +111,7 @@ export const writeReview = ({template, goals = []}: Form, answers: ReviewAnswers
   };
 };
 
-/** The answers of a review that was written. */
+/** Returns the answers of a written review, for showing it. */
 export const readReview = (
   result: AppraisalReviewResult | undefined,
   scores: readonly AppraisalGoalScore[] = [],

@@ -3,7 +3,7 @@ import {thunkOf} from '@/store/thunkOf';
 import * as actions from './appraisalActions';
 import {appraisalsApi} from './appraisalsApi';
 
-/** @public The goals without their weightages. */
+/** @public Loads the goals without their weightages. */
 export const fetchAppraisalGoals = thunkOf(actions.fetchAppraisalGoalsFamily, appraisalsApi.listGoals);
 export const fetchReviewCycle = thunkOf(actions.fetchReviewCycleFamily, appraisalsApi.show);
 export const fetchGoalWeightages = thunkOf(actions.fetchGoalWeightagesFamily, appraisalsApi.listWeightages);

@@ -11,17 +11,17 @@ interface ScoreEntry {
   sectionName: string;
   sectionScore: number;
   sectionMaxScore: number;
-  /** Its share of the whole score. Without goals nothing is weighed. */
+  /** The section's share of the whole score. Absent in a cycle without goals. */
   sectionPercentage?: number;
 }
 /** The score of one part of a review. */
 export interface ScoreBlock {
   title: string;
-  /** Its share of the whole score. */
+  /** The share of this part in the whole score. */
   totalPercentage: number;
   totalScore: number;
   maxScore: number;
-  /** What it contributes to the whole score, in percent. */
+  /** The percentage that this part adds to the whole score. */
   resultPercentage: number;
   sections: readonly ScoreEntry[];
 }
@@ -29,7 +29,7 @@ export interface ScoreBlock {
 const sumOf = <Item>(items: readonly Item[], valueOf: (item: Item) => number) =>
   items.reduce((sum, item) => sum + valueOf(item), 0);
 
-/** Points out of a maximum as a part of `share`, in whole percent. */
+/** Returns the part of `share` that the points have reached, in whole percent: all of it for the maximum. */
 export const getWeighted = (score: number, maximum: number, share = 100) =>
   maximum ? Math.floor((score * share) / maximum) : 0;
 
@@ -40,7 +40,7 @@ const blockOf = (title: string, totalPercentage: number, sections: readonly Scor
   return {title, totalPercentage, totalScore, maxScore, resultPercentage, sections};
 };
 
-/** Of the questionnaire. Only what was rated counts. */
+/** Returns the score of the questionnaire. Only questions with a rating count. */
 export const parseScore = (
   {reviewResult, scoreScale}: AppraisalReviewResult,
   {templateName}: AppraisalTemplate,
@@ -61,7 +61,7 @@ export const parseScore = (
     }),
   );
 
-/** Of the goals that the reviewer has scored. */
+/** Returns the score of the goals that the reviewer has rated. */
 export const parseGoalScore = (
   goals: readonly AppraisalGoalWeightage[],
   scores: readonly AppraisalGoalScore[],
@@ -85,7 +85,7 @@ export const parseGoalScore = (
     }),
   );
 
-/** Several reviews as one: each counts as much as the others. */
+/** Puts several reviews together into one score, in which each review counts the same. */
 export const getAverage = (reviews: readonly (readonly ScoreBlock[])[]): readonly ScoreBlock[] =>
   Object.values(groupBy(reviews.flat(), ({title}) => title)).flatMap(blocks => {
     const [first] = blocks;

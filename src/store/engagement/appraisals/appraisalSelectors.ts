@@ -38,13 +38,13 @@ export const sltEngagementAppraisalCycleById = (state: RootState, {id}: OfCycle)
 export const sltAppraisalReviewCycleRevieweeById = ({entities}: RootState, {id}: {id: string}) =>
   entities.appraisalReviewCycleReviewees.list[id];
 
-/** The latest start first. */
+/** The review cycles, the latest start first. */
 export const sltSortedAppraisalReviewCycles = createSelector([sltAppraisalReviewCycleEntities], cycles =>
   Object.values(cycles)
     .sort(by(({startedAt}) => Date.parse(startedAt)))
     .reverse(),
 );
-/** By cycle. */
+/** The reviews by the id of their cycle. */
 export const sltAppraisalReviewCycleReviewees = createSelector(
   [({entities}: RootState) => entities.appraisalReviewCycleReviewees.list],
   (reviewees): Grouped<AppraisalReviewee> => groupBy(Object.values(reviewees), ({reviewCycleId}) => reviewCycleId),
@@ -80,14 +80,14 @@ export const isPublished = isAt(AppraisalReviewProgress.PUBLISHED);
 export const isWritten = isAt(AppraisalReviewProgress.SUBMITTED, AppraisalReviewProgress.PUBLISHED);
 export const isSelfReview = ({reviewType}: AppraisalReviewee) => reviewType === AppraisalReviewCycleTypes.SELF;
 
-/** Who is scored on goals needs some before anybody can write about them. */
+/** Whether a review can't be written yet, because its cycle scores goals and the person has none. */
 export const lacksWeights = (
   {includeGoals}: Partial<AppraisalReviewCycle>,
   {orgUserDetailId, reviewCycleId}: AppraisalReviewee,
   weightages: Grouped<AppraisalGoalWeightage>,
 ) => Boolean(includeGoals) && !weightages[orgUserDetailId]?.some(goal => goal.reviewCycleId === reviewCycleId);
 
-/** People write about themselves first, those above them afterwards. */
+/** Whether a review must wait until the person has written about themselves. */
 export const waitsForSelfReview = (reviewee: AppraisalReviewee, ofCycle: readonly AppraisalReviewee[]) => {
   if (isSelfReview(reviewee)) return false;
   const own = ofCycle.filter(other => isSelfReview(other) && other.orgUserDetailId === reviewee.orgUserDetailId);
@@ -113,7 +113,7 @@ const filterRevieweesForCycle = (
         : reviewee.reviewerOudId === own.id && !waitsForSelfReview(reviewee, ofCycle)),
   );
 };
-/** Nobody can write about people who have left. As long as the staff is not known, nobody has. */
+/** Tells whether a review is about somebody who still works here. Until the staff is loaded, everybody does. */
 export const sltIsActiveUser = createSelector([sltNonInactiveUsers], users => {
   const ids = new Set(users.map(({uid}) => uid));
   return ({userId}: {userId: string}) => !ids.size || ids.has(userId);
@@ -129,7 +129,7 @@ export const sltPendingReviewCycleActions = createCachedSelector(
   (cycles, id, isActive, ...others) =>
     cycles[id] ? filterRevieweesForCycle(cycles[id], ...others).filter(isActive) : none,
 )(pSltId);
-/** In all cycles that run: the others can't be opened. */
+/** The reviews that the user has to write in all running cycles. Other cycles can't be opened. */
 export const sltOwnPendingReviewCycleActions = createSelector(
   [sltAppraisalReviewCycleEntities, sltIsActiveUser, ...waiting],
   (cycles, isActive, ...others) =>
@@ -157,7 +157,7 @@ export const sltAppraisalReviewCycleRevieweesFilteredByReviewType = createCached
   },
 )(pSltId);
 
-/** The reviews of one person in a cycle that can be read: by the person themselves once they are published. */
+/** The reviews of one person in a cycle that the user can read. People read those about themselves once published. */
 export const sltAppraisalReviewCycleRevieweesByOrgUserDetailId = createCachedSelector(
   [sltAppraisalReviewCycleReviewees, sltOwnOrgUserDetail, pSltId, pSltOrgUserDetailId],
   (reviewees, own, id, orgUserDetailId) => {

@@ -2,7 +2,7 @@ import {entitySlice, type ListState} from '@/core/entitySlice';
 import {engagementAppraisalTemplateSchemaKey, type AppraisalTemplate} from '@/model/appraisal';
 import {engagementAppraisalActions, fetchAppraisalCycles} from '../actions';
 
-// The questionnaires. All other records are entities.
+// The questionnaires of the appraisals. `appraisalRecords.ts` has the slices of all their other records.
 
 interface TemplatesState extends ListState<AppraisalTemplate> {
   readonly loading: boolean;

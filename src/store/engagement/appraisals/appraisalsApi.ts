@@ -13,7 +13,7 @@ import type {WrittenReview} from '../actions';
 
 const records = async (path: string, schema: Schema) => normalise((await api.get(path)).data, schema);
 
-/** The parts of a questionnaire may come as the JSON text of themselves. */
+/** The service may send the parts of a questionnaire as JSON texts. */
 const parseIfString = <Part>(part: Part | string): Part => (typeof part === 'string' ? JSON.parse(part) : part);
 const withTemplatesRead = (entities: Entities): Entities => {
   const templates = (entities[engagementAppraisalTemplateSchemaKey] ?? {}) as Record<string, AppraisalTemplate>;
@@ -31,7 +31,7 @@ export const appraisalsApi = {
   listWeightages: (orgUserDetailId: string) =>
     records(`/appraisals/goals/${orgUserDetailId}/weightages`, [engagementAppraisalGoalWeightageSchema]),
   listGoals: (id: string) => records(`/appraisals/goals/${id}`, [engagementAppraisalGoalSchema]),
-  /** Gives the one reviewee, with what belongs to it. */
+  /** Returns the updated reviewee with its results and scores. */
   submitReview: async ({revieweeId, appraisalForm}: WrittenReview): Promise<Entities> => {
     const {data} = await api.post(`/review-cycle-reviewees/${revieweeId}/submit-review`, appraisalForm);
     return data ? normalise(data, engagementAppraisalReviewCycleRevieweeSchema) : {};

@@ -7,7 +7,7 @@ import {
   type TrackedProgress,
 } from '@/model/challenge';
 
-// How far somebody has got in a challenge, what that reaches, and what it earns.
+// Functions on the progress in a challenge, the milestones it reaches, and the coins it earns.
 
 type RuleType = EngagementChallengeRuleType;
 const {SALES, GOOGLE_REVIEW, MANUAL, PUNCTUALITY_PERCENTAGE_DAYS} = EngagementChallengeRuleType;
@@ -34,14 +34,14 @@ export const isSingleSectionChallenge = (challenge: EngagementChallenge) => getS
 export const isMultipleSectionSalesChallenge = (challenge: EngagementChallenge) =>
   challenge.EngagementChallengeRule.type === SALES && getSectionIds(challenge).length > 1;
 
-/** A section without a target reaches none. */
+/** Returns a section's sales figures. A section without a target never achieves it. */
 export const getSalesOf = (participant: ChallengeParticipant | undefined, sectionId: string) => {
   const stat = trackedOf(participant, SALES).SALES_STAT?.[sectionId];
   const [actual, target] = [stat?.actualSales ?? 0, stat?.targetSales ?? 0];
   return {
     actual,
     target,
-    // amounts have cents, and their difference must not lose one
+    // amounts have cents, so their difference is rounded to two decimals
     surplus: Math.round((actual - target) * 100) / 100,
     hours: stat?.participantWorkhours ?? 0,
     poolHours: stat?.totalSectionQualifiedWorkhours ?? 0,
@@ -58,7 +58,7 @@ export const getNumOfSectionsAchievingGoal = (participant: ChallengeParticipant 
 
 // Progress
 
-/** With one decimal. */
+/** Returns a percentage with one decimal. */
 const percentOf = (part = 0, whole = 0) => (whole ? Math.round((part * 1000) / whole) / 10 : 0);
 
 const salesProgress = (participant: ChallengeParticipant | undefined) => {
@@ -96,7 +96,10 @@ const getChallengeParticipantProgress = (participant: ChallengeParticipant | und
 export const getOwnProgress = (challenge: EngagementChallenge) =>
   getChallengeParticipantProgress(participantOf(challenge), challenge.EngagementChallengeRule.type);
 
-/** Of the first milestone, or of the sections that take part in a sales challenge. It may be far beyond 100. */
+/**
+ * Returns the progress as a percentage of the first milestone; in a sales challenge, of the number of sections. It may
+ * be far above 100.
+ */
 export const getChallengeProgressPercentage = (challenge: EngagementChallenge) => {
   const progress = getOwnProgress(challenge);
   const base = getProgressBase(challenge);
@@ -111,7 +114,7 @@ export const getProgressBase = (challenge: EngagementChallenge) =>
 
 export const byMilestone = (tiers: readonly ChallengeTier[]) => [...tiers].sort(by(({milestone}) => milestone));
 
-/** The highest milestone whose threshold is reached. Whoever has not begun has none. */
+/** Returns the highest milestone whose threshold is reached. Without any progress it is 0. */
 export const determineMilestone = ({
   participantProgress,
   challengeRewards,
@@ -128,13 +131,13 @@ export const determineMilestone = ({
       )
     : 0;
 
-/** A manager decides on manual ones. */
+/** Returns the milestone that the participant has reached. In a manual challenge a manager sets it. */
 export const getParticipantMilestone = (challenge: EngagementChallenge) =>
   challenge.EngagementChallengeRule.type === MANUAL
     ? (trackedOf(participantOf(challenge), MANUAL).MILESTONE ?? 0)
     : determineMilestone({participantProgress: getOwnProgress(challenge), challengeRewards: tiersOf(challenge)});
 
-/** Whoever has worked too few days has no milestone yet, however punctual they were. */
+/** Whether the participant has worked enough days to reach a milestone. Only one kind of challenge asks for that. */
 export const getIsMinimumQualifierHit = ({challenge}: {challenge: EngagementChallenge}) => {
   const {type, minWorkingDays} = challenge.EngagementChallengeRule;
   if (type !== PUNCTUALITY_PERCENTAGE_DAYS) return true;
@@ -151,7 +154,7 @@ export const getCoinsFromMilestone = ({
   rewards: readonly ChallengeTier[];
 }) => (participantMilestone && tierOf(rewards, participantMilestone)?.coins) || 0;
 
-/** From the first milestone to the last. */
+/** Returns the coins of the first and the last milestone, such as "10 - 50". */
 export const getCoinRewardString = (tiers: readonly ChallengeTier[]) => {
   if (tiers.length === 1) return String(tiers[0]?.coins ?? 0);
   const [first, last] = [tierOf(tiers, 1), tierOf(tiers, tiers.length)];

@@ -4,7 +4,7 @@ import type {RootState} from '@/store/rootReducer';
 import {sltEngagementEntities} from '../selectors';
 
 export const sltEngagementChallengeState = (state: RootState) => sltEngagementEntities(state).engagementChallenge;
-/** Newest first. */
+/** The challenges that are open to the user, newest first. */
 export const sltAvailableEngagementChallengeList = createSelector([sltEngagementChallengeState], ({listAvailable}) =>
   Object.values(listAvailable)
     .sort(by(({createdAt}) => createdAt))

@@ -22,7 +22,7 @@ const overallTexts: Texts = {
   GOOGLE_REVIEW: '{{progress}} Qualified Review Received',
 };
 
-/** How far somebody has got, in a few words. A manual goal has none: a manager decides. */
+/** Describes the user's progress in a few words. A manual challenge has no such text, since a manager decides on it. */
 export const getChallengeOverallText = (challenge: EngagementChallenge, t: TFunction): string | undefined => {
   const {type} = challenge.EngagementChallengeRule;
   const total = getOwnProgress(challenge);
@@ -40,10 +40,10 @@ export const getChallengeOverallText = (challenge: EngagementChallenge, t: TFunc
 };
 
 interface GoalTexts {
-  /** Where several milestones have a figure each. */
+  /** The text without a figure, for a challenge with several milestones. */
   generic: string;
   specific: string;
-  /** Where a card has no room for more. */
+  /** Shorter texts, for a card with little room. */
   shortGeneric?: string;
   shortSpecific?: string;
 }
@@ -81,7 +81,7 @@ const goalTexts: {readonly [Type in EngagementChallengeRuleType]?: GoalTexts} = 
 interface GoalTextOptions {
   challenge: EngagementChallenge;
   t: TFunction;
-  /** Whether it begins with "Goal: ". */
+  /** Whether the text begins with "Goal: ". */
   existGoalText?: boolean;
   isShortVersion?: boolean;
   isGeneric?: boolean;

@@ -20,7 +20,7 @@ export const engagementChallenge = (
   if (updateChallengeParticipantIsSeen.success.match(action) || uploadManualChallengeProof.success.match(action)) {
     const participant = action.payload;
     const challenge = state.listAvailable[participant.challengeId];
-    // it may have left the list while its screen was open
+    // the challenge may have left the list while its screen was open
     if (!challenge) return {...state, loading: false};
     const updated = {...challenge, EngagementChallengeParticipants: [participant]};
     return {loading: false, listAvailable: {...state.listAvailable, [challenge.id]: updated}};

@@ -11,7 +11,7 @@ export const sltOwnCoinUserId = (state: RootState) => sltOwnEngagementCoin(state
 export const sltEngagementCoinIsLoading = (state: RootState) => sltEngagementCoinState(state).loading;
 const sltEngagementCoinHistoryState = (state: RootState) => sltEngagementEntities(state).engagementCoinHistory;
 const sltEngagementCoinHistoryList = (state: RootState) => sltEngagementCoinHistoryState(state).list;
-/** By the day in the organisation's zone, as a list shows it. */
+/** The coin transactions by day in the organisation's time zone. The keys are the titles that the list shows. */
 const sltEngagementCoinHistoryListGroupedByDate = createSelector(
   [sltEngagementCoinHistoryList, makeOrgMomenttz],
   (list, momenttz) => groupBy(Object.values(list), ({createdAt}) => momenttz(createdAt).format('D MMM YYYY')),

@@ -37,7 +37,7 @@ const cancelRewardRedemptionRequestFlow: AppEpic = (action$, state$, endpoints) 
     ),
   );
 
-/** While an order is out, another one is not taken. */
+/** Ignores further orders of a family until the first is answered, so that a double tap buys nothing twice. */
 const oneByOne =
   <Order, Bought>(family: AsyncAction<Order, Bought>, call: AppEpic): AppEpic =>
   (action$, state$, endpoints) =>
@@ -61,14 +61,14 @@ const rfrRewardRedemptionFlow = oneByOne(
   }),
 );
 
-/** Tells why an order failed. Of a gift card's refusal a modal tells. */
+/** Shows why an order has failed. The refusal of a gift card is left out, since a modal shows it. */
 const failedOrderFlow: AppEpic = action$ =>
   action$.pipe(
     filter(action => createRewardRedemptionRequest.failure.match(action) || rfrRedemptionRequest.failure.match(action)),
     tap(({type, payload}) => {
       const refusal = getErrorMsg(payload);
       if (isToldAlready(payload) || (refusal && type === rfrRedemptionRequest.failure.type)) return;
-      // whoever just tries again may pay twice
+      // the order may have arrived, and users who just try again would pay twice
       const unanswered = i18n.t('There was no answer. Please check My Rewards before you try again.');
       showToast(refusal ?? unanswered, 6000);
     }),
@@ -80,7 +80,9 @@ const isAnswered = isAnyOf(
     ({success, failure}) => [success, failure],
   ),
 );
-/** What is left of the coins, and what they have bought: after a lost answer only the service knows. */
+/**
+ * Loads the coins and the purchases again after each answer, also a lost one: then only the service knows the outcome.
+ */
 const reloadFlow: AppEpic = action$ =>
   action$.pipe(
     filter(isAnswered),

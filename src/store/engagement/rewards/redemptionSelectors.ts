@@ -16,7 +16,7 @@ const newestFirst = <Row extends {createdAt: string}>(rows: Records<Row>) =>
 export const sltOwnRewardRedemptionApplicationList = createSelector([sltOwnRewardRedemptionApplications], newestFirst);
 export const sltRewardRedemptionApplicationLoading = (state: RootState) =>
   sltRewardRedemptionApplicationState(state).loading;
-/** Coins are being spent: a second order would take them twice. */
+/** Whether an order is on its way. Until it is answered, a second one could spend the same coins. */
 export const sltIsRedeeming = ({loading}: RootState) =>
   Boolean(loading['RFR Redemption Request'] || loading['Create Reward Redemption Request']);
 export const sltIsCancellingRedemption = ({loading}: RootState) => loading['Cancel Reward Redemption Request'] ?? false;

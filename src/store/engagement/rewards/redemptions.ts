@@ -65,11 +65,11 @@ export const engagementRewardRedemptionApplication = (
 };
 
 interface HistoryState {
-  /** The changes of the application that was asked for last. */
+  /** The steps of the application that was looked at last. */
   readonly list: Records<RedemptionHistory>;
 }
 export const engagementRewardRedemptionHistory = (state: HistoryState = {list: {}}, action: Action): HistoryState => {
-  // one request never shows another one's remark
+  // the remark on one application must not show under another
   if (fetchRewardRedemptionHistoryByApplicationId.request.match(action)) return {list: {}};
   return fetchRewardRedemptionHistoryByApplicationId.success.match(action)
     ? {list: receivedRecords(action.payload, engagementRewardRedemptionHistoriesSchemaKey) ?? {}}

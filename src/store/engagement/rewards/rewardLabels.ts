@@ -15,13 +15,13 @@ const humanizedRewardTypeObject = {
 } as const satisfies Record<EngagementRewardType, string>;
 const humanizeRewardStatusObject = {ACTIVE: 'Active', INACTIVE: 'Inactive'} as const;
 
-/** Empty for a kind that only a newer app knows. */
+/** Returns the label of a reward's type. It is empty for a type that only newer versions of the app know. */
 export const humanizeRewardType = (type: EngagementRewardType, t: TFunction) =>
   t(humanizedRewardTypeObject[type] ?? '');
 export const humanizeRewardStatus = (status: keyof typeof EngagementRewardStatus, t: TFunction) =>
   t(humanizeRewardStatusObject[status] ?? '');
 
-/** What was said at the last step of a redemption or, where nothing was, who took it and when. */
+/** Returns the remark on a step of a redemption. Without a remark it says who took the step, and when. */
 export const generateApplicationHistoryRemark = (
   {remarks, createdAt, status}: Partial<RedemptionHistory>,
   author: Partial<User>,

@@ -3,7 +3,7 @@ import type {EngagementReward} from '@/model/reward';
 import type {RootState} from '@/store/rootReducer';
 import {sltEngagementEntities} from '../selectors';
 
-/** What nobody counts does not run out. */
+/** Whether a reward has run out. One without a quantity never does. */
 export const isOutOfStock = ({quantity}: Pick<EngagementReward, 'quantity'>) => quantity != null && quantity <= 0;
 
 const sltEngagementRewardState = (state: RootState) => sltEngagementEntities(state).engagementReward;
@@ -14,6 +14,6 @@ export const sltActiveWogiProductLine = createSelector([sltEngagementRewardState
   Object.values(listActiveWogiProductLine),
 );
 export const sltWogiProductList = (state: RootState) => sltEngagementRewardState(state).listWogiProduct;
-/** The flag of the slice goes out with the first of several answers. */
+/** Whether gift cards are loading. Three requests share the slice's own flag, which the first answer sets to false. */
 export const sltAreWogiProductsLoading = ({loading}: RootState) => loading['Fetch Wogi Products'] ?? false;
 export const sltEngagementRewardIsLoading = (state: RootState) => sltEngagementRewardState(state).loading;

@@ -7,7 +7,7 @@ interface RewardState {
   readonly loading: boolean;
   readonly listAvailable: Records<EngagementReward>;
   readonly listActiveWogiProductLine: Records<WogiProductLine>;
-  /** The cards of the brand that was asked for last. */
+  /** The gift cards of the brand that was looked at last. */
   readonly listWogiProduct: readonly WogiProduct[];
 }
 const initialState: RewardState = {
@@ -18,7 +18,7 @@ const initialState: RewardState = {
 };
 
 export const engagementReward = (state = initialState, action: Action): RewardState => {
-  // one brand's page never offers another brand's cards
+  // the page of one brand must not offer another brand's cards
   if (fetchWogiProducts.request.match(action)) return {...state, loading: true, listWogiProduct: []};
   for (const {request, failure} of [fetchAvailableRewards, fetchActiveWogiProductLine, fetchWogiProducts]) {
     if (request.match(action)) return {...state, loading: true};

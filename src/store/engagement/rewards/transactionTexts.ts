@@ -4,7 +4,7 @@ import type {EngagementCoinHistory} from '@/model/coin';
 import type {User} from '@/model/user';
 import {getFullName} from '@/store/team/users';
 
-/** What moved the coins. The quotation marks are those of the translation tables. */
+/** Says why coins were added or taken. The odd quotation marks are those of the translation tables. */
 export const getTransactionText = (
   {type, coinEffected, details}: EngagementCoinHistory,
   t: TFunction,
@@ -63,6 +63,6 @@ export const getDefaultRemarksText = (
   }
 };
 
-/** "+50", "-20" */
+/** Returns a text such as "+50" or "-20". */
 export const signedCoins = ({coinEffected}: EngagementCoinHistory) =>
   coinEffected < 0 ? String(coinEffected) : `+${coinEffected}`;

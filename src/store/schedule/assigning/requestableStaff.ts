@@ -13,10 +13,10 @@ import {mondayOf} from '../weeks/mondayOf';
 import {sltUserHours, formatParttimeHourDisplay} from './shiftCarousel';
 import {sltUserRoleLookup} from './weekStaff';
 
-// Who a manager can ask to take a shift.
+// The staff whom a manager can ask to take a shift.
 
 type OfShift = {shiftId: string};
-/** Somebody with a line about their week. */
+/** A person, with a line of text to show below their name. */
 type UserWithDetail = User & {weekDetail: string};
 
 const hasLeft = isUserInStatuses([ACCOUNT_STATUS.DELETED, ACCOUNT_STATUS.INACTIVE]);
@@ -40,7 +40,7 @@ const sltHoursInWeek = (state: RootState, properties: OfShift) => {
   const {timeStart} = sltShift(state, properties) ?? {};
   return sltUserHours(state, {dateKey: mondayOf(getTzDate(timeStart, makeOrgMomenttz(state)))});
 };
-/** With the hours of the week, and the job of those who have a single one. */
+/** The people who can be asked. Their line shows the hours of the week, and the job of those who have only one. */
 export const sltUsersToAlert = createSelector(
   [sltClassified, sltHoursInWeek, sltUserRoleLookup],
   ({usersRequestable}, hours, lookup): readonly UserWithDetail[] =>
@@ -50,7 +50,7 @@ export const sltUsersToAlert = createSelector(
       return {...user, weekDetail: `${formatParttimeHourDisplay(hours, user.uid)} h  |  ${job}`};
     }),
 );
-/** With the reason why they can't be asked. */
+/** The people who can't be asked. Their line shows the reason. */
 export const sltUnavailableUsersForRequest = createSelector(
   [sltClassified],
   ({usersInShift, usersAlreadyRequested}): readonly UserWithDetail[] => [

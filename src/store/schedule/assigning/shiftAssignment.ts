@@ -13,15 +13,15 @@ import {assignShiftSlot, isPromised, promiseSeat, unassignShiftSlot} from '../sh
 import {sltWeekFromId} from '../weeks/weekSelectors';
 import {sltUserRoleLookup} from './weekStaff';
 
-// What a tap on a person does to a shift.
+// Assigns people to a shift, and takes them off, when a manager taps on them.
 
-/** Open seats, by role: one of each. */
+/** One open seat of each role, by the role's id. */
 export type RoleChoices = Readonly<Record<string, Seat>>;
 
 type Seat = Pick<ShiftSlot, 'id' | 'roleId' | 'userId'>;
 const noSlots: readonly Seat[] = [];
 
-/** Of several open seats of a role the last one is given away. */
+/** Returns one open seat of each of the roles: the last, if there are several. */
 const getEmptyShiftSlotsForRoles = (slots: readonly Seat[], roleIds: readonly string[]): RoleChoices => {
   const open = keyBy(
     slots.filter(({id, userId}) => !userId && !isPromised(id)),
@@ -30,7 +30,7 @@ const getEmptyShiftSlotsForRoles = (slots: readonly Seat[], roleIds: readonly st
   return Object.fromEntries(roleIds.flatMap(id => (open[id] ? [[id, open[id]]] : [])));
 };
 
-/** The open seats of the jobs that a person has; where there is none, those of the shift's other jobs. */
+/** Finds the open seats for the jobs that a person has or, if there are none, for the shift's other jobs. */
 export const findRoleChoices = (slots: readonly Seat[], heldRoleIds: readonly string[]) => {
   const qualified = getEmptyShiftSlotsForRoles(slots, heldRoleIds);
   if (Object.keys(qualified).length) return {isQualified: true, roleChoices: qualified};
@@ -57,14 +57,14 @@ const assignEmployeeToShift =
 interface Toggle {
   shiftId: string;
   userId: string;
-  /** The person has a seat in the shift, and is to lose it. */
+  /** True to take the person off the shift, false to assign them. */
   userAssigned: boolean;
 }
 
-/** Who is on the way into a shift, or out of it: a second wish waits until the first is answered. */
+/** The people who are being assigned or taken off. Another tap on them does nothing until the service has answered. */
 const underWay = new Set<string>();
 
-/** Takes a person off a shift, or gives them the seat that fits; where several do, or none, the manager is asked. */
+/** Takes a person off a shift, or gives them the seat that fits. If several fit, or none, a modal asks the manager. */
 export const toggleEmployeeToShift =
   ({shiftId, userId, userAssigned}: Toggle) =>
   async (dispatch: Dispatch, getState: GetState) => {
@@ -82,7 +82,7 @@ export const toggleEmployeeToShift =
     }
   };
 
-/** The same, after a question when the staff already see the week. */
+/** Does the same, but asks the manager first if the week is published, since the staff see it then. */
 export const toggleEmployeeToShiftWithValidation =
   (toggle: Toggle) =>
   (dispatch: Dispatch, getState: GetState): void => {
@@ -93,7 +93,10 @@ export const toggleEmployeeToShiftWithValidation =
     dispatch(showModalAction(ModalTypes.PUBLISHED_ASSIGN_MODAL, {userAssigned, toggleEmployeeToShift: perform}));
   };
 
-/** Gives a person the job first. A job that could not be given is told, and does not keep them from the seat. */
+/**
+ * Gives a person the job and then the seat. They get the seat even if the job could not be given, of which a toast
+ * tells.
+ */
 export const assignToShiftAndTagAsRole =
   (shiftSlotId: string, roleId: string, userId: string) => (dispatch: Dispatch) =>
     promiseSeat(shiftSlotId, async () => {

@@ -9,6 +9,9 @@ import {
   updateShiftFamily,
 } from '../actions';
 
+/**
+ * The state of the requests that managers send. The requests that the user has received lie in `employee/requests.ts`.
+ */
 interface ShiftAvailabilityRequestsState extends ListState<ShiftAvailabilityRequest> {
   readonly isUpdating: boolean;
 }

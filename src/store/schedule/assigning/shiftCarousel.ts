@@ -22,7 +22,7 @@ import {
   type UserWithRoles,
 } from './weekStaff';
 
-// Who could take a shift, and how much they work that week already.
+// The staff who could take a shift, and the hours that they work that week already.
 
 type WeekSlot = ShiftWithEntities['ShiftSlots'][number];
 interface UserHours {
@@ -31,13 +31,16 @@ interface UserHours {
   shiftTimings?: readonly WeekSlot[];
 }
 
-/** Without the break. Counted anew only for a slot that has changed: a large week has a thousand. */
+/**
+ * Returns the hours of a slot without its break. The results are kept, since a large week has a thousand slots and only
+ * a few of them change.
+ */
 const hoursOf = weakMapMemoize(({timeStart, timeEnd, breakTime, breakOverride}: WeekSlot) => {
   const minutesOff = getSlotBreakTime(breakTime, breakOverride) ?? 0;
   return getTimeDiffInHours(timeStart, timeEnd) - minutesOff / 60;
 });
 
-/** The hours of everybody who has a job, in the current section's week that begins on `dateKey`. */
+/** The hours of all staff with a job, in the current section's week that begins on `dateKey`. */
 export const sltUserHours = createSelector(
   [sltSlotsInWeek, getGroupedUserRoles],
   (slots, userRoles): Readonly<Record<string, UserHours>> => {
@@ -55,30 +58,30 @@ export const sltUserHours = createSelector(
 );
 
 const DEFAULT_HOURS_TEXT = '-';
-/** A person's hours of the week, to two decimal places. */
+/** Returns the text for a person's hours of the week, with up to two decimals. */
 export const formatParttimeHourDisplay = (hours: Records<{hoursAssigned: number}>, userId: string) => {
   const {hoursAssigned} = hours[userId] ?? {};
   return hoursAssigned === undefined ? DEFAULT_HOURS_TEXT : String(Math.round(hoursAssigned * 100) / 100);
 };
 
-/** The shift that a screen names, or was opened with. */
+/** The shift that the props name or, without that, the one that the screen was opened with. */
 export const sltShiftWEntitiesFromPropsOrNavProps = createCachedSelector(
   [shiftsWithEntities, pSltShiftId, pSltShiftIdFromNav],
   (shifts, shiftId, idFromRoute): ShiftWithEntities | undefined => shifts[shiftId || idFromRoute],
 )(createMergedPropSelector(pSltShiftIdFromNav, pSltShiftId));
 
 export type CarouselUser = UserWithRoles & {
-  /** When they answered the shift's request last. */
+  /** When the person last answered a request to take the shift. */
   responseTime?: string;
 };
 export interface CarouselUsers {
   partTimers: readonly CarouselUser[];
   fullTimers: readonly CarouselUser[];
-  // Ids of people from here on
+  // The lists below hold the ids of people.
   availablePTs: readonly string[];
   availableFTs: readonly string[];
   assignedUsers: readonly string[];
-  /** Those who have a seat although they are not available. */
+  /** The people who were assigned although they are not available. */
   forcedAssignedUsers: readonly string[];
 }
 const nobody: CarouselUsers = {
@@ -92,7 +95,7 @@ const nobody: CarouselUsers = {
 
 const idsOf = (users: readonly {uid: string}[]) => users.map(({uid}) => uid);
 
-/** Full-timers can always work, part-timers as `choosePartTimers` says. */
+/** Full-timers count as available at all times. Of the part-timers `choosePartTimers` returns those who are. */
 const getCarouselUsers = (
   {ShiftSlots, ShiftAvailabilityRequests}: ShiftWithEntities,
   {partTimers, fullTimers}: ContractLookup,
@@ -101,7 +104,7 @@ const getCarouselUsers = (
     requests: readonly ShiftAvailabilityRequest[],
   ) => readonly string[],
 ): CarouselUsers => {
-  // of several requests to one person the first counts
+  // if one person has several requests, the first counts
   const requests = new Map([...ShiftAvailabilityRequests].reverse().map(request => [request.userId, request]));
   const withResponse = (user: UserWithRoles): CarouselUser => {
     const request = requests.get(user.uid);
@@ -131,7 +134,7 @@ const whoAccepted = (partTimerIds: readonly string[], requests: readonly ShiftAv
 };
 const everybody = (partTimerIds: readonly string[]) => partTimerIds;
 
-/** One answer for all shifts of the week that begins on `start`. */
+/** The staff without those who leave before `start`. All shifts of the week share the result. */
 const sltWithoutLeavers = createSelector(
   [
     (_state: RootState, lookup: ContractLookup) => lookup,
@@ -153,7 +156,7 @@ type OfRole = OfShift & {role: {id: string}};
 type Lookup<Properties> = (state: RootState, properties: Properties) => ContractLookup;
 const sltShift = (state: RootState, {shiftId}: OfShift) => shiftsWithEntities(state)[shiftId];
 
-/** Keep the selector for as long as the week stays the same. */
+/** Makes a selector for the week that begins on `start`. Its caller keeps it until the week changes. */
 const forSection =
   <Properties extends OfShift>(sltLookup: Lookup<Properties>) =>
   (start: DateKey) =>
@@ -164,9 +167,9 @@ const forSection =
       ],
       (shift, staff) => (shift ? getCarouselUsers(shift, staff, whoAccepted) : nobody),
     );
-/** The current section's staff. */
+/** The staff of the current section. */
 export const sltUsersInWeekCarousel = forSection((state, _properties: OfShift) => getUserRoleLookupByContract(state));
-/** Those of them who can do one job. */
+/** The staff of the current section who have a certain job. */
 export const getUsersInShiftCarousel = forSection((state, properties: OfRole) =>
   getUserRoleLookupByContractForRole(state, properties),
 );

@@ -10,7 +10,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {bulkCreateRequests, createAlertRequest, fetchShiftRequest} from '../actions';
 import {shiftRequestsApi} from '../employee/shiftRequestsApi';
 
-// What a manager asks of the staff: shifts that they could take.
+// Managers ask the staff whether they can take shifts.
 
 /** Asks every part-timer for the shifts of an unpublished week. */
 export const createRequestsForWeek = (weekId: string) => async (dispatch: Dispatch) => {
@@ -26,7 +26,7 @@ export const createRequestsForWeek = (weekId: string) => async (dispatch: Dispat
   }
 };
 
-/** Asks some people to take one shift at once. Tells whether all have been asked. */
+/** Asks some people to take one shift. Resolves to whether all requests were sent. */
 export const createAlertRequests = (userIds: readonly string[], shift: {id: string}) => async (dispatch: Dispatch) => {
   const {request, success, failure} = createAlertRequest;
   dispatch(request());
@@ -36,7 +36,7 @@ export const createAlertRequests = (userIds: readonly string[], shift: {id: stri
   const created = answers.flatMap(answer => (answer.status === 'fulfilled' ? [answer.value[requestsSchemaKey]] : []));
   const failed = answers.find(answer => answer.status === 'rejected');
   if (isCancelled(failed?.reason)) return false;
-  // those that went out count also when another one failed
+  // requests that were sent are kept, even if another one has failed
   const records: Records<unknown> = Object.assign({}, ...created);
   if (created.length) dispatch(success({[requestsSchemaKey]: records}));
   if (failed) dispatch(failure(failed.reason));

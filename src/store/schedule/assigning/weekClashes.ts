@@ -17,7 +17,7 @@ import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
 import {getShiftSlotsList} from '../shifts/shiftSlotSelectors';
 import {sltSlotsInWeek} from '../weeks/weekSelectors';
 
-// Who is planned twice at the same time. The service refuses it anyway; the marks tell the manager before.
+// Finds people who are scheduled twice at the same time. The service refuses that, but a mark warns the manager earlier.
 
 interface Timing {
   timeStart?: string;
@@ -31,12 +31,12 @@ const spanOf = ({timeStart = '', timeEnd = ''}: Timing): Span => ({
   start: Date.parse(timeStart),
   end: Date.parse(timeEnd),
 });
-/** One that ends when the other begins leaves time for both. */
+/** Whether two spans overlap. They don't if one ends exactly when the other begins. */
 const doOverlap = (one: Span, other: Span) => one.start < other.end && other.start < one.end;
 
-/** To each slot of a person in the viewed week, in whatever section, those that it overlaps. */
+/** For each slot of a person in the viewed week, the ids of those that it overlaps. All sections count. */
 const sltUserShiftSlotClashInfo = createCachedSelector([sltShiftSlotsByDayForUser], days => {
-  // in the order of their starts: a slot overlaps only its next neighbours
+  // the slots are in order of their starts, so the search ends at the first that does not overlap
   const slots = days.flat().map(slot => ({id: slot.id, ...spanOf(slot)}));
   const clashes = Object.fromEntries(slots.map(({id}) => [id, [] as string[]]));
   slots.forEach((slot, index) => {
@@ -59,10 +59,13 @@ export const sltClashingShiftSlot = createSelector(
   (ids, slots) => ids.flatMap(id => slots[id] ?? []),
 );
 
-/** The person's slots in other shifts that overlap a slot of the week. */
+/** Returns the ids of a person's slots in other shifts that overlap a slot of the week. */
 type SectionClashes = (userId: string, shiftSlotId: string) => readonly string[];
 
-/** Within one section's week. Each pair is compared when somebody asks: a large week has a million of them. */
+/**
+ * Finds clashes within the week of one section. It compares slots only when it is called, since a large week has a
+ * million pairs.
+ */
 export const sltClashingSlotsByUser = createSelector([sltSlotsInWeek], (weekSlots): SectionClashes => {
   const slots = weekSlots.map(slot => ({...spanOf(slot), id: slot.id, shiftId: slot.shiftId, userId: slot.userId}));
   const slotsById = keyBy(slots, ({id}) => id);
@@ -79,7 +82,7 @@ export const getHasClashStatus = (
   clashes: SectionClashes,
 ) => ShiftSlots?.some(({id}) => clashes(uid, id).length > 0) ?? false;
 
-/** Whether a shift's hours, moved to another day, overlap one of the slots. */
+/** Whether a shift would overlap one of the slots if it took place on the day `dateKey`. */
 export const checkClashAgainstShiftTiming = (
   {timeStart, timeEnd}: {timeStart: string; timeEnd: string},
   slots: readonly Timing[] | undefined,
@@ -100,7 +103,7 @@ interface ShiftsByDay {
   otherSectionShiftsByDays: readonly (readonly Shift[])[];
 }
 
-/** The person's slot of that day in a shift at the same hours and of the same colour. */
+/** Finds the person's slot of that day in a shift with the same hours and colour. */
 export const checkAssignedShiftAgainstShiftTiming = <Slot extends Pick<ShiftSlot, 'shiftId'>>({
   shiftsByDay: {currSectionShiftsByDays, otherSectionShiftsByDays},
   shift,
@@ -110,7 +113,7 @@ export const checkAssignedShiftAgainstShiftTiming = <Slot extends Pick<ShiftSlot
 }: {
   shiftsByDay: ShiftsByDay;
   shift: Pick<Shift, 'timeStart' | 'timeEnd' | 'color'>;
-  /** From Monday on. */
+  /** The slots of each day from Monday on. */
   shiftSlotsByDayForUser: readonly (readonly Slot[])[];
   dateKey: DateKey;
   momenttz: OrgMomenttz;
@@ -124,7 +127,7 @@ export const checkAssignedShiftAgainstShiftTiming = <Slot extends Pick<ShiftSlot
   return shiftSlotsByDayForUser[weekday]?.find(({shiftId}) => alike.includes(shiftId));
 };
 
-/** Of several marks of one assignment the gravest is shown. */
+/** Returns the mark that an assignment shows. If several apply, it is the most serious one. */
 export const getPrioritizedScheduleStatus = (
   isForced?: boolean,
   hasClash?: boolean,

@@ -11,10 +11,10 @@ import {getGroupedUserRoles, getRoles, getUserList, sltNonInactiveUsersInSection
 import {isFullTimer, isPartTimer, isUserInStatuses, liveAccountStatuses} from '@/store/team/users';
 import {sltScheduleWeekStart} from '../grid/viewedWeek';
 
-// Whom a manager can put on the schedule.
+// The staff whom a manager can put on the schedule.
 
 export type UserWithRoles = User & {Roles: readonly Role[]};
-/** Those who have a job, by id. */
+/** The staff who have a job, by their id. */
 export type UserRoleLookup = Readonly<Record<string, UserWithRoles>>;
 export interface ContractLookup {
   partTimers: readonly UserWithRoles[];
@@ -34,7 +34,7 @@ export const sltUserRoleLookup = createSelector(
 
 const pick = (lookup: UserRoleLookup, ids: readonly string[]) => ids.flatMap(id => lookup[id] ?? []);
 const sltStaff = createSelector([sltUserRoleLookup, getUserIdsInCurrentSection], pick);
-/** Those of the manager's other sections. */
+/** The staff of the manager's other sections. */
 const sltSupportStaff = createSelector(
   [sltUserRoleLookup, sltManageableUserIdsForCurrentUser, getUserIdsInCurrentSection],
   (lookup, ids, own) => {
@@ -59,12 +59,12 @@ export const getUserRoleLookupByContractForRole = createSelector([sltStaff, pSlt
 export const sltSupportUserRoleLookup = createSelector([sltSupportStaff], getBaseContractLookup);
 export const sltSupportUserRoleLookupForRole = createSelector([sltSupportStaff, pSltIdFromRole], withRole);
 
-/** By the id of a person's place in the organisation; null while no end is set. */
+/** The last day of each contract, by the id of the `OrgUserDetail`. Null for a contract without an end. */
 export const sltContractEndDateMapByOrgUserId = createSelector(
   [({entities}: RootState) => entities.orgUserDetails.list],
   details => Object.fromEntries(Object.values(details).map(({id, resignDate}) => [id, resignDate ?? null])),
 );
-/** The places of those whose last day was before the viewed week. */
+/** The ids of the `OrgUserDetail`s whose contract has ended before the viewed week. */
 const sltUsersWithContractEndDateExpiredWeekView = createSelector(
   [sltContractEndDateMapByOrgUserId, makeOrgMomenttz, sltScheduleWeekStart],
   (endDates, momenttz, start) => {
@@ -73,7 +73,7 @@ const sltUsersWithContractEndDateExpiredWeekView = createSelector(
   },
 );
 
-/** The rows of the week grid. */
+/** The people who have a row in the week grid. */
 export const sltActiveUserWithAtLeastOneRoleInCurrSection = createCachedSelector(
   [sltNonInactiveUsersInSection, sltUsersWithContractEndDateExpiredWeekView, getGroupedUserRoles],
   (users, expired, roles) => {

@@ -12,7 +12,7 @@ import {dayAvailabilitiesApi} from './dayAvailabilitiesApi';
 
 let newest: actions.AvailabilityQuery | undefined;
 
-/** The store holds one list at a time: an answer that comes after the next question is dropped. */
+/** Loads a list of availabilities. The store holds one at a time, so the reply to an older request is dropped. */
 export const listDayAvailabilities = (query: actions.AvailabilityQuery) => async (dispatch: Dispatch) => {
   const {request, success, failure} = actions.listDayAvailability;
   newest = query;
@@ -25,27 +25,30 @@ export const listDayAvailabilities = (query: actions.AvailabilityQuery) => async
   }
 };
 
-/** How far ahead an employee states when they can work. */
+/** The number of weeks after this one for which employees can state when they can work. */
 export const WEEKS_AHEAD = 51;
 
-/** The user's own, from this week on. */
+/** Loads the user's own availabilities, from this week on. */
 export const listOwnDayAvailabilities = () => (dispatch: Dispatch, getState: GetState) => {
   const monday = makeOrgMomenttz(getState())().startOf('isoWeek');
   const sunday = monday.clone().add(WEEKS_AHEAD, 'weeks').endOf('isoWeek');
   return dispatch(listDayAvailabilities({from: getDateKey(monday), to: getDateKey(sunday)}));
 };
 
-/** Tells whether the service has taken it. */
+/** Sends a change. Resolves to whether the service has taken it. */
 const change =
   <Request, Result>(family: AsyncAction<Request, Result>, call: () => Promise<Result>, request: Request) =>
   async (dispatch: Dispatch, getState: GetState) => {
     const isTaken = Boolean(await callService(dispatch, family, call, request));
-    // a list that is still on its way does not know of it
+    // a list that is still loading lacks the change
     if (isTaken && sltDayAvailabilitiesLoading(getState())) void dispatch(listOwnDayAvailabilities());
     return isTaken;
   };
 
-/** No day is stated twice, also when the answer to an earlier attempt was lost. */
+/**
+ * States when the user can work on some days. Days that the service already has are left out, also those of an earlier
+ * attempt whose answer was lost. Resolves to whether the service has the new days.
+ */
 export const createDayAvailability =
   (availability: actions.NewAvailability) => async (dispatch: Dispatch, getState: GetState) => {
     const isUnsure = () => Boolean(sltDayAvailabilitiesError(getState()));
@@ -57,7 +60,7 @@ export const createDayAvailability =
     const wanted = {...availability, availabilityDates};
     const create = () => dayAvailabilitiesApi.create(wanted);
     if (await dispatch(change(actions.createDayAvailabilityFamily, create, wanted))) return true;
-    // maybe only the answer was lost
+    // perhaps only the answer was lost
     await dispatch(listOwnDayAvailabilities());
     const known = sltStatedDays(getState());
     return availabilityDates.every(day => known.includes(day));

@@ -14,20 +14,20 @@ export const sltDayAvailabilitiesError = (state: RootState) => sltDayAvailabilit
 const sltInOrder = createSelector([({entities}: RootState) => entities.dayAvailabilities.list], list =>
   Object.values(list).sort(by(({availabilityDate}) => availabilityDate)),
 );
-/** Part-timers of outlets with a weekly schedule say when they can work. */
+/** Whether the user states when they can work. Part-timers of outlets with a weekly schedule do. */
 export const sltStatesAvailability = (state: RootState) =>
   sltContractType(state) === CONTRACT_TYPES.PARTTIME && sltNonCicoSections(state).length > 0;
 
-/** By the Monday, earliest first. */
+/** The availabilities by the Monday of their week, earliest first. */
 export const sltDayAvailabilitiesGroupedByWeek = createSelector([sltInOrder], availabilities =>
   groupBy(availabilities, ({availabilityDate}) => mondayOf(availabilityDate)),
 );
-/** The days on which something is stated. */
+/** The days for which the user has stated something. */
 export const sltStatedDays = createSelector([sltInOrder], availabilities =>
   unique(availabilities.map(({availabilityDate}) => availabilityDate)),
 );
 
-/** The first day after today for which the employee has stated nothing. */
+/** Returns the first day after today for which the employee has stated nothing. */
 export const findNextUnstatedDay = (stated: readonly DateKey[], momenttz: OrgMomenttz): DateKey => {
   const day = momentFromDateKey(getDateKey(momenttz()));
   do day.add(1, 'day');
@@ -47,7 +47,7 @@ const noSections: readonly string[] = [];
 export const sltSectionIdsOfDayAvailability = (state: RootState, {id}: Pick<DayAvailability, 'id'>) =>
   sltSectionIdsByAvailability(state)[id] ?? noSections;
 
-/** An availability once for each section that it covers, with that section's id. */
+/** The availabilities by section. One that covers several sections appears under each of them. */
 const sltDayAvailabilitiesGroupedBySectionIds = createSelector(
   [sltDayAvailabilitiesState],
   ({list, dayAvailabilitiesToSections}) =>
@@ -62,13 +62,13 @@ const sltDayAvailabilitiesGroupedBySectionIds = createSelector(
 
 const keyOf = (date: DateKey, userId = '') => `${date} ${userId}`;
 
-/** The week grid asks for every person and day: one index answers them all. */
+/** An index for the week grid, which asks for every person and day. */
 const sltCurrentSectionAvailabilities = createSelector(
   [sltDayAvailabilitiesGroupedBySectionIds, sltCurrentSectionId],
   (groups, sectionId) =>
     groupBy(groups[sectionId] ?? [], ({availabilityDate, userId}) => keyOf(availabilityDate, userId)),
 );
-/** Nothing when the person has not said that they could work in the current section that day. */
+/** The availability of a person in the current section on one day, if they have stated one. */
 export const sltDayAvailabilityForUserOnDateInSection = (
   state: RootState,
   {dateKey, userId}: {dateKey: DateKey; userId: string},

@@ -46,7 +46,7 @@ export const dayAvailabilities = entitySlice<DayAvailability, DayAvailabilitiesS
       error: undefined,
       dayAvailabilitiesToSections: receivedLinks(payload) ?? {},
     })),
-    // an availability comes with all its sections: those that it covers no more are forgotten
+    // an availability comes with all its sections, so the old links to sections are removed first
     when([createDayAvailabilityFamily.success, editDayAvailabilityFamily.success], (state, {payload}) => {
       const changed = receivedRecords(payload, dayAvailabilitiesSchemaKey) ?? {};
       const others = Object.entries(state.dayAvailabilitiesToSections).filter(

@@ -5,7 +5,7 @@ import {dayAvailabilityListSchema, dayAvailabilitySchema} from '@/model/dayAvail
 import type {AvailabilityChanges, AvailabilityQuery, NewAvailability} from '../actions';
 
 export const dayAvailabilitiesApi = {
-  /** The own ones, or those of a section's staff. */
+  /** Lists the user's own availabilities, or those of a section's staff. */
   list: async (query: AvailabilityQuery) =>
     normalise((await api.get('/day-availabilities', {params: query})).data, dayAvailabilityListSchema),
   create: async (availability: NewAvailability) =>
@@ -15,7 +15,7 @@ export const dayAvailabilitiesApi = {
       (await api.put(`/day-availabilities/edit/${id}`, changes, {repeatable: true})).data,
       dayAvailabilitySchema,
     ),
-  /** One that the service knows no more is deleted: the answer to an earlier call may have been lost. */
+  /** Counts a 404 as success: the availability was deleted by an earlier call whose answer was lost. */
   destroy: async (id: string) => {
     try {
       await api.delete(`/day-availabilities/destroy/${id}`, {repeatable: true});

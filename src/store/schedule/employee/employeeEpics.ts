@@ -19,13 +19,13 @@ const updateShiftAvailiabilityRequestsFlow = requestFlow(
     return updated;
   },
 );
-/** A shift may be gone, or taken by somebody else. */
+/** Loads the requests again after an answer has failed: the shift may be deleted, or taken by somebody else. */
 const refreshOnUpdateShiftAvailiabilityErrorFlow: AppEpic = action$ =>
   action$.pipe(
     filter(updateShiftAvailabilityRequests.failure.match),
     map(() => fetchShiftAvailabilityRequests.request()),
   );
-/** A list that is still on its way does not know the answers that the service has taken since. */
+/** Loads the requests again if they were loading while an answer was sent: that list may lack the answer. */
 const refreshOnOvertakenFetchFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(updateShiftAvailabilityRequests.success.match),

@@ -3,15 +3,18 @@ import {fetchSections} from '@/store/profile/actions';
 import {fetchClockableShiftSlot} from '../shifts/shiftSlotActions';
 
 export interface WithOwnSlots<Entity> extends ListState<Entity> {
-  /** The organisation's own have arrived. */
+  /** True once the organisation's own records have arrived. */
   readonly hasFetched: boolean;
-  /** What the user's own slots brought last. */
+  /** The records that the user's own slots have brought last. */
   readonly ofOwnSlots: Records<Entity>;
 }
 
 export const noneOfOwnSlots = {hasFetched: false, ofOwnSlots: {}};
 
-/** The own slots may be another organisation's: what they need outlives a load of this one's sections. */
+/**
+ * Answers for a slice whose records the user's own slots need. These slots may belong to another organisation, so their
+ * records must stay when the sections of this one are loaded.
+ */
 export const keepForOwnSlots = <Entity, State extends WithOwnSlots<Entity>>(
   schemaKey: string,
 ): readonly Answer<State>[] => [

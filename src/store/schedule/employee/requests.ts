@@ -2,10 +2,12 @@ import type {Action} from 'redux';
 import {createAsyncAction} from '@/core/asyncAction';
 import type {OwnShiftRequest} from '@/model/shiftRequest';
 
+// The requests that managers have sent to the signed-in user, and the user's answers.
+
 export type ShiftRequestAnswer = Pick<OwnShiftRequest, 'id' | 'availability'>;
 interface Answers {
   requests: readonly ShiftRequestAnswer[];
-  /** The screen forgets its unsent answers. */
+  /** Makes the screen forget its unsent answers. */
   clearChangedRequestMap: () => void;
 }
 
@@ -18,7 +20,7 @@ export const updateShiftAvailabilityRequests = createAsyncAction<Answers, readon
 
 interface RequestsState {
   readonly loading: boolean;
-  /** What went wrong the last time. */
+  /** The error of the last request, if it has failed. */
   readonly error?: unknown;
   readonly requests: readonly OwnShiftRequest[];
 }

@@ -10,23 +10,23 @@ import {mondayOf} from '../weeks/mondayOf';
 import {sltAllWeeks} from '../weeks/weekSelectors';
 import {updateShiftAvailabilityRequests} from './requests';
 
-// What the employee's lists show: weeks that open into days, and days with a card for each outlet.
+// Sorts shifts and requests for the employee's lists, which show weeks, their days, and a card for each outlet.
 
 interface Place {
   timeStart: string;
   sectionId?: string;
-  /** The Monday of the schedule that it belongs to. */
+  /** The Monday of the schedule that the item belongs to. Without it the week of `timeStart` counts. */
   weekStart?: DateKey;
 }
 interface WeekOfDays {
   weekStart: DateKey;
-  /** The days on which something begins. */
+  /** The days on which an item begins. */
   days: readonly DateKey[];
 }
-/** By day, then by section. */
+/** The items by day, and within a day by the id of their section. */
 type SectionsPerDay<Item> = Readonly<Record<DateKey, Readonly<Record<string, readonly Item[]>>>>;
 
-/** Everything in the order of its start. */
+/** Sorts items by their start, and groups them into weeks, days and sections. */
 export const batch = <Item>(items: readonly Item[], placeOf: (item: Item) => Place, momenttz: OrgMomenttz) => {
   const placed = items
     .map(item => {
@@ -52,7 +52,7 @@ export const batch = <Item>(items: readonly Item[], placeOf: (item: Item) => Pla
   return {weeks, sectionsPerDay};
 };
 
-/** The shifts that the signed-in user has been given. */
+/** The shifts to which the signed-in user is assigned. */
 export const sltOwnShiftBatches = createSelector(
   [sltUpcomingShiftsWithShiftSlots, sltAllWeeks, makeOrgMomenttz],
   (shifts, weeks, momenttz) =>
@@ -66,10 +66,10 @@ export const sltOwnShiftBatches = createSelector(
 export const sltIsRequestsLoading = ({requests}: RootState) => requests.loading;
 export const sltRequestsError = ({requests}: RootState) => requests.error;
 const answering = {actionNames: [updateShiftAvailabilityRequests.request.type]};
-/** The user's answers are on their way. */
+/** Whether the user's answers to requests are being sent. */
 export const sltIsAnswering = (state: RootState) => sltIsLoadingByActionName(state, answering);
 
-/** A shift whose seats are all taken is offered no more. */
+/** Whether the requested shift still has an open seat. If not, it is no longer offered. */
 export const hasOpenSeat = ({Shift: {ShiftSlots}}: OwnShiftRequest) =>
   !ShiftSlots || ShiftSlots.some(({userId}) => !userId);
 
@@ -89,7 +89,7 @@ const requestsOf = (wanted: RequestType) => {
     ),
   };
 };
-/** What managers ask of the signed-in user: whether they could work, or that they take a shift at once. */
+/** The requests to the signed-in user. A normal one asks whether they could work, an alert to take a shift at once. */
 export const shiftRequests = {
   [REQUEST_TYPE.NORMAL]: requestsOf(REQUEST_TYPE.NORMAL),
   [REQUEST_TYPE.ALERT]: requestsOf(REQUEST_TYPE.ALERT),

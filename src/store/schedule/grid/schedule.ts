@@ -4,14 +4,14 @@ import type {Action} from 'redux';
 import {getCurrWeekStart, makeMomentTzConstructor, momentLocal} from '@/core/dates';
 import {showOrgDetails} from '@/store/profile/actions';
 
-/** The week that the schedule screens show: its first and last instant, with the days written in UTC. */
+/** The first and the last moment of the week on show. The days are the organisation's, but their times are in UTC. */
 interface ScheduleWeek {
   start: Moment;
   end: Moment;
 }
 interface ScheduleState {
   readonly current: ScheduleWeek;
-  /** Somebody turned to another week. */
+  /** True once the user has turned to another week. */
   readonly isChosen: boolean;
 }
 
@@ -32,7 +32,7 @@ export const schedule = (
   if (loadNextScheduleWeek.match(action)) return {current: moved(state.current, 1), isChosen: true};
   if (loadPreviousScheduleWeek.match(action)) return {current: moved(state.current, -1), isChosen: true};
   if (setCurrentWeek.match(action)) return {current: action.payload, isChosen: true};
-  // until the organisation's time zone is known, the phone's has to do
+  // until now the week was the present one in the phone's time zone
   if (showOrgDetails.success.match(action) && action.payload.timezone && !state.isChosen) {
     const start = getCurrWeekStart(makeMomentTzConstructor(action.payload.timezone));
     return start.isSame(state.current.start) ? state : {...state, current: weekFrom(start)};

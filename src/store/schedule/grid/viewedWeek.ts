@@ -11,13 +11,13 @@ import type {RootState} from '@/store/rootReducer';
 import {getGroupedUserRoles, getRolesArray, sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {setCurrentWeek} from './schedule';
 
-// The week that the manager's schedule screens show, and the view in which they show it.
+// The week that the manager's schedule screens show, and whether they show it by shift or by person.
 
 export const sltScheduleWeek = ({schedule}: RootState) => schedule.current;
 export const sltScheduleWeekStart = (state: RootState) => sltScheduleWeek(state).start;
 const sltScheduleWeekEnd = (state: RootState) => sltScheduleWeek(state).end;
 
-/** The same days in the organisation's zone: its first and its last instant there. */
+/** The first and the last moment of the same days in the organisation's time zone. */
 export const sltScheduleWeekStartTz = createSelector([sltScheduleWeekStart, makeOrgMomenttz], (start, momenttz) =>
   momenttz(getDateKey(start)).startOf('day'),
 );
@@ -25,13 +25,13 @@ export const sltScheduleWeekEndTz = createSelector([sltScheduleWeekEnd, makeOrgM
   momenttz(getDateKey(end)).endOf('day'),
 );
 
-/** Turns to the week that holds a day. */
+/** Returns the action that turns to the week of a day. */
 export const viewWeekOf = (dateKey: DateKey) => {
   const day = momentFromDateKey(dateKey);
   return setCurrentWeek({start: day.clone().startOf('isoWeek'), end: day.clone().endOf('isoWeek')});
 };
 
-/** Every role of the organisation, those of the person first. */
+/** All roles of the organisation. Those that the person has come first. */
 export const sltRolesByAssignedUserRoles = createCachedSelector(
   [getRolesArray, getGroupedUserRoles, pSltUserId],
   (roles, userRoles, userId) => {
@@ -47,14 +47,14 @@ export const sltRolesByAssignedUserRoles = createCachedSelector(
   },
 )(pSltUserId);
 
-/** Who works with casual workers plans by shift. */
+/** Whether managers can choose the view. With shift-based workers the schedule is always shown by shift. */
 export const sltAllowChangeMobileScheduleView = (state: RootState) => !sltShiftBasedWorkerEnabled(state);
 export const sltUserScheduleViewSetting = (state: RootState) =>
   sltOwnOrgUserDetail(state)?.mobileScheduleDefaultView || MobileScheduleViewTypes.SHIFT;
 export const sltIsScheduleByShift = (state: RootState) =>
   sltShiftBasedWorkerEnabled(state) || sltUserScheduleViewSetting(state) === MobileScheduleViewTypes.SHIFT;
 
-/** The first time and the same time on each day after it, up to the last. */
+/** Returns the same time of day on each day from the first moment to the last. */
 export const getWeekRange = (first: Moment, last: Moment): readonly Moment[] => {
   const range: Moment[] = [];
   for (let day = first.clone(); !day.isAfter(last); day = day.clone().add(1, 'day')) range.push(day);

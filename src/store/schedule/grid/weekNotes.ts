@@ -7,7 +7,7 @@ import type {RootState} from '@/store/rootReducer';
 import {fetchNotes} from '../actions';
 import {sltScheduleWeek} from './viewedWeek';
 
-/** Loads what was noted on the days of the viewed week. */
+/** Loads the notes on the days of the viewed week. */
 const fetchNotesFlow = requestFlow(fetchNotes, 'newestOnly', ({notes}, _request, state) => {
   const {start, end} = sltScheduleWeek(state);
   return notes.list(start, end, sltCurrentSectionId(state));

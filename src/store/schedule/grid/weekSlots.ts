@@ -16,14 +16,14 @@ import {sltShifts} from '../shifts/shiftSelectors';
 import {sltShiftSlotsGroupedByShiftId} from '../shifts/shiftSlotSelectors';
 import {sltScheduleWeekEndTz, sltScheduleWeekStart, sltScheduleWeekStartTz} from './viewedWeek';
 
-// What the week that is viewed holds, day by day.
+// The shifts and slots of the viewed week, day by day.
 
 interface Timed {
   timeStart: string;
   timeEnd: string;
   color?: string | null;
 }
-/** What begins on each of the seven days. */
+/** The items that begin on each of the seven days. */
 export type DayBuckets<Item> = readonly (readonly Item[])[];
 /** A slot with the break that counts for it. */
 export type TimedSlot = ShiftSlot & Timed & {breakTime: number};
@@ -76,7 +76,9 @@ export const sltShiftsByDay = createSelector(
   }),
 );
 
-/** The same record as long as the slot stays, so that a row is drawn again only for its own slots. */
+/**
+ * Returns the same record for as long as the slot stays the same, so that a row is drawn again only for its own slots.
+ */
 const withBreak = weakMapMemoize(
   (slot: ShiftSlot, breakTime: Shift['breakTime'], shiftStart: string, shiftEnd: string): TimedSlot => {
     const {timeStart = shiftStart, timeEnd = shiftEnd, breakOverride} = slot;
@@ -101,7 +103,7 @@ const sltShiftSlotsInPeriod = createSelector(
   }),
 );
 
-/** Every row of the grid asks for its person's slots: one index answers them all. */
+/** An index for the rows of the grid, each of which asks for its person's slots. */
 const sltSlotsByUser = createSelector(
   [sltShiftSlotsInPeriod],
   ({currSectionShiftSlotInPeriod, otherSectionShiftSlotInPeriod}) =>
@@ -131,7 +133,7 @@ export const sltShiftSlotsByDayForUser = createCachedSelector(
   }),
 });
 
-/** What people of other sections work in this one. */
+/** The slots in this section of people who belong to other sections. */
 export const sltSupportStaffShiftByDay = createCachedSelector(
   [sltShiftSlotsInPeriod, sltUserIdsInSection, makeOrgMomenttz, sltScheduleWeekStart],
   ({currSectionShiftSlotInPeriod}, members, momenttz, start) => {

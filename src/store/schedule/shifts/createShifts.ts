@@ -7,7 +7,7 @@ import {createShift, createWeek, fetchShiftCategories, showWeekV3, type Asker} f
 
 const isDone = isAnyOf(createShift.success, showWeekV3.success, fetchShiftCategories.success);
 const hasFailed = isAnyOf(createShift.failure, createWeek.failure, showWeekV3.failure, fetchShiftCategories.failure);
-/** Tells the form that sends a shift, and the screen that waits for what it shows, what became of it. */
+/** Tells the form or screen that has sent a request whether it has succeeded. */
 export const answerFormsFlow: AppEpic = action$ =>
   action$.pipe(
     filter(isAnyOf(isDone, hasFailed)),
@@ -15,7 +15,7 @@ export const answerFormsFlow: AppEpic = action$ =>
     ignoreElements(),
   );
 
-/** Sends the creations in their order, and tells of each whether the service has taken it. */
+/** Sends the creations in their order. Resolves to whether the service has taken each of them. */
 export const createShifts =
   (creations: readonly ((asker: Asker) => Action)[]) =>
   (dispatch: Dispatch): Promise<boolean[]> =>

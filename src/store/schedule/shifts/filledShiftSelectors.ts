@@ -10,7 +10,7 @@ import {getSlotBreakTime} from './scheduledBreaks';
 import {sltOwnShiftIds, sltShiftById, sltShifts} from './shiftSelectors';
 import {sltShiftSlotById, sltShiftSlotsGroupedByShiftId} from './shiftSlotSelectors';
 
-/** Shifts with all that hangs on their slots in place of the ids. */
+/** The shifts with their slots. Each slot holds its role, clock records and shift record in place of their ids. */
 export const sltFilledShiftsWEntities = createSelector(
   [sltShifts, sltShiftSlotsGroupedByShiftId, sltClockRecords, getRoles, getShiftRecords],
   (shifts, slots, clockRecords, roles, shiftRecords) =>
@@ -30,7 +30,10 @@ export const sltFilledShiftsWEntities = createSelector(
     ),
 );
 
-/** The shifts still to end in which the signed-in user has a slot. */
+/**
+ * Makes a selector for the signed-in user's shifts that have not ended yet. `add` says what they hold of the user's
+ * slot.
+ */
 const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
   createSelector(
     [sltShifts, sltOwnShiftIds, sltShiftSlotsGroupedByShiftId, sltCurrUserId, sltCurrOrgId],
@@ -44,14 +47,14 @@ const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
         }),
       ),
   );
-/** @public With no more of the slot than its id. */
+/** @public The same shifts with only the id of the user's slot. */
 export const sltUpcomingShiftsWithShiftSlotIds = upcomingWith(({id}) => ({assignedShiftSlotId: id}));
 export const sltUpcomingShiftsWithShiftSlots = upcomingWith(ShiftSlot => ({ShiftSlot}));
 
 type OfSlot = {shiftSlotId: string};
 const getShiftByShiftSlotId = (state: RootState, properties: OfSlot) =>
   sltShiftById(state, {shiftId: sltShiftSlotById(state, properties).shiftId ?? ''});
-/** @public The break that counts for a slot. */
+/** @public The break of a slot, in minutes: its own or that of its shift. */
 export const getShiftSlotBreakByShiftSlotId = (state: RootState, properties: OfSlot) => {
   const shift = getShiftByShiftSlotId(state, properties);
   return shift ? getSlotBreakTime(shift.breakTime, sltShiftSlotById(state, properties).breakOverride) : 0;

@@ -1,7 +1,7 @@
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
 
-// Breaks, in minutes: a slot may have one of its own, also none at all
+// The scheduled break of a slot. `breakOverride` replaces the break of its shift, also with no break at all (0).
 
 type Minutes = number | null | undefined;
 export const getSlotBreakTime = (breakTime: Minutes, breakOverride: Minutes) => breakOverride ?? breakTime;

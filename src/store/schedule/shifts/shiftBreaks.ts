@@ -2,13 +2,13 @@ import type {Moment, MomentInput} from 'moment';
 import type {OrgMomenttz} from '@/core/dates';
 import {getInteger} from '@/core/values';
 
-// Where a break lies in a shift. All lengths are in minutes.
+// Places breaks in their shifts. All lengths are in minutes.
 
 const SIX_HOURS = 360;
 const TWELVE_HOURS = 720;
 
 const minutesBetween = (start: Moment, end: Moment) => getInteger(end.diff(start, 'minutes', true));
-/** The time that lies some minutes, also half ones, after another. */
+/** Returns the time that lies some minutes after another. Halves of minutes count. */
 const after = (start: Moment, minutes: number) => start.clone().add(minutes * 60, 'seconds');
 
 const centred = (start: Moment, end: Moment, length: number) => {
@@ -19,7 +19,7 @@ const centred = (start: Moment, end: Moment, length: number) => {
   };
 };
 
-/** The break that a shift of this length gets at first, in its middle. */
+/** Returns the break that a new shift gets: its length depends on the shift's, and it lies in the middle. */
 export const getMOMBreakDetailsFromStartEndTime = (start: Moment, end: Moment) => {
   const length = minutesBetween(start, end);
   const defaultBreakDuration = length < SIX_HOURS ? 0 : length <= TWELVE_HOURS ? 30 : 60;
@@ -30,7 +30,7 @@ interface Span {
   timeStart?: MomentInput;
   timeEnd?: MomentInput;
 }
-/** The window of a slot's break, on whole minutes. */
+/** Returns the start and the end of a break in the middle of a slot, on whole minutes. */
 export const getBreakStartEndFromShiftSlot = (momenttz: OrgMomenttz, {timeStart, timeEnd}: Span, minutes: number) => {
   const {defaultBreakStartTime, defaultBreakEndTime} = centred(momenttz(timeStart), momenttz(timeEnd), minutes);
   return {
@@ -47,7 +47,9 @@ interface ShiftWithBreak {
   breakTimeStart: Moment;
   breakTimeEnd: Moment;
 }
-/** The break on the day on which its hours lie in the shift, which may have been moved since the break was set. */
+/**
+ * Moves a break to the day on which it lies in its shift, since the shift may have been moved after the break was set.
+ */
 export const moveBreakIntoShift = ({timeStart, timeEnd, breakTimeStart, breakTimeEnd}: ShiftWithBreak) => {
   const days = [0, 1, -1].find(count =>
     breakTimeStart.clone().add(count, 'days').isBetween(timeStart, timeEnd, undefined, '[)'),
@@ -56,7 +58,9 @@ export const moveBreakIntoShift = ({timeStart, timeEnd, breakTimeStart, breakTim
   return {breakTimeStart: move(breakTimeStart), breakTimeEnd: move(breakTimeEnd)};
 };
 
-/** What a break is that gets a fixed start and end: as it was held where that lies in the shift, else in its middle. */
+/**
+ * Gives a break a fixed start and end. It keeps those that it had if they lie in the shift; else it goes to the middle.
+ */
 export const fixBreak = (momenttz: OrgMomenttz, shift: ShiftWithBreak & {breakTime: string}) => {
   const {timeStart, timeEnd} = shift;
   const {breakTimeStart, breakTimeEnd} = moveBreakIntoShift(shift);
@@ -73,13 +77,13 @@ export const fixBreak = (momenttz: OrgMomenttz, shift: ShiftWithBreak & {breakTi
   };
 };
 
-/** The end moved by a day where needed, so that it lies after the start and within a day of it. */
+/** Moves the end by a day if needed, so that it lies after the start and at most 24 hours later. */
 export const getEndOneDayAfterStart = (start: Moment, end: Moment) => {
   if (!end.isAfter(start)) return end.clone().add(1, 'day');
   return end.diff(start, 'hours', true) > 24 ? end.clone().subtract(1, 'day') : end;
 };
 
-/** A time of day placed on the day of the shift in which it lies. Midnight is always the one after the start. */
+/** Puts a time of day on the day on which it lies in the shift. Midnight is always the one after the shift's start. */
 export const getStartWithinDates = (picked: Moment, shiftStart: Moment, shiftEnd: Moment) => {
   const midnight = shiftStart.clone().startOf('day').add(1, 'day');
   const [hour, minute] = [picked.hour(), picked.minute()];

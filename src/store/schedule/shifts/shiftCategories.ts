@@ -5,9 +5,9 @@ import {fetchShiftCategories} from '../actions';
 
 export const shiftCategories = entitySlice<ShiftCategory>('ShiftCategories', {
   on: [
-    // this reply is not normalised: it is the map itself
+    // this reply is not normalised: it holds the categories by id
     when(fetchShiftCategories.success, (_state, {payload}) => ({list: payload})),
-    // the categories of the organisation that is being left must not be offered while the switch runs
+    // while the app switches to another organisation, it must not offer the categories of the old one
     when(updateOrgClaim.request, () => ({list: {}})),
   ],
 });

@@ -18,7 +18,7 @@ import type {ClashingItems} from './shiftSlotClash';
 
 const {createShift, directAssignShift, directAssignShiftClash} = actions;
 
-/** Creates shifts one after the other, and gives the new one to whom it was made for. */
+/** Creates shifts one after the other. A shift that was made for a person is then assigned to them. */
 const createShiftFlow = answerFlow(createShift, 'inOrder', async ({shifts}, shift, state, meta) => {
   const navigate = navigationService.fromHere();
   const entities = await shifts.create(shift);
@@ -47,7 +47,7 @@ const directAssignShiftFlow = answerFlow(directAssignShift, 'together', async ({
   }
 });
 
-/** Asks the manager whether to go ahead although the person is busy then. */
+/** Asks the manager whether to go ahead although the person is busy at that time. */
 const directAssignShiftClashFlow: AppEpic = action$ =>
   action$.pipe(
     filter(directAssignShiftClash.match),

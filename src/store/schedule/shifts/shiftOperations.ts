@@ -12,7 +12,7 @@ import {shiftsApi} from './shiftsApi';
 import {getShiftByShiftId} from './shiftSelectors';
 
 let [asked, answered] = [0, 0];
-/** A list that a slow line brings after a newer one is dropped. */
+/** Loads the user's own shifts. A list that arrives after a newer one is dropped. */
 const listOwn = async (userId: string) => {
   const place = ++asked;
   const entities = await shiftsApi.listOwn(userId);
@@ -34,13 +34,13 @@ export const fetchShiftsByRange = (start: string, end: string) => (dispatch: Dis
 export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.fetchSectionShifts, () => shiftsApi.listByRangeForSection({start, end, sectionId}));
 
-/** Gives the changed records; nothing when they are not saved. */
+/** Resolves to the changed records, or to nothing when they could not be saved. */
 export const updateShift = (shiftId: string, changes: Partial<actions.ShiftFields>) => (dispatch: Dispatch) =>
   callService(dispatch, actions.updateShiftFamily, async () =>
     normalise(await shiftsApi.update(shiftId, changes), shiftSchema),
   );
 
-/** Tells whether the shift is gone. */
+/** Resolves to whether the shift was deleted. */
 export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getState: GetState) => {
   const {request, success, failure} = actions.deleteShiftFamily;
   dispatch(request());
@@ -52,7 +52,7 @@ export const deleteShift = (shiftId: string) => async (dispatch: Dispatch, getSt
     if (isCancelled(error)) return false;
     const {modal} = getState();
     dispatch(failure(error));
-    // of the refusals that it knows the store tells by a modal of its own
+    // for some refusals the store has opened a modal of its own, which is enough
     if (getState().modal !== modal) return false;
     const message = getErrorMsg(error);
     const descriptionText = message

@@ -20,12 +20,13 @@ export const getRequestsLoading = ({entities}: RootState) => entities.ShiftAvail
 
 type OfShift = {shiftId: string};
 export const sltShiftById = (state: RootState, {shiftId}: OfShift): Shift | undefined => sltShifts(state)[shiftId];
-/** An empty record for a shift that is not loaded. */
+/** The shift, or an empty record while it is not loaded. */
 export const getShiftByShiftId = (state: RootState, properties: OfShift): Partial<Shift> =>
   sltShiftById(state, properties) ?? none;
 
 type Slot = ReturnType<typeof slotsWithEntities>[string];
-// A shift is the same record for as long as it, its slots and its requests stay: one change leaves the others as they are.
+// The next three functions return the same record as long as a shift, its slots and its requests stay the same.
+// A change to one shift then leaves all others as they are.
 const withBreak = weakMapMemoize((breakTime: Shift['breakTime'], ...slots: readonly Slot[]) =>
   slots.map(slot => ({...slot, breakTime})),
 );
@@ -65,7 +66,7 @@ export const getShiftsBySectionAndDate = createSelector(
   [getShiftsBySection, makeOrgMomenttz, (_state: RootState, {date}: {sectionId: string; date: string}) => date],
   (shifts, momenttz, date) => shifts.filter(({timeStart}) => momenttz(timeStart).isSame(momenttz(date), 'day')),
 );
-/** The ids of the shifts that begin on each day in the organisation's zone. */
+/** The ids of the shifts that begin on each day in the organisation's time zone. */
 export const sltDayShiftMap = createSelector([sltShifts, makeOrgMomenttz], (shifts, momenttz) =>
   getUpdatedKeyModelMap({}, shifts, ({timeStart}) => [getDateKey(momenttz(timeStart))]),
 );

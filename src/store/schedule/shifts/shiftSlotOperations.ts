@@ -14,7 +14,7 @@ import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
 import {shiftSlotsApi, type ShiftSlotChanges} from './shiftSlotsApi';
 import {sltShiftSlotById} from './shiftSlotSelectors';
 
-/** The store opens a modal for the refusals that it knows. Of any other failure a toast tells. */
+/** Dispatches a failure, and shows a toast unless the store has opened a modal for it. */
 const fail = (failure: Action & {payload: unknown}) => (dispatch: Dispatch, getState: GetState) => {
   if (isCancelled(failure.payload)) return;
   const {modal} = getState();
@@ -22,7 +22,7 @@ const fail = (failure: Action & {payload: unknown}) => (dispatch: Dispatch, getS
   if (getState().modal === modal) showToast(messageOf(failure.payload));
 };
 
-/** Gives a slot to somebody. When that person is busy then, `askAnyway` opens the question whether to do it all the same. */
+/** Gives a slot to a person. If they are busy at that time, `askAnyway` asks the manager whether to go ahead. */
 const assign =
   (family: AsyncAction<void, Entities>, call: () => Promise<Entities>, askAnyway: (error: unknown) => Action) =>
   async (dispatch: Dispatch) => {
@@ -36,7 +36,7 @@ const assign =
     }
   };
 
-/** Seats that somebody is being given: the store shows them as open until the service has answered. */
+/** The ids of the seats that are being given away. In the store they are still open until the service has answered. */
 const promised = new Set<string>();
 export const isPromised = (shiftSlotId: string) => promised.has(shiftSlotId);
 export const promiseSeat = async (shiftSlotId: string, work: () => Promise<unknown>) => {
@@ -79,7 +79,7 @@ export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: s
       }),
   );
 
-/** All at once; each answers for itself. */
+/** Adds a seat to the shift for each person. The requests are sent together, and each may fail on its own. */
 export const addAndAssignMultiple =
   (shiftId: string, assignments: readonly {userId: string; roleId: string}[]) => async (dispatch: Dispatch) => {
     await Promise.all(assignments.map(({roleId, userId}) => dispatch(addAndAssignShiftSlot(shiftId, roleId, userId))));
@@ -96,7 +96,7 @@ export const unassignShiftSlot = (shiftSlotId: string) => async (dispatch: Dispa
   }
 };
 
-/** Gives the changed records; nothing when they are not saved. */
+/** Resolves to the changed records, or to nothing when they could not be saved. */
 export const updateShiftSlot = (shiftSlotId: string, changes: ShiftSlotChanges) => async (dispatch: Dispatch) => {
   const {request, success, failure} = shiftSlotActions.updateShiftSlot;
   dispatch(request());
@@ -113,7 +113,7 @@ export const updateShiftSlot = (shiftSlotId: string, changes: ShiftSlotChanges) 
   }
 };
 
-/** Tells the service which of the own slots the user has seen. */
+/** Tells the service which of their slots the user has seen. */
 export const readShiftSlots = (readUpdates: readonly string[]) => (dispatch: Dispatch) =>
   callService(dispatch, shiftSlotActions.readShiftSlots, async () => {
     await shiftSlotsApi.bulkReadUpdate(readUpdates, false);

@@ -25,7 +25,7 @@ export const sltShiftSlotsGroupedByShiftId = createSelector([getShiftSlotsList],
 );
 export const sltShiftSlotsByShiftId = (state: RootState, properties: {shiftId: string}) =>
   sltShiftSlotsGroupedByShiftId(state)[pSltShiftId(state, properties)] ?? noSlots;
-/** An empty record for a slot that is not loaded. */
+/** The slot, or an empty record while it is not loaded. */
 export const sltShiftSlotById = (state: RootState, {shiftSlotId}: {shiftSlotId: string}): Partial<ShiftSlot> =>
   getShiftSlotsList(state)[shiftSlotId] ?? none;
 
@@ -33,7 +33,10 @@ export const sltShiftSlotById = (state: RootState, {shiftSlotId}: {shiftSlotId: 
 export const sltOwnShiftSlotsToday = createSelector([getShiftSlotsList, sltOwnShiftSlotsIds], (list, ids) =>
   ids.flatMap(id => list[id] ?? []),
 );
-/** The same record for as long as the slot and its role stay: what shows it is drawn again only for its own changes. */
+/**
+ * Returns the same record as long as the slot and its role stay the same, so that a view is drawn again only for its
+ * own.
+ */
 const withRole = weakMapMemoize((slot: ShiftSlot, role: Role | undefined) => ({...slot, Role: role}));
 export const slotsWithEntities = createSelector([getShiftSlotsList, getRoles], (list, roles) =>
   Object.fromEntries(Object.entries(list).map(([id, slot]) => [id, withRole(slot, roles[slot.roleId])])),
@@ -50,7 +53,7 @@ export const sltIsStillClockedIn = createSelector([sltOwnShiftSlotsToday, sltClo
   }),
 );
 
-/** Tells a slot from a shift. */
+/** Whether a record is a slot and not a shift. */
 export const isShiftSlot = (record?: object | null): record is ShiftSlot => {
   const {shiftId, timeStart}: Partial<ShiftSlot> = record ?? {};
   return Boolean(shiftId && timeStart);

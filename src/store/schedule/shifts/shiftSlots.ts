@@ -69,7 +69,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   busy: {isUpdating: changing},
   failure: {error: failing},
   on: [
-    // a week is shown with all seats of its shifts: one that is missing was taken out, maybe by somebody else
+    // this reply holds all seats of the week's shifts: a missing one was removed, perhaps by somebody else
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
@@ -93,7 +93,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     when(fetchClockableShiftSlot.success, (state, {payload}) => ({
       ownShiftSlotIds: [...state.ownShiftSlotIds.filter(id => state.demo?.[id]), ...idsOf(payload)],
     })),
-    // the reply's clock records belong to its one slot
+    // the clock records in this reply belong to its one slot
     when(overrideShiftTimecard.success, (state, {payload}) => {
       const [id = '', ...others] = idsOf(payload);
       const slot = state.list[id];

@@ -3,13 +3,13 @@ import {normalise} from '@/core/normalise';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 import {shiftSlotWithShiftSchema} from '@/model/week';
 
-/** What may differ between a slot and its shift. Offsets and breaks are in minutes. */
+/** The fields in which a slot may differ from its shift. Offsets and breaks are in minutes. */
 export interface ShiftSlotChanges {
-  /** Before the shift's start when negative. */
+  /** Negative when the slot begins before its shift. */
   startOffset?: number;
   endOffset?: number;
   breakOverride?: number | null;
-  /** Null for a break that is not scheduled. */
+  /** Null for a break without a fixed time. */
   breakTimeStart?: string | null;
   breakTimeEnd?: string | null;
   note?: string | null;
@@ -31,7 +31,7 @@ export const shiftSlotsApi = {
     (await api.patch('/shiftslots', {readUpdates, reset}, {repeatable: true})).data,
   /** Adds a seat to the shift and gives it to the user. */
   create: (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
-    // somebody may have no role
+    // the user may have no role
     slot(api.post('/shiftslots', {shiftId, roleId: roleId || undefined, userId, ignoreClash})),
   listOwnClockableShiftSlots: async () =>
     normalise((await api.get('/own-clockable-shift-slots')).data, [shiftSlotWithShiftSchema]),

@@ -26,18 +26,18 @@ import {
 import {createShiftSlot, fetchClockableShiftSlot} from './shiftSlotActions';
 
 interface ShiftsState extends ListState<Shift> {
-  /** A change to a shift is on its way. */
+  /** True while a change to a shift is being sent. */
   readonly isUpdating: boolean;
-  /** The list is loading. */
+  /** True while a list is loading. */
   readonly isFetching: boolean;
-  /** The signed-in user's shifts as they were listed last: one that was taken away stays in `list`. */
+  /** The ids of the signed-in user's shifts. A shift that was taken from them may still be in `list`. */
   readonly ownShiftIds?: readonly string[];
   readonly error?: unknown;
 }
 
 const union = (...lists: (readonly string[] | undefined)[]) => [...new Set(lists.flatMap(ids => ids ?? []))];
 
-/** Appends each child's id to the list that its shift keeps of them; a shift that is not stored is left out. */
+/** Adds the ids of new slots or requests to the lists of their shifts, as far as these are stored. */
 const adopt = (
   state: ShiftsState,
   field: 'ShiftSlots' | 'ShiftAvailabilityRequests',
@@ -73,7 +73,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   failure: {error: [createShift, updateShiftFamily, deleteShiftFamily, fetchShiftsLegacy, listOtherSectionShifts]},
   on: [
     when(listOwnShifts, (_state, {payload}) => ({ownShiftIds: payload})),
-    // a week is shown with all its shifts: one that is missing was deleted, maybe by somebody else
+    // this reply holds all shifts of the week: a missing one was deleted, perhaps by somebody else
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const weeks = receivedRecords(payload, weeksSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftsSchemaKey) ?? {};
@@ -85,7 +85,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     when(updateShiftFamily.success, (state, {payload}) =>
       mergeFields(state, firstReceived<Shift>(payload, shiftsSchemaKey)),
     ),
-    // a section's reply holds only the slots of that section's staff
+    // this reply holds only the slots of the section's own staff, so the known ones are kept
     when(fetchSectionShifts.success, (state, {payload}) =>
       Object.values(receivedRecords<Shift>(payload, shiftsSchemaKey) ?? {}).reduce(
         (next, shift) =>

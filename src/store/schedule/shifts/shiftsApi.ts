@@ -5,7 +5,7 @@ import {directAssignSchema, shiftListSchema, shiftSchema} from '@/model/shift';
 import {shiftWithWeekSchema} from '@/model/week';
 import type {DirectAssignment, ShiftCreation, ShiftFields} from '../actions';
 
-/** Both ends as ISO texts. */
+/** Both ends are ISO texts. */
 interface SectionRange {
   start: string;
   end: string;
@@ -28,7 +28,7 @@ const UPDATED = [
 ] as const;
 const CREATED = ['sectionId', 'weekId', ...UPDATED] as const;
 
-/** The named fields that have a value. Only the window of a break can be cleared: it is sent as null. */
+/** Picks the named fields that have a value. Null is only sent for the start and end of a break, to clear them. */
 const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, names: readonly (keyof Fields)[]) =>
   Object.fromEntries(
     names
@@ -38,13 +38,13 @@ const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, name
   );
 
 export const shiftsApi = {
-  /** Somebody's published shifts, with their weeks. */
+  /** Lists the published shifts of a person, with their weeks. */
   listOwn: async (userId: string) =>
     normalise((await api.get('/v2/shifts', {params: {userId}})).data, [shiftWithWeekSchema]),
   listByRangeForOrg: (start: string, end: string) => list('/v2/shifts', {start, end, allSections: true}),
   listByRangeForSection: ({start, end, sectionId, allSections}: SectionRange) =>
     list('/v2/shifts', {start, end, sectionId, allSections}),
-  /** What the section's staff work elsewhere. */
+  /** Lists the shifts that the section's staff have in other sections. */
   listOtherSectionShifts: ({sectionId, start, end}: {sectionId: string; start: DateKey; end: DateKey}) =>
     list(`/other-sections-shifts/${sectionId}`, {start, end}),
   create: async (shift: ShiftCreation) =>

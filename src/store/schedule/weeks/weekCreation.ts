@@ -22,9 +22,9 @@ import {
   type ShiftCreation,
 } from '../actions';
 
-// A week made from the organisation's shift categories, for those who plan by shift.
+// Creates weeks, with shifts from the organisation's shift categories for those who plan by shift.
 
-/** A category's hours on one day of the week that begins on `start`. Those after midnight belong to the next day. */
+/** Returns the times of a category on one weekday of the week from `start`. Those after midnight go to the next day. */
 const hoursOn = (category: ShiftCategory, start: string, weekday: number, momenttz: OrgMomenttz) => {
   const first = getDateKey(momenttz(category.timeStart));
   const day = momentFromDateKey(start).isoWeekday(weekday);
@@ -42,7 +42,7 @@ const hoursOn = (category: ShiftCategory, start: string, weekday: number, moment
   };
 };
 
-/** Answers one wish after the other, each only as long as the session lasts in which it was made. */
+/** Answers one wish after the other. A wish is dropped when the session in which it was made has ended. */
 export const inTurn =
   <Wish>(answer: (wish: Wish) => Observable<Action>) =>
   (wishes$: Observable<Wish>): Observable<Action> =>
@@ -51,12 +51,14 @@ export const inTurn =
       concatMap(({wish, scope}) => (scope.aborted ? EMPTY : answer(wish).pipe(filter(() => !scope.aborted)))),
     );
 
-/** Makes an empty week for what goes into it. Without the week there is nothing to go on with, which the user is told. */
+/**
+ * Creates an empty week, and goes on with the action that `fill` returns for it. A toast tells when that has failed.
+ */
 export const createWeekFor = (
   {weeks}: EpicDependencies,
   week: {start: DateKey; sectionId: string},
   fill: (weekId: string) => Action,
-  /** Goes with a failure to whoever asked. */
+  /** Goes with a failure, so that the sender hears of it. */
   meta?: Asker,
 ) =>
   defer(async () => {

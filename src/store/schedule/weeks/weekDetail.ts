@@ -2,13 +2,13 @@ import {createAction, isAnyOf} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import type {ContractType} from '@/model/user';
 
-// The filter of the week's shifts: which of the staff the manager is looking for.
+// The filter by which a manager finds certain staff in the week's shifts.
 
 interface Filter {
   readonly userIds: readonly string[];
   readonly contractTypes: readonly ContractType[];
   readonly roleIds: readonly string[];
-  /** Whether its bar is shown. What was chosen counts also while it is not. */
+  /** Whether the filter bar is shown. The filter works also while it is hidden. */
   readonly open: boolean;
 }
 interface WeekDetailState {
@@ -16,7 +16,7 @@ interface WeekDetailState {
 }
 
 interface Export {
-  /** The week. */
+  /** The id of the week. */
   id: string;
   format: 'csv' | 'pdf';
   withWorkHours: boolean;

@@ -25,7 +25,7 @@ const sltContractUserIds = createSelector(
     ].map(({uid}) => uid),
 );
 
-/** Who meets every criterion that the manager has set; nobody as long as there is none. */
+/** The ids of the staff who meet all criteria of the filter. Without any criterion the list is empty. */
 export const sltFinalFilteredUserIds = createSelector(
   [getFilterUserIds, getFilterContractTypes, sltContractUserIds, getFilterRoleIds, getFilteredRoleUserIds],
   (userIds, contractTypes, contractUserIds, roleIds, roleUserIds) => {

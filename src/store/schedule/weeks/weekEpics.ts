@@ -54,8 +54,8 @@ const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, creatio
 });
 
 /**
- * Creates a shift, and before it the week that it needs. One after the other: of several shifts in a new week the
- * first creates it, and the others find it.
+ * Creates a shift and, if needed, its week. Requests are answered one after the other: the first of several shifts in a
+ * new week creates the week, and the others find it.
  */
 const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
@@ -118,8 +118,8 @@ const hasChangeFailed = isAnyOf(
   shiftSlotActions.updateShiftSlot.failure,
 );
 /**
- * A shift or seat that is gone tells that a colleague has changed the week meanwhile, and what was published may hold
- * more than the screen did: the week is loaded again.
+ * Loads the viewed week again when the screen may be outdated. After a 404 a shift or seat no longer exists, so a
+ * colleague has changed the week. And a published week may hold more than the screen showed.
  */
 const outdatedWeekFlow: AppEpic = (action$, state$) =>
   action$.pipe(

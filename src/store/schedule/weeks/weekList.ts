@@ -4,8 +4,9 @@ import {momentutc} from '@/core/dates';
 
 /** How far the list of weeks has been loaded, in both directions from the current week. */
 interface WeekListState {
-  /** Where the next page of later weeks begins; nothing when there is none. */
+  /** Where the next page of later weeks begins, or null when there is none. */
   readonly next: string | null;
+  /** The same for earlier weeks. */
   readonly descendingNext: string | null;
   readonly error: unknown;
 }

@@ -24,7 +24,7 @@ export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.showWeekFamily, () => weeksApi.show(weekId));
 
-/** Tells whether the week is gone. */
+/** Resolves to whether the week was deleted. */
 export const deleteWeek =
   (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
     dispatch(actions.deleteWeekFamily.request());
@@ -35,7 +35,7 @@ export const deleteWeek =
     } catch (error) {
       if (isCancelled(error)) return false;
       dispatch(actions.deleteWeekFamily.failure(error));
-      // of the service's own refusal a modal tells
+      // if the service gives a reason, a modal shows it
       if (!getErrorMsg(error)) showToast(messageOf(error));
       return false;
     }

@@ -21,7 +21,10 @@ import {shiftsWithEntities, sltShifts, type ShiftWithEntities} from '../shifts/s
 export const sltHasNext = (state: RootState) => Boolean(state.weekList.next);
 export const sltHasPrev = (state: RootState) => Boolean(state.weekList.descendingNext);
 
-/** The week that can be added, and the one to copy. Nothing as long as later weeks may still come. */
+/**
+ * Returns the start of the next new week, and the week to copy for it. Returns nothing until all later weeks are
+ * loaded.
+ */
 export const getNextWeek = (
   isLoading: boolean,
   hasNext: boolean,
@@ -53,10 +56,10 @@ const sltNewestFirst = createSelector([sltOldestFirst], weeks => [...weeks].reve
 /** The current section's weeks in order. */
 export const sltSortedWeeks = (order: 'asc' | 'desc' = 'asc') => (order === 'asc' ? sltOldestFirst : sltNewestFirst);
 
-// Where there is no such week these give an empty record.
+// The next selectors return an empty record when there is no such week.
 
 export const sltWeekFromId = (state: RootState, {weekId}: {weekId: string}) => sltAllWeeks(state)[weekId] ?? none;
-/** The week that begins on that Monday. While the tour through the week view runs, it is the tour's own. */
+/** The week that begins on that Monday. While the tour of the week view runs, it is the tour's demo week. */
 export const sltWeekFromDateKey = (state: RootState, {dateKey}: {dateKey: DateKey}) =>
   sltIsAssignShiftAppTourOn(state)
     ? sltWeekFromId(state, {weekId: assignShiftAppTourIds.week})
@@ -64,18 +67,18 @@ export const sltWeekFromDateKey = (state: RootState, {dateKey}: {dateKey: DateKe
 export const sltWeekStatusFromDateKey = (state: RootState, properties: {dateKey: DateKey}) =>
   sltWeekFromDateKey(state, properties).status;
 
-/** Whether all shifts of the week are there: before it is shown, other screens may have loaded a day of it. */
+/** Whether all shifts of the week are loaded. Other screens may have loaded only one of its days. */
 export const sltIsWeekComplete = (state: RootState, properties: {dateKey: DateKey}) =>
   sltWeekFromDateKey(state, properties).Shifts?.every(id => id in sltShifts(state)) ?? false;
 
-/** The stored weeks that a new list of a section's lacks, from one day on and before another one. */
+/** Returns the stored weeks of a section that a new list lacks. Only weeks from `from` until before `until` count. */
 export const findGoneWeeks = (
   state: RootState,
   sectionId: string,
   [from, until]: readonly [from: DateKey, until: DateKey],
   {[weeksSchemaKey]: listed = {}}: Entities,
 ): readonly Week[] => {
-  // a tour has a week of its own, which the service does not know
+  // a tour has a demo week, which the service does not know
   if (sltIsAppTourRunning(state)) return [];
   const isGone = (week: Week) =>
     week.sectionId === sectionId && from <= week.start && week.start < until && !(week.id in listed);
@@ -92,7 +95,7 @@ export const sltWeekWithEntities = createSelector(
 export const sltSlotsInWeek = createSelector([sltWeekWithEntities], ({Shifts}) =>
   Shifts.flatMap(({ShiftSlots}) => ShiftSlots),
 );
-/** The seven days of the week with what begins on each; nothing when the week has no shifts. */
+/** The seven days of the week, each with the shifts that begin on it. Empty when the week has no shifts. */
 export const sltDayDetails = createSelector([sltWeekWithEntities, makeOrgMomenttz], ({id, start, Shifts}, momenttz) => {
   if (!id || !start || !Shifts.length) return [];
   const inOrder = [...Shifts].sort(by(({timeStart}) => Date.parse(timeStart)));

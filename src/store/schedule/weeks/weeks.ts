@@ -41,7 +41,7 @@ const families = [
   showWeekV3,
   unpublishWeek,
 ];
-/** A new shift joins the list that its week keeps. */
+/** Adds the ids of new shifts to the lists of their weeks. */
 const adoptShifts = (state: WeeksState, reply: Entities) =>
   Object.values(receivedRecords<Shift>(reply, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
     const week = next.list[weekId];
@@ -70,9 +70,9 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
       newWeek: firstReceived<Week>(payload, weeksSchemaKey) ?? {},
     })),
     when(createShift.success, (state, {payload}) => adoptShifts(state, payload)),
-    // a shift of another day is repeated for it
+    // if the person is assigned on another day than the shift's, the service repeats the shift on that day
     when(directAssignShift.success, (state, {payload}) => adoptShifts(state, payload.assignedSlot)),
-    // its epic makes the week without a request of its own
+    // its epic creates the week without dispatching a request
     when(createShiftBasedSchedule, () => ({isUpdating: true})),
     when([deleteWeekFamily.success, forgetWeek], () => ({newWeek: {}})),
   ],

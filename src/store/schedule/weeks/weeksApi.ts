@@ -14,7 +14,7 @@ export const weeksApi = {
     return normalise((await api.get(`/v3/weeks/${sectionId}`, {params})).data, weekListSchema);
   },
   show: (weekId: string) => week(api.get(`/v2/weeks/${weekId}`)),
-  /** One page; `next` is where the following one begins, and empty at the end. */
+  /** Returns one page of weeks, and where the next one begins: null at the end. */
   list: async (sectionId: string, from: DateKey, ascending: boolean) => {
     const {data} = await api.get<{data: unknown; next?: string | null}>('/v2/weeks', {
       params: {ascending, from, sectionId},

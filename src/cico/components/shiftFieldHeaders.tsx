@@ -11,7 +11,7 @@ import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {getClockRequestById} from '@/store/timesheet/requests/clockRequestSelectors';
 import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordSelectors';
 
-// Whose work the answers are about, and when it was.
+// The headers of the shift questions. They show whose work the questions are about, and when it was.
 
 export const SlotHeader = ({shiftSlotId}: {shiftSlotId: string}) => {
   const slot = useTypedCachedSelector(sltShiftSlotById, {shiftSlotId});

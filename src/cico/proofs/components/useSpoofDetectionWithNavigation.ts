@@ -7,7 +7,10 @@ import {sltCicoSectionId, sltCicoShiftSlotId} from '@/store/cico/cicoSelectors';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {sltIsSpoofDetectionV2Enabled} from '@/store/profile/organisationDetailSelectors';
 
-/** Gives a check for every position that is to be a proof: true when it was a simulated one, and the user has been told. */
+/**
+ * Returns a check for every position that is to be a proof. When the position is simulated, the check opens a screen
+ * that tells the user so, and returns true.
+ */
 export const useSpoofDetectionWithNavigation = () => {
   const navigate = useNavigate();
   const isEnabled = useTypedSelector(sltIsSpoofDetectionV2Enabled);

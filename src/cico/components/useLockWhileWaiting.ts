@@ -6,8 +6,8 @@ import {sltIsWaitingForCicoResponse} from '@/store/cico/cicoSelectors';
 import {useOverrideAndroidBackPress} from './useOverrideAndroidBackPress';
 
 /**
- * For a screen that has handed over its proof: says whether the clock result is awaited. Until it is there, neither the
- * header, nor a swipe, nor Android's back key leads away.
+ * Keeps users on a proof screen while they wait for the result of their clock action: the header has no back button,
+ * and neither a swipe nor Android's back key leads away. Returns whether they are waiting.
  */
 export const useLockWhileWaiting = (title?: string) => {
   const isWaiting = useTypedSelector(sltIsWaitingForCicoResponse);

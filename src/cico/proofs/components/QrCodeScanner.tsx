@@ -3,7 +3,7 @@ import Svg, {Path} from 'react-native-svg';
 import {theme} from '@/common/theme';
 import {Camera} from '@/platform/views/Camera';
 
-/** The frame into which the code belongs. */
+/** Marks where the code should be held. */
 const QrOverlay = () => (
   <Svg style={StyleSheet.absoluteFill} viewBox="0 0 100 100" aria-hidden>
     <Path
@@ -21,7 +21,7 @@ interface QrCodeScannerProps {
   onScanned: (text: string) => void;
 }
 
-/** What the back camera sees, in the shape of its pictures. On a short screen it gives way to what stands beside it. */
+/** Shows what the back camera sees, in the proportions of its pictures. On a short screen it shrinks to leave room. */
 export const QrCodeScanner = ({onScanned}: QrCodeScannerProps) => {
   const {width} = useWindowDimensions();
   return (
