@@ -1,8 +1,8 @@
 import {screen, within} from '@testing-library/react-native';
 import {KitPage} from '@/common/kit/KitPage';
-import {dailySpecimens} from '@/daily/components/specimens';
+import {dailySpecimens} from '@/daily/components/dailySpecimens';
 import {openApp} from '@/testing/openApp';
-import {timesheetSpecimens} from '@/timesheet/components/specimens';
+import {timesheetSpecimens} from '@/timesheet/components/timesheetSpecimens';
 
 test('every control of the kit has a name for screen readers', () => {
   openApp().show(<KitPage more={{...dailySpecimens, ...timesheetSpecimens}} />);

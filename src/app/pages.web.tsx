@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react';
 import {KitPage} from '@/common/kit/KitPage';
-import {dailySpecimens} from '@/daily/components/specimens';
-import {timesheetSpecimens} from '@/timesheet/components/specimens';
+import {dailySpecimens} from '@/daily/components/dailySpecimens';
+import {timesheetSpecimens} from '@/timesheet/components/timesheetSpecimens';
 import {BenchPage, LargeOrganisationPage} from './BenchPage';
 
 const ThrowPage = (): never => {

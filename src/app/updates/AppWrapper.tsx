@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useMemo, useRef, useState, type ReactNode} from 'react';
-import {UpdateContext} from '@/common/hooks/updates';
+import {UpdateContext} from '@/common/hooks/useCodePush';
 import i18n from '@/core/i18n';
 import {notify} from '@/core/notify';
 import {showAlert} from '@/platform/alerts';

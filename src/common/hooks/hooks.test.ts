@@ -1,5 +1,5 @@
 import {renderHook, act} from '@testing-library/react-native';
-import {useOnConditionListener, useOnFalseListener} from './changes';
+import {useOnConditionListener, useOnFalseListener} from './conditionListeners';
 import {useDelayState} from './useDelayState';
 
 const isHigh = (value?: unknown) => Number(value) > 2;

@@ -26,10 +26,10 @@ import {sltPendingWorkMoreRequestByShiftRecordId} from '@/store/timesheet/reques
 import {hasExceededScheduledBreak} from '@/store/timesheet/timecard/breaks';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {BreakInDisplay, EditAttendanceRequestDisplay, TimeInDisplay, WorkMoreRequestDisplay} from './displays';
+import {CardOrganisation, TakenBreak, useHasPassed} from './cardTime';
+import {BreakInDisplay, EditAttendanceRequestDisplay, TimeInDisplay, WorkMoreRequestDisplay} from './clockTimes';
 import {EditAttendanceRequestCard, ShiftFieldContent} from './entryRows';
 import {ShiftTimeDisplay} from './ShiftTimeDisplay';
-import {CardOrganisation, TakenBreak, useHasPassed} from './time';
 
 const MINUTE = 60_000;
 

@@ -15,9 +15,9 @@ import {getBreakDuration} from '@/store/timesheet/requests/clockRequestSelectors
 import {getOngoingBreakRecord} from '@/store/timesheet/timecard/breaks';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {BreakInDisplay, TimeInDisplay} from './displays';
+import {CardOrganisation} from './cardTime';
+import {BreakInDisplay, TimeInDisplay} from './clockTimes';
 import {ShiftFieldContent} from './entryRows';
-import {CardOrganisation} from './time';
 
 /** What a manager has refused leaves nothing to do here. */
 const RejectContent = () => {

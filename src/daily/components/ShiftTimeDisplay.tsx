@@ -4,7 +4,7 @@ import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {dayShortDateDisplay, isToday, timeDurationDisplay, timeToFromDiffDisplay} from '@/core/dates';
-import {useCardMomenttz} from './time';
+import {useCardMomenttz} from './cardTime';
 
 const {color, fontFamily, fontSizes} = theme;
 const NO_BREAK = '\u00a0';

@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native';
 import {useLayoutEffect} from 'react';
 import {RefreshControl, ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {StatusBarSpacer} from '@/common/header/screens';
+import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {useOnFocus} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';

@@ -7,7 +7,7 @@ import {IconButton} from '@/common/buttons/IconButton';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {EngagementFeedbackRating} from '@/common/engagement/EngagementFeedbackRating';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {useOnFalseListener} from '@/common/hooks/changes';
+import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {isLoadingUpdate, useCodePush} from '@/common/hooks/updates';
+import {isLoadingUpdate, useCodePush} from '@/common/hooks/useCodePush';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OrganisationForm} from '@/common/forms/OrganisationForm';
-import {useOnFalseListener} from '@/common/hooks/changes';
+import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';

@@ -5,7 +5,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {UserAvatar} from '@/common/avatars/UserAvatar';
 import {NotificationBell} from '@/common/header/NotificationBell';
-import {StatusBarSpacer} from '@/common/header/screens';
+import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, Switch, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Divider} from '@/common/Divider';
-import {useOnConditionListener} from '@/common/hooks/changes';
+import {useOnConditionListener} from '@/common/hooks/conditionListeners';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';

@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {IconButton} from '@/common/buttons/IconButton';
 import {AppTourOverlay} from '@/common/header/AppTourOverlay';
-import {StatusBarSpacer} from '@/common/header/screens';
+import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';

@@ -6,7 +6,7 @@ import {TourZone} from '@/common/tour/TourZone';
 import {useAppTour, useFixedCicoAppTour, useScheduledCicoAppTour} from '@/common/tour/useAppTour';
 import {sltCanStartAppTour, sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '@/store/onboarding/selectors';
 import type {OrgTimesheetItem, TimesheetRowModel} from '@/store/timesheet/orgTimesheetSelectors';
-import {TimesheetBodyItem, TimesheetBodySectionName, TimesheetBodySectionSummary} from './rows';
+import {TimesheetBodyItem, TimesheetBodySectionName, TimesheetBodySectionSummary} from './orgTimesheetRows';
 
 type TimesheetDataRow = {key: string; user: TimesheetRowModel['user']} & (
   {itemType: 'NAME'} | {itemType: 'SUMMARY'} | {itemType: OrgTimesheetItem['itemType']; row: OrgTimesheetItem}

@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {useOnFalseListener} from '@/common/hooks/changes';
+import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
 import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useWifi} from '@/common/hooks/useWifi';

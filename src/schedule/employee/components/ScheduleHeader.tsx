@@ -2,7 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {NotificationBell} from '@/common/header/NotificationBell';
-import {StatusBarSpacer} from '@/common/header/screens';
+import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 

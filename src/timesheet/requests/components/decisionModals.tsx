@@ -2,7 +2,7 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus} from '@/common/buttons/RoundedButton';
-import {useOnConditionListener} from '@/common/hooks/changes';
+import {useOnConditionListener} from '@/common/hooks/conditionListeners';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {AvatarChoiceModal} from '@/common/modals/AvatarChoiceModal';
 import {confirmation} from '@/common/modals/confirmation';

@@ -6,7 +6,7 @@ import {useDispatch} from 'react-redux';
 import {UserAvatarWithDayInfo} from '@/common/avatars/UserAvatarWithDayInfo';
 import {Button, BUTTON_COLORS, BUTTON_SIZES} from '@/common/buttons/Button';
 import {Divider} from '@/common/Divider';
-import {useOnConditionListener, useOnFalseListener} from '@/common/hooks/changes';
+import {useOnConditionListener, useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';

@@ -3,7 +3,7 @@ import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
-import {useOnConditionListener} from '@/common/hooks/changes';
+import {useOnConditionListener} from '@/common/hooks/conditionListeners';
 import {useGoBack, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';

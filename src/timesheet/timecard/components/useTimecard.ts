@@ -1,6 +1,6 @@
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
-import {useOnFalseListener} from '@/common/hooks/changes';
+import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useSpecialTags} from '@/common/timecard/useSpecialTags';
 import {checkIsLockedTz} from '@/core/dates';

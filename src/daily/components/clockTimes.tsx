@@ -9,7 +9,7 @@ import {getInteger} from '@/core/values';
 import type {ClockRecord} from '@/model/clockRecord';
 import type {WorkMoreRequest} from '@/model/workMoreRequest';
 import {isOverride} from '@/store/timesheet/timecard/clockRecordSelectors';
-import {useCardMomenttz} from './time';
+import {useCardMomenttz} from './cardTime';
 
 const {color, fontFamily, fontSizes} = theme;
 
