@@ -9,7 +9,7 @@ import {isBreakRecord} from '@/store/cico/cicoActionTypes';
 import type {RootState} from '@/store/rootReducer';
 import {BreakButton, ClockButton, type ClockButtonProps} from './clockButtons';
 
-/** Which of two buttons waits for the service, when the clock action under way is about one of the records. */
+/** Returns which button waits for the service, if the clock action on its way belongs to a record with one of the ids. */
 const sltAwaited = ({cico}: RootState, ids: readonly (string | null | undefined)[]) => {
   const id = cico.shiftSlotId || cico.shiftRecordId || cico.clockRequestId;
   if (!cico.isSubmitting || !id || !ids.includes(id)) return undefined;
@@ -17,14 +17,14 @@ const sltAwaited = ({cico}: RootState, ids: readonly (string | null | undefined)
 };
 
 interface ButtonRowProps extends Omit<ClockButtonProps, 'isBusy'> {
-  /** What the clock flow may know the card by. */
+  /** The ids by which the clock flow may know the card's shift. */
   ids: readonly (string | null | undefined)[];
-  /** When the running break began, in the organisation's zone. */
+  /** The start of the running break, in the organisation's time zone. */
   breakTimeStart?: Moment;
   onBreak: () => void;
 }
 
-/** What to do next. A break has to end before the clock button is there again. */
+/** The buttons for the next clock action. During a break there is only the one that ends it. */
 export const ButtonRow = ({ids, breakTimeStart, onBreak, ...clock}: ButtonRowProps) => {
   const {t} = useTranslation();
   const awaited = useTypedSelector(state => sltAwaited(state, ids));

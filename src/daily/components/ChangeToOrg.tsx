@@ -9,7 +9,7 @@ interface ChangeToOrgProps {
   currOrgId: string;
   orgName: string;
 }
-/** A shift can only be clocked in the organisation that it belongs to. */
+/** Offers to switch to the organisation of a shift: nobody can clock in or out from another one. */
 export const ChangeToOrg = ({closeModal, newOrgId, currOrgId, orgName}: ChangeToOrgProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

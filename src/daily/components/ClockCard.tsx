@@ -38,32 +38,32 @@ export interface ClockCardProps {
   shiftSlot: ShiftSlot;
   clockInRecord?: ClockRecord | null;
   clockOutRecord?: ClockRecord | null;
-  /** By the service's word. */
+  /** Decided by the service. */
   isLate: boolean;
-  /** The minutes of the breaks that are over. */
+  /** The minutes of all finished breaks. */
   clockedBreakDuration?: number | null;
-  /** When the running break began, in the organisation's zone. */
+  /** The start of the running break, in the organisation's time zone. */
   breakTimeStart?: Moment;
   onClock: () => void;
   onBreak: () => void;
   orgId: string;
   orgName: string;
-  /** The organisation that the app is in. */
+  /** The organisation that the user has chosen in the app. The shift may belong to another one. */
   currOrgId?: string;
   changeOrg: (orgId: string) => void;
   sectionId: string;
   sectionName: string;
   sectionTag: string;
-  /** Nobody clocks in earlier than the limit allows, in minutes before the start. */
+  /** Whether clocking in opens only `earlyClockInLimit` minutes before the shift. */
   enablePreventEarlyClockIn: boolean;
   earlyClockInLimit: number;
   shouldShowShiftNotes: boolean;
   isAllowSubmitEAR?: boolean;
-  /** The edit-attendance request that waits for the manager. */
+  /** The times of an edit-attendance request that the manager has yet to decide on. */
   pendingEAR?: {clockInTime?: string | null; clockOutTime?: string | null};
 }
 
-/** One shift of the day: what it is, what to do next, and what has been recorded. */
+/** Shows one shift of the day, with the buttons for the next clock action and the times recorded so far. */
 export const ClockCard = ({
   shift,
   shiftSlot,
@@ -100,7 +100,7 @@ export const ClockCard = ({
   useFixedCicoAppTour(4);
 
   const {id: shiftSlotId, shiftId, roleId, note, timeStart, timeEnd, breakTimeEnd} = shiftSlot;
-  // the limit counts whole minutes: clock-in opens once fewer than one more than the limit are left
+  // The limit counts whole minutes: with a limit of 15, clocking in opens when less than 16 minutes are left.
   const isOpen = useHasPassed(Date.parse(timeStart ?? '') - (earlyClockInLimit + 1) * MINUTE);
   const hasEnded = useHasPassed(Date.parse(timeEnd ?? ''));
   if (!isSectionLoaded) return null;

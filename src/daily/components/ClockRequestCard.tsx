@@ -19,7 +19,7 @@ import {CardOrganisation} from './cardTime';
 import {BreakInDisplay, TimeInDisplay} from './clockTimes';
 import {ShiftFieldContent} from './entryRows';
 
-/** What a manager has refused leaves nothing to do here. */
+/** Takes the place of the buttons when the manager has refused the request. */
 const RejectContent = () => {
   const {t} = useTranslation();
   return (
@@ -34,13 +34,13 @@ interface ClockRequestCardProps {
   clockRequest: ClockRequest;
   onClock: () => void;
   onBreak: () => void;
-  /** The organisation that the app is in. */
+  /** The organisation that the user has chosen in the app. The request may belong to another one. */
   currOrgId?: string;
   changeOrg: (orgId: string) => void;
   shouldShowShiftNotes: boolean;
 }
 
-/** An attendance without a scheduled shift, which a manager approves. */
+/** Shows a clock-in without a scheduled shift, which a manager has to approve. */
 export const ClockRequestCard = ({
   clockRequest,
   onClock,

@@ -36,7 +36,7 @@ import {ClockCard} from './ClockCard';
 
 const recordOf = (record?: string | ClockRecord | null) => (typeof record === 'object' ? record : null);
 
-/** What both kinds of card show of a shift. Nothing until its record is there. */
+/** Returns the properties that both kinds of card need. They are missing until the shift's record is loaded. */
 const useShiftOfCard = (shiftSlot: ShiftSlot) => {
   const record = useTypedCachedSelector(getShiftRecordOfShiftSlot, {shiftSlotId: shiftSlot.id});
   const shift = useTypedCachedSelector(getShiftByShiftId, {shiftId: shiftSlot.shiftId});
@@ -69,7 +69,7 @@ const useShiftOfCard = (shiftSlot: ShiftSlot) => {
   };
 };
 
-/** The card of one of the user's shifts of the day. */
+/** The card of a shift in the user's own organisation. */
 export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
   const dispatch = useDispatch<Dispatch>();
   const card = useShiftOfCard(shiftSlot);
@@ -108,7 +108,7 @@ export const ConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
   );
 };
 
-/** For staff whom a provider has placed with a client: they clock there without leaving the provider's organisation. */
+/** The card of a shift at a client, for staff who are placed there. They clock without switching to the client. */
 export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
   const dispatch = useDispatch<Dispatch>();
   const card = useShiftOfCard(shiftSlot);
@@ -124,7 +124,7 @@ export const CasualConnectedClockCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) =>
       {...rules}
       orgName={shiftSlot.OrganisationInformation?.name ?? ''}
       shouldShowShiftNotes={false}
-      isAllowSubmitEAR={false} // it belongs to the client's organisation, and the card can't lead there
+      isAllowSubmitEAR={false} // the request would belong to the client's organisation, which the card can't open
       onClock={() => void dispatch(clockClientShift(shiftSlot))}
       onBreak={() => void dispatch(breakShift(shiftSlot, true))}
       changeOrg={noop}

@@ -7,7 +7,7 @@ import {breakRequest, changeOrg, clockRequestOut} from '@/store/daily/clockTaps'
 import type {Dispatch} from '@/store/storeAccess';
 import {ClockRequestCard} from './ClockRequestCard';
 
-/** The card of an attendance without a scheduled shift. */
+/** The card of a clock-in without a scheduled shift. */
 export const ConnectedClockRequestCard = ({clockRequest}: {clockRequest: ClockRequest}) => {
   const dispatch = useDispatch<Dispatch>();
   const currOrgId = useTypedSelector(sltCurrOrgId);

@@ -25,7 +25,7 @@ const Today = () => {
   return <Typography.BodyS color={theme.color.navy}>{momenttz().format('dddd, DD MMM YY')}</Typography.BodyS>;
 };
 
-/** Greets the user on the Daily tab. It is gone while another screen is in front. */
+/** Greets the user on the Daily tab. It is not drawn while another screen is in front. */
 export const DailyHeader = () => {
   const {t} = useTranslation();
   const {firstName} = useTypedSelector(sltCurrUser);

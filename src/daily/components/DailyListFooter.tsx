@@ -12,7 +12,7 @@ import {Touchable} from '@/common/Touchable';
 import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
 import type {Dispatch} from '@/store/storeAccess';
 
-/** For those whose shift is not in the list. */
+/** Helps employees who can't find their shift in the list. */
 export const DailyListFooter = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

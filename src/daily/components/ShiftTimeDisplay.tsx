@@ -17,7 +17,7 @@ interface ShiftTimeDisplayProps {
   breakTimeEnd?: string | null;
 }
 
-/** (Today) 22:00 - 06:00(+1) | 8h, or with the day: Mon 4th Mar 22:00 - 06:00(+1) | 8h */
+/** Shows "(Today) 22:00 - 06:00(+1) | 8h". On other days the date comes first: "Mon 4th Mar 22:00 - 06:00(+1) | 8h". */
 export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWindow}: ShiftTimeDisplayProps) => {
   const {t} = useTranslation();
   const momenttz = useCardMomenttz();

@@ -26,7 +26,7 @@ const PostItemPreview = ({post}: {post: WallPost}) => {
   const {dispatch} = useNavigation();
   const {name, avatar} = useAuthor(post.authorId, 16);
   const [picture] = post.imageLinks ?? [];
-  /** The way back leads over the wall. */
+  /** Opens a post above the wall, so that the back arrow leads to the wall. */
   const open = () =>
     dispatch(state => {
       const routes = [
@@ -59,13 +59,13 @@ const PostItemPreview = ({post}: {post: WallPost}) => {
   );
 };
 
-/** The newest posts of the wall, under the day's shifts. */
+/** Shows the newest posts of the wall below the day's shifts. */
 export const StickyWallPreviewFooter = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const posts = useTypedSelector(sltAllWallPosts).slice(0, SHOWN);
-  // also while nobody knows yet
+  // also true before the first load
   const hasMore = useTypedSelector(sltWallFeedHasMore);
   useEffect(() => {
     void dispatch(fetchWallFeed({limit: SHOWN}));
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   names: {flex: 1},
   posts: {flexDirection: 'row', gap: spacing.tiny},
   card: {
-    // three side by side, also when there are fewer
+    // a third of the width, even for one or two posts
     width: '31.5%',
     height: 150,
     padding: spacing.tiny,

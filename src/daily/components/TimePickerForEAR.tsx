@@ -13,7 +13,7 @@ import {placeClockIn} from '@/store/daily/editAttendanceOperations';
 export type EARTimeField = 'clockInTime' | 'clockOutTime';
 
 interface TimePickerForEARProps {
-  /** The start of the shift: the dialogs begin there while a time is empty. */
+  /** The start of the shift. The time dialogs start there while no time is picked. */
   shiftDate: Moment;
   shiftEnd: Moment;
   currentStartTime?: Moment | null;
@@ -21,7 +21,7 @@ interface TimePickerForEARProps {
   onChange: (field: EARTimeField, time: Moment) => void;
 }
 
-/** The clock-in and clock-out that an employee asks for. */
+/** The fields for the clock-in and clock-out times that an employee asks for. */
 export const TimePickerForEAR = ({
   shiftDate,
   shiftEnd,

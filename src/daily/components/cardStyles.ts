@@ -3,7 +3,7 @@ import {theme} from '@/common/theme';
 
 const {color, spacing} = theme;
 
-/** What the cards of shifts and of clock requests have in common. */
+/** Shared by the cards of shifts and of clock requests. */
 export const cardStyles = StyleSheet.create({
   card: {padding: 0, paddingBottom: 0, overflow: 'hidden'},
   body: {gap: spacing.mini, padding: spacing.small},

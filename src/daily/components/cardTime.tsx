@@ -3,15 +3,15 @@ import {createContext, useContext, useEffect, useReducer, useState, type ReactNo
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {makeMomenttzByOrgId} from '@/store/profile/orgTime';
 
-/** The organisation of a card's shift: its times are read on the clock of the outlet, whichever one the app is in. */
+/** The organisation of a card's shift. The card shows times in its zone, whichever organisation the user has chosen. */
 export const CardOrganisation = createContext('');
 export const useCardMomenttz = () => useTypedCachedSelector(makeMomenttzByOrgId, {orgId: useContext(CardOrganisation)});
 
-// What follows the clock. Cards stand still: only these draw again when time passes.
+// The hook and the component below follow the clock, so that a card draws again only when time changes what it shows.
 
 const MINUTE = 60_000;
 
-/** Turns true when the moment comes. */
+/** Returns whether a moment has passed, and draws the component again when it does. */
 export const useHasPassed = (moment: number) => {
   const [, draw] = useReducer((times: number) => times + 1, 0);
   useEffect(() => {
@@ -26,14 +26,14 @@ export const useHasPassed = (moment: number) => {
 const getMinute = () => Math.floor(Date.now() / MINUTE);
 
 interface TakenBreakProps {
-  /** The minutes of the breaks that are over. */
+  /** The minutes of all finished breaks. */
   clockedBreakDuration: number;
-  /** When the running break began. */
+  /** The start of the running break. */
   breakTimeStart?: Moment;
   children: (minutes: number) => ReactNode;
 }
 
-/** Gives its children all minutes of break so far, the running one's included. */
+/** Calls its children with the minutes of all breaks so far, including the running one. */
 export const TakenBreak = ({clockedBreakDuration, breakTimeStart, children}: TakenBreakProps) => {
   const isRunning = Boolean(breakTimeStart);
   const [minute, setMinute] = useState(getMinute);

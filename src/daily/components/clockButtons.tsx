@@ -21,13 +21,13 @@ interface ActionButtonProps {
   picture: ReactNode;
   accessibilityLabel?: string;
   onPress: () => void;
-  /** Its action waits for the answer of the service. */
+  /** Whether the button's action waits for the service's answer. */
   isBusy?: boolean;
   style: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The largest thing on the screen: what the employee came for. */
+/** A button as large as it can be, since employees open the app to press it. */
 const ActionButton = ({
   text,
   picture,
@@ -58,7 +58,7 @@ const Emoji = ({children}: {children: string}) => (
 );
 
 interface ClockInButtonProps extends Pick<ActionButtonProps, 'accessibilityLabel' | 'onPress' | 'isBusy'> {
-  /** Looks as if it could not be pressed; a press tells why. */
+  /** Draws the button as disabled. A press then tells why. */
   isBlocked?: boolean;
 }
 
@@ -81,11 +81,11 @@ export interface ClockButtonProps {
   clockInRecord?: ClockRecord | null;
   clockOutRecord?: ClockRecord | null;
   onClock: () => void;
-  /** It is too early to clock in. */
+  /** Whether it is too early to clock in. */
   preventClockIn?: boolean;
   isClockRequest?: boolean;
   isAutoApproveShift?: boolean;
-  /** An edit-attendance request waits for the manager. */
+  /** Whether the manager has yet to decide on an edit-attendance request. */
   hasEAR?: boolean;
   isBusy?: boolean;
 }
@@ -104,7 +104,7 @@ export const ClockButton = ({
   const {t} = useTranslation();
   const earlyClockInLimit = useTypedSelector(sltEarlyClockInLimit);
   const isWorkMoreRequestEnabled = useTypedSelector(sltIsWorkMoreRequestEnabled);
-  // their shift ends with the clock-out
+  // casual staff can't ask to work on after their clock-out
   const isCasualInProviderOrg = useTypedSelector(sltIsCasualInProviderOrg);
 
   if (clockOutRecord && isWorkMoreRequestEnabled && !isCasualInProviderOrg && !isClockRequest && !isAutoApproveShift) {

@@ -21,7 +21,7 @@ interface BaseDisplayProps {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** One column of the times at the foot of a card. */
+/** One of the columns with recorded times at the foot of a card. */
 const BaseDisplay = ({label, text, labelStyle, style, textStyle}: BaseDisplayProps) => (
   <View style={[styles.column, style]}>
     <Text style={[styles.label, labelStyle]}>{label}</Text>
@@ -29,7 +29,7 @@ const BaseDisplay = ({label, text, labelStyle, style, textStyle}: BaseDisplayPro
   </View>
 );
 
-/** "HH:mm" where the organisation is. */
+/** "HH:mm" in the organisation's time zone. */
 const useTime = (time?: string | null) => {
   const momenttz = useCardMomenttz();
   return timeDisplay(time ? momenttz(time) : undefined);
@@ -71,7 +71,7 @@ export const BreakInDisplay = ({breakDuration, exceededBreak}: BreakInDisplayPro
   );
 };
 
-/** A time that waits for the manager. A touch tells so. */
+/** A requested time. A press tells that the manager has yet to decide on it. */
 const PendingDisplay = ({label, time, explanation}: {label: ReactNode; time?: string | null; explanation: string}) => (
   <Pressable onPressIn={() => showToast(explanation)} style={styles.pending}>
     <BaseDisplay label={label} text={useTime(time)} textStyle={styles.red} />

@@ -19,7 +19,7 @@ import {ClockRequestCard} from './ClockRequestCard';
 import {DailyListFooter} from './DailyListFooter';
 import {EmptyComponent, FlexiEmptyState} from './emptyStates';
 
-/** So many minutes from now. */
+/** Returns the time that is so many minutes from now. */
 const at = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const record = (recordType: ClockRecordType, minutes: number) => ({
   id: recordType,

@@ -12,15 +12,15 @@ import {sltCanStartAppTour} from '@/store/onboarding/selectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {ClockInButton} from './clockButtons';
 
-/** A day without shifts where there is a schedule. */
+/** Shown on a day without shifts in an organisation that works by a schedule. */
 export const EmptyComponent = () => {
   const {t} = useTranslation();
-  // the smile never stands on a line of its own
+  // a non-breaking space keeps the smile on the same line as the last word
   const subtitle = t('You have no shifts scheduled for today :)').replace(' :)', '\u00a0:)');
   return <EmptyState source={EMPTY_IMAGES.SCHEDULE} subtitle={subtitle} />;
 };
 
-/** Where nobody works by a schedule, the day begins with the clock. */
+/** Shown where nobody works by a schedule: the employee can clock in at any time. */
 export const FlexiEmptyState = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

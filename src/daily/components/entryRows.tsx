@@ -15,12 +15,12 @@ import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordS
 interface DropDownClockCardProps {
   iconName: IconName;
   actionText: string;
-  /** Called also while the row is disabled: it tells why. */
+  /** Called even while the row is disabled, to tell why. */
   handleOnPress: () => void;
   disabled?: boolean;
 }
 
-/** A row at the foot of a card that leads to another screen. */
+/** A row at the foot of a card that opens another screen. */
 const DropDownClockCard = ({iconName, actionText, handleOnPress, disabled = false}: DropDownClockCardProps) => (
   <Touchable aria-disabled={disabled} onPress={handleOnPress} style={[styles.row, disabled && styles.disabled]}>
     <Icon name={iconName} size={20} />
@@ -31,7 +31,7 @@ const DropDownClockCard = ({iconName, actionText, handleOnPress, disabled = fals
 
 interface OfOrganisation {
   isInSameOrg: boolean;
-  /** Asks to switch to the shift's organisation. */
+  /** Offers to switch to the shift's organisation. */
   changeOrgFn: () => void;
 }
 

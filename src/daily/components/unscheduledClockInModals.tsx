@@ -15,13 +15,13 @@ import {sltSectionsUserNotIn} from '@/store/timesheet/requests/clockRequestSelec
 
 interface CrExistingShiftModalProps {
   closeModal: () => void;
-  /** Still clocked in; otherwise a shift of today waits for its clock-in. */
+  /** Whether the user is clocked in to the existing shift. Otherwise that shift has not begun. */
   isCheckedIn: boolean;
-  /** Goes on to a new clock-in. */
+  /** Continues with the unscheduled clock-in. */
   handleCheckIn: () => void;
 }
 
-/** Asks before somebody who has a shift clocks in to another one. */
+/** Asks users who already have a shift today whether they want to clock in to another one. */
 export const CrExistingShiftModal = ({closeModal, isCheckedIn, handleCheckIn}: CrExistingShiftModalProps) => {
   const {t} = useTranslation();
   return (
@@ -57,7 +57,7 @@ interface CrSelectSectionsModalProps {
   next: (section: Section) => void;
 }
 
-/** Where to clock in without a scheduled shift. */
+/** Lets the user choose the section for a clock-in without a scheduled shift. */
 export const CrSelectSectionsModal = ({closeModal, next}: CrSelectSectionsModalProps) => {
   const {t} = useTranslation();
   const own = useTypedSelector(sltCurrentActiveUserSections);

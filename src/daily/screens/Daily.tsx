@@ -37,8 +37,8 @@ import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
 import {StickyWallPreviewFooter} from '../components/StickyWallPreviewFooter';
 
 /**
- * Everything that the day's cards need, side by side. A clock action that was left half-way is forgotten, unless the
- * service has it: its button waits for the answer, and the answer for what was asked.
+ * Loads everything that the day's cards need. A clock action that the user broke off is forgotten, unless it has been
+ * sent: its button is still waiting for the answer, and the answer needs the stored action.
  */
 const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
   if (!sltCicoIsSubmitting(getState())) dispatch(clearCicoState());
@@ -46,7 +46,7 @@ const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
   void dispatch(fetchOwnClockRequests());
   void dispatch(fetchOwnClockableShiftSlots());
   void dispatch(fetchShiftFieldsForUserOrgs({}));
-  // at the start of a session the rest is on its way to every screen
+  // at the start of a session, the start-up loads already bring the rest
   if (!sltHasEnded(getState(), fetchApplicationSettings.request.type)) return;
   dispatch(showOrgDetails.request());
   dispatch(fetchSections.request());
@@ -55,7 +55,7 @@ const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
 
 type Item = ShiftSlot | ClockRequest;
 
-/** A shift with a client of the organisation that has placed the user there. */
+/** Whether a shift is at a client with whom the user's organisation has placed them. */
 const sltIsAtClient = (state: RootState, {organisationId = ''}: ShiftSlot) =>
   sltIsCasualInProviderOrg(state) &&
   organisationId !== sltCurrOrgId(state) &&
@@ -78,10 +78,10 @@ const EmptyDay = () =>
     </>
   );
 
-/** At which steps of the scheduled clock-in tour the list stays where it is. */
+/** The steps of the scheduled clock-in tour during which the list can't be scrolled. */
 const RESTING_STEPS = [2, 4];
 
-/** The employee's day: what to work, and the clock. */
+/** The Daily tab: the employee's shifts of the day, and the buttons to clock in and out. */
 export const Daily = () => {
   const dispatch = useDispatch<Dispatch>();
   const slots = useTypedSelector(sltOwnPublishedShiftSlots);

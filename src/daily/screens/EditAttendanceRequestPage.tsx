@@ -63,7 +63,7 @@ const RemarkField = ({value, onChange, disabled}: RemarkFieldProps) => {
   );
 };
 
-/** Asks for other times on the record of a shift, or changes what has been asked for. */
+/** Lets an employee ask for other clock times on a shift, or change such a request. */
 export const EditAttendanceRequestPage = () => {
   const {t} = useTranslation();
   const {shiftSlotId} = useScreenParams(DailyRoutes.EDIT_ATTENDANCE_REQUEST);
