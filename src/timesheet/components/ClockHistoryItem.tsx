@@ -19,7 +19,7 @@ import {sltAllSections} from '@/store/profile/sectionSelectors';
 import {isOverride} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {HoursColumn} from './HoursColumn';
 
-/** A clock event; null is drawn as a dash, and nothing where another time takes its place. */
+/** A clock event. With null the row shows a dash, with undefined nothing, since another time is shown instead. */
 type ShownRecord = Pick<ClockRecord, 'time' | 'recordType'> | null | undefined;
 
 const discrepancies: Partial<Record<ShiftRecordStatus, string>> = {
@@ -36,19 +36,19 @@ interface ClockHistoryItemProps {
   scheduledEnd?: string;
   clockIn?: ShownRecord;
   clockOut?: ShownRecord;
-  /** Times that wait for a manager's decision. */
+  /** Requested times that a manager has yet to decide on. */
   pendingClockInTime?: string | null;
   pendingClockOutTime?: string | null;
-  /** Where the rounded times stand. */
+  /** Has the rounded times. */
   workHour?: WorkHours;
   /** In minutes. */
   breakDuration?: number | null;
   isBreakOverridden?: boolean;
   isBreakOngoing?: boolean;
-  /** Worked on the shift; nothing while that is not settled. */
+  /** The hours worked on the shift. Missing until they are final. */
   hours?: number;
   status?: ShiftRecordStatus | null;
-  /** The days off that the hours were worth. */
+  /** The days off that the employee got for these hours. */
   offInLieuAutomationStatus?: string;
   pending?: boolean;
   isMissingClockOut?: boolean;
@@ -58,7 +58,7 @@ interface ClockHistoryItemProps {
   onPress?: () => void;
 }
 
-/** The attendance of one shift, or a request about it. */
+/** A row with the attendance of one shift, or with a request about it. */
 export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
   const {title, subtitle, sectionId = '', scheduledStart, scheduledEnd, onPress} = properties;
   const {pending, hours, acknowledged, acknowledgeMode, isAcknowledgeSelected} = properties;

@@ -9,7 +9,7 @@ import {getShiftsLoading} from '@/store/schedule/shifts/shiftSelectors';
 import {exportTsCsvDetail, timesheetExported} from '@/store/timesheet/orgTimesheetActions';
 import {sltEndDate, sltIsExporting, sltStartDate} from '@/store/timesheet/orgTimesheetSelectors';
 
-/** Shares the clock records of the days and the outlet on show, as a table. */
+/** Exports the clock records of the shown days and outlet as a table, which the user can share. */
 export const ExportTimesheetButton = ({sectionId}: {sectionId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -3,7 +3,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getHoursAndMinutes} from '@/store/timesheet/hours';
 
-/** 7h over 30 m */
+/** Shows the hours ("7h") above the minutes ("30 m"). */
 export const HoursColumn = ({duration}: {duration: number}) => {
   const {hours, minutes} = getHoursAndMinutes(duration);
   return (

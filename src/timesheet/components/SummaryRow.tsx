@@ -11,7 +11,7 @@ interface SummaryRowProps {
   discrepancies?: number;
 }
 
-/** Hours worked of those scheduled, and what went wrong. */
+/** Shows the worked and the scheduled hours, and the number of late or missed shifts. */
 export const SummaryRow = ({hours, tags, discrepancies = 0}: SummaryRowProps) => {
   const {t} = useTranslation();
   const {actualHours, scheduledHours} = hours;

@@ -12,7 +12,7 @@ type TimesheetDataRow = {key: string; user: TimesheetRowModel['user']} & (
   {itemType: 'NAME'} | {itemType: 'SUMMARY'} | {itemType: OrgTimesheetItem['itemType']; row: OrgTimesheetItem}
 );
 
-/** Each person's name and hours, and then their days. */
+/** The list of timesheets: for each person their name, their hours and a row for each thing on their days. */
 const flatMapUserTimesheetToDataRows = (models: readonly TimesheetRowModel[]) =>
   models.flatMap(({user, items}): TimesheetDataRow[] => [
     {key: `${user.uid}-name`, itemType: 'NAME', user},
@@ -35,7 +35,7 @@ interface TimesheetBodyProps {
 export const TimesheetBody = ({timesheetData, onRefresh, onEndReached}: TimesheetBodyProps) => {
   const list = useRef<FlatList<TimesheetDataRow>>(null);
   const rows = useMemo(() => flatMapUserTimesheetToDataRows(timesheetData), [timesheetData]);
-  // when the tab is pressed again
+  // pressing the tab again scrolls to the top
   useScrollToTop(list);
 
   const isBasicTourOn = useTypedSelector(sltCanStartAppTour);

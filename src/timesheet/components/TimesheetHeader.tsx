@@ -10,7 +10,7 @@ import {Touchable} from '@/common/Touchable';
 import {SummaryRow} from './SummaryRow';
 
 interface TimesheetHeaderProps {
-  /** The days on show, and the way to others. */
+  /** Shows the chosen days and lets the user choose others. */
   range: ComponentProps<typeof DatePicker>;
   sectionLabel: string;
   showSectionListPicker: () => void;
@@ -20,7 +20,7 @@ interface TimesheetHeaderProps {
   totals: ComponentProps<typeof SummaryRow>;
 }
 
-/** What the timesheets on show are about, and what they come to. */
+/** The head of the timesheets: the chosen days and people, and their total hours. */
 export const TimesheetHeader = ({
   range,
   sectionLabel,

@@ -52,7 +52,7 @@ const LeaveRow = ({leave, date, hours, pending, onPress, children}: LeaveRowProp
   );
 };
 
-/** A day of leave. */
+/** A row with a day of leave. */
 export const DayOffItem = ({dayOff, onPress}: {dayOff: DayOff; onPress: () => void}) => {
   const {t} = useTranslation();
   return (
@@ -62,7 +62,7 @@ export const DayOffItem = ({dayOff, onPress}: {dayOff: DayOff; onPress: () => vo
   );
 };
 
-/** Leave on which somebody has yet to decide, at its first day. */
+/** A row with a leave application that is not decided yet. It stands on the first day of the leave. */
 export const DayOffApplicationItem = ({
   application,
   onPress,

@@ -59,7 +59,7 @@ export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
   return <SummaryRow hours={getHours(summary)} tags={getTags(summary)} discrepancies={discrepancies} />;
 };
 
-/** Opens what belongs to an outlet only for those who manage it. */
+/** Returns a function that opens something of an outlet, or tells users who don't belong to the outlet why they can't. */
 const useOpenInSection = () => {
   const {t} = useTranslation();
   const ownIds = useTypedSelector(sltCurrentUserSectionIds);
@@ -89,7 +89,7 @@ const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlo
   );
 };
 
-/** Whatever lies on one of a person's days. */
+/** Shows one thing on a person's day: a shift, a request or leave. */
 export const TimesheetBodyItem = ({user, row}: OfUser & {row: OrgTimesheetItem}) => {
   const navigate = useNavigate();
   const open = useOpenInSection();

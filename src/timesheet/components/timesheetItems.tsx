@@ -22,7 +22,7 @@ import {getWorkHourForShiftRecord} from '@/store/timesheet/timecard/workHourSele
 import {ClockHistoryItem} from './ClockHistoryItem';
 import {PendingApproval} from './PendingApproval';
 
-/** The planned times; those that were changed after the week was published stand out. */
+/** Shows the planned times. Times that were changed after the week was published are highlighted. */
 const ScheduleLine = ({slot}: {slot: Partial<ShiftSlot>}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const shift = useTypedSelector(state => getShiftByShiftId(state, {shiftId: slot.shiftId ?? ''}));
@@ -39,7 +39,7 @@ const ScheduleLine = ({slot}: {slot: Partial<ShiftSlot>}) => {
   );
 };
 
-/** What the rows about one shift record show alike. */
+/** Returns the properties that all rows about a shift record share. */
 const useAttendance = (shiftRecordId: string) => {
   const record = useTypedSelector(state => sltShiftRecordById(state, {shiftRecordId}));
   const slot = useTypedSelector(state => sltShiftSlotById(state, {shiftSlotId: record.shiftSlotId ?? ''}));
@@ -58,7 +58,7 @@ const useAttendance = (shiftRecordId: string) => {
   return {isHeld, record, slot, row, clockIn, clockOut};
 };
 
-/** A clock-in without a shift, on which a manager has yet to decide. */
+/** A row with an unscheduled clock-in that a manager has yet to decide on. */
 export const ClockRequestListItem = ({
   clockRequest,
   handleClockRequest,
@@ -88,7 +88,7 @@ interface OpensTimecard {
   handleEditHistory: (shiftSlotId: string) => void;
 }
 
-/** Times that the employee wants corrected, in place of the recorded ones. */
+/** A row with the clock times that an employee asks for, instead of the recorded ones. */
 export const EditAttendanceRequestListItem = ({
   editAttendanceRequest: {shiftRecordId, clockInTime, clockOutTime},
   handleEditHistory,
@@ -115,7 +115,7 @@ export const EditAttendanceRequestListItem = ({
   );
 };
 
-/** A clock-out past the end of a shift, on which a manager has yet to decide. */
+/** A row with a clock-out after the end of the shift that a manager has yet to decide on. */
 export const WorkMoreRequestListItem = ({
   workMoreRequest,
   handleEditHistory,
@@ -143,14 +143,14 @@ export const WorkMoreRequestListItem = ({
 
 interface ClockRecordListItemProps {
   shiftSlotId: string;
-  /** The hours that count on this shift. */
+  /** The hours that count for this shift. */
   actualBreakdown?: HourBreakdown;
   acknowledgeMode?: boolean;
   isAcknowledgeSelected?: boolean;
   onPress?: () => void;
 }
 
-/** What was clocked on one shift. */
+/** A row with the recorded times of a shift. */
 export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: ClockRecordListItemProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const shiftRecordId = useTypedSelector(state => getShiftRecordOfShiftSlot(state, {shiftSlotId})?.id ?? '');

@@ -36,7 +36,7 @@ const RoundingOpener = () => {
   );
 };
 
-/** For the page that shows every component in its states. */
+/** Examples for the page that shows every component in all its states. */
 export const timesheetSpecimens = {
   SummaryRow: () => (
     <SummaryRow

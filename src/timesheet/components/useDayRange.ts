@@ -19,7 +19,7 @@ interface DayRangeOptions {
   bottomText?: string;
 }
 
-/** For a `DatePicker`: the days on show move by a week, or are picked in a calendar. */
+/** Returns the properties of a `DatePicker` whose arrows move the shown days by a week, and whose calendar picks others. */
 export const useDayRange = ({startDate, endDate, show, isDateBlocked, bottomText}: DayRangeOptions) => {
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -46,7 +46,7 @@ export const useDayRange = ({startDate, endDate, show, isDateBlocked, bottomText
           isDateBlocked,
           bottomText,
           onDatesChange,
-          confirmRange: noop, // the days are on show already
+          confirmRange: noop, // each pick is shown at once
         }),
       ),
   };

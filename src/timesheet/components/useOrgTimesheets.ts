@@ -12,7 +12,7 @@ import {fetchOrgDiscrepancies, fetchTimesheetRoster, type TimesheetQuery} from '
 import {sltEndDate, sltStartDate, sltTimesheetQuery} from '@/store/timesheet/orgTimesheetSelectors';
 import {fetchClockRequestsByRange} from '@/store/timesheet/requests/clockRequestOperations';
 
-/** Loads the timesheets of the days on show whenever other days or another outlet are wanted. */
+/** Loads the timesheets whenever the user chooses other days or another outlet. Returns a function that reloads them. */
 export const useOrgTimesheets = (sectionId: string) => {
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -33,13 +33,13 @@ export const useOrgTimesheets = (sectionId: string) => {
     const [start, end] = [momenttz(query.from), momenttz(query.to).endOf('day')];
     void dispatch(fetchClockRequestsByRange(start.toISOString(), end.toISOString()));
   }, [dispatch, query, momenttz]);
-  // who comes back from a timecard finds the list as it was
+  // a user who returns from a timecard finds the list as it was
   useFocusEffect(
     useCallback(() => {
       if (!isAsked) load();
     }, [isAsked, load]),
   );
-  // other tabs hold only the edit requests of their own days
+  // loaded on each focus, since other tabs replace the edit requests with those of their own days
   const loadEdits = useCallback(() => void dispatch(fetchEars({startDate: from, endDate: to})), [dispatch, from, to]);
   useFocusEffect(loadEdits);
   return () => {

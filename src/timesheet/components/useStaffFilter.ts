@@ -5,14 +5,14 @@ import {getUserIdsInSections, sltManageableUserIdsForCurrentUser} from '@/store/
 import {sltNonInactiveUsers} from '@/store/team/selectors';
 import {sltTimesheetRowModels, sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 
-/** Whose timesheets are on show: the chosen ones of an outlet, or of all that the user manages. */
+/** Decides whose timesheets are shown: the chosen staff of one outlet, or of all outlets that the user manages. */
 export const useStaffFilter = (sectionId: string) => {
   const users = useTypedSelector(sltNonInactiveUsers);
   const managed = useTypedSelector(sltManageableUserIdsForCurrentUser);
   const members = useTypedSelector(getUserIdsInSections)[sectionId];
   const models = useTypedSelector(sltTimesheetRowModels);
   const unfetched = useTypedSelector(sltUnfetchedUsers);
-  /** Nothing stands for everybody, whoever joins. */
+  /** Undefined means everybody, including people who join later. */
   const [chosenIds, setChosenIds] = useState<readonly string[]>();
 
   const selectedIds = useMemo(() => chosenIds ?? users.map(({uid}) => uid), [chosenIds, users]);
@@ -26,7 +26,7 @@ export const useStaffFilter = (sectionId: string) => {
     select: setChosenIds,
     reset: () => setChosenIds(undefined),
     timesheetData: useMemo(() => models.filter(({user}) => shownIds.has(user.uid)), [models, shownIds]),
-    /** Those whose hours are still to be asked for. */
+    /** The people whose hours are not loaded yet. */
     missingIds: useMemo(() => unfetched.filter(userId => shownIds.has(userId)), [unfetched, shownIds]),
   };
 };

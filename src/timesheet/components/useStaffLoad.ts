@@ -6,7 +6,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection, loadUsers} from '@/store/team/operations';
 import {getListLoading, getUserList} from '@/store/team/selectors';
 
-/** Without the staff and their outlets there is no telling whose timesheets to show. */
+/** Tells whether the staff and their outlets are loaded. Without them the app can't know whose timesheets to show. */
 export const useStaffLoad = () => {
   const dispatch = useDispatch<Dispatch>();
   const hasStaff = useTypedSelector(state => Boolean(firstValue(getUserList(state))));
@@ -15,7 +15,7 @@ export const useStaffLoad = () => {
   const isKnown = hasStaff && hasOutlets;
   return {
     isKnown,
-    // a list that is only read anew leaves the timesheets where they are
+    // reloading a known list doesn't hide the timesheets
     isAwaited: isLoading && !isKnown,
     loadMissing: () => {
       if (!hasStaff) void dispatch(loadUsers());

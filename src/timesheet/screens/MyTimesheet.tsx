@@ -46,7 +46,7 @@ import {
 } from '../components/timesheetItems';
 import {useDayRange} from '../components/useDayRange';
 
-/** What the signed-in user has worked, and what of it waits to be acknowledged. */
+/** Shows the user's own hours, and lets them acknowledge finished shifts. */
 export const MyTimesheet = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
@@ -141,7 +141,7 @@ export const MyTimesheet = () => {
   );
 };
 
-/** The days on show. They are loaded whenever they change, and when the screen comes into focus. */
+/** The shown days. They are loaded whenever they change, and when the screen comes into focus. */
 const usePeriod = (uid: string) => {
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -167,7 +167,7 @@ const usePeriod = (uid: string) => {
   return {load, ...range};
 };
 
-/** The choice among the finished shifts that the user has not acknowledged yet. */
+/** The selection among the finished shifts that the user has not acknowledged yet. */
 const useAcknowledgement = (items: readonly TimesheetItem[]) => {
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -179,7 +179,7 @@ const useAcknowledgement = (items: readonly TimesheetItem[]) => {
     itemType === 'SHIFT_TYPE' && !item.acknowledged && now.isAfter(item.timeEnd) ? [item.shiftRecordId] : [],
   );
   const isOn = chosen !== undefined && all.length > 0;
-  // what has left the list since is not acknowledged unseen
+  // a shift that has left the list since must not be acknowledged unseen
   const selected = all.filter(id => chosen?.includes(id));
 
   const proceed = async () => {

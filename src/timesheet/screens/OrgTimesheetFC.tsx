@@ -36,7 +36,7 @@ import {useOrgTimesheets} from '../components/useOrgTimesheets';
 import {useStaffFilter} from '../components/useStaffFilter';
 import {useStaffLoad} from '../components/useStaffLoad';
 
-/** Managers see what everybody has worked, and decide what of it counts. */
+/** Shows managers the hours of all their staff, and the requests that they have to decide on. */
 export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -80,7 +80,7 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
     onUsersChange,
   });
 
-  // people who were chosen may stand far down the roster
+  // the chosen people may be far down the list, beyond the part that is loaded
   const isNobodyThere = !timesheetData.length && missingIds.length > 0;
   useEffect(() => {
     if (isNobodyThere) dispatch(fetchNextTimesheets(missingIds));
@@ -152,7 +152,7 @@ const useOrgRange = () => {
   });
 };
 
-/** What those on show have worked, as far as it is loaded. */
+/** The total hours of the shown staff, as far as they are loaded. */
 const useTotals = (timesheetData: ReturnType<typeof useStaffFilter>['timesheetData']) => {
   const summaries = useTypedSelector(sltUserTimesheetSummaries);
   const discrepancies = useTypedSelector(sltDiscrepancyCount);

@@ -8,18 +8,18 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {dateDiffDisplay, endTimeDaySpanCheck, timeDisplay} from '@/core/dates';
 
-/** Each is missing until it is chosen. */
+/** The times of a new shift. Each is missing until the manager picks it. */
 export interface NewShiftTimes {
   start?: Moment;
   end?: Moment;
 }
 interface ClockRequestPickerProps extends NewShiftTimes {
-  /** Where the dialogs begin. */
+  /** The time at which the dialogs start. */
   clockIn: Moment;
   onChange: (times: NewShiftTimes) => void;
 }
 
-/** The times of a new shift. The end stays within the day after the start. */
+/** Picks the start and end of a new shift. The end is at most a day after the start. */
 export const ClockRequestPicker = ({clockIn, start, end, onChange}: ClockRequestPickerProps) => {
   const {t} = useTranslation();
   const [picked, setPicked] = useState<'start' | 'end'>();

@@ -32,10 +32,10 @@ import {BreakMinutesField} from '../../timecard/components/BreakMinutesField';
 import {ClockRequestPicker, type NewShiftTimes} from './ClockRequestPicker';
 import {isUserScheduledInShiftSlot, miniCard, MiniShiftCard} from './MiniShiftCard';
 
-/** In place of a shift's id. */
+/** Chosen instead of a shift's id. */
 const NEW_SHIFT = 'new';
 
-/** The shifts of the day and the outlet in which the employee clocked in, the earliest first. */
+/** The shifts on the day of the clock-in, in the same outlet. The earliest comes first. */
 const useDayShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
   const dispatch = useDispatch<Dispatch>();
   const clockIn = useTypedSelector(makeOrgMomenttz)(ClockInRecord?.time ?? createdAt);
@@ -45,7 +45,7 @@ const useDayShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
   return {clockIn, start, end, shifts: [...shifts].sort(by(({timeStart}) => timeStart))};
 };
 
-/** Who works in the shift: the requester first. */
+/** Returns the people who work in a shift. The employee who clocked in comes first. */
 const ScheduledStaff = ({shiftId, requesterId}: {shiftId: string; requesterId?: string}) => {
   const {t} = useTranslation();
   const slots = useTypedSelector((state: RootState) => sltShiftSlotsByShiftId(state, {shiftId}));
@@ -68,7 +68,7 @@ interface CrApproveModalProps {
   closeModal: () => void;
 }
 
-/** Asks to which shift an unscheduled clock-in belongs: one of that day, or a new one. */
+/** Asks the manager to which shift an unscheduled clock-in belongs: one of that day, or a new one. */
 export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -128,7 +128,7 @@ export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) 
           <BreakMinutesField value={breakTime} onChange={setBreakTime} />
         </View>
       )}
-      {/* stays open until there is a shift to add to */}
+      {/* a press closes the modal only if a shift is chosen or described completely */}
       <RoundedButton text={t('Add')} disabled={!selected} onPress={add} style={styles.add} />
     </GenericModal>
   );

@@ -24,12 +24,12 @@ const getStatus = (start: Moment, end: Moment) => {
 interface MiniShiftCardProps {
   shift: Pick<Shift, 'id' | 'name' | 'timeStart' | 'timeEnd'>;
   selected: boolean;
-  /** Marked where this person already works in the shift. */
+  /** The card is marked if this person already works in the shift. */
   userId?: string;
   onPress: () => void;
 }
 
-/** One of the shifts of a day to choose from. */
+/** A card to choose one of the day's shifts. */
 export const MiniShiftCard = ({shift, selected, userId, onPress}: MiniShiftCardProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -56,7 +56,7 @@ export const MiniShiftCard = ({shift, selected, userId, onPress}: MiniShiftCardP
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 
-/** How the cards of the choice look, whatever is on them. */
+/** The look that all cards of the choice share. */
 export const miniCard = StyleSheet.create({
   card: {
     width: 110,

@@ -6,7 +6,7 @@ import {rejectWorkMoreRequest} from '@/store/timesheet/requests/workMoreRequestA
 
 interface RejectWorkMoreRequestModalProps {
   workMoreRequestId: string;
-  /** When the employee clocked out before working more, as "HH:mm". */
+  /** The time at which the employee clocked out before they worked on, as "HH:mm". */
   clockOutTime: string;
   closeModal: () => void;
 }

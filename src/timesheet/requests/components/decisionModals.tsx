@@ -1,4 +1,4 @@
-// What a manager is asked before an unscheduled clock-in is decided, beside the choice of its shift.
+// The questions to a manager who decides on an unscheduled clock-in. The choice of its shift is in CrApproveModal.
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus} from '@/common/buttons/RoundedButton';
@@ -24,12 +24,12 @@ import {sltWeekOfClockRequest} from '@/store/timesheet/requests/clockRequestWeek
 interface CrRoleChoiceProps {
   clockRequestId: string;
   userId: string;
-  /** Makes the approval for a role; it gives nothing when the service has not taken it. */
+  /** Approves the clock-in for a role. It resolves to undefined when the service has not accepted that. */
   createClockRequestFn: (roleId: string) => (dispatch: Dispatch) => Promise<unknown>;
   closeModal: () => void;
 }
 
-/** Sends the approval. When it fails, the question comes again: what was entered before it is not lost. */
+/** Sends the approval. When it fails, the question opens again, so that the earlier entries are not lost. */
 const approveAs = (roleId: string, question: Omit<CrRoleChoiceProps, 'closeModal'>) => {
   return async (dispatch: Dispatch, getState: GetState) => {
     if (await dispatch(question.createClockRequestFn(roleId))) return;
@@ -41,7 +41,7 @@ export const CrRoleChoice = ({closeModal, ...question}: CrRoleChoiceProps) => {
   const {t} = useTranslation();
   const {clockRequestId: id, userId} = question;
   const {status} = useTypedCachedSelector(getClockRequestById, {id}) ?? {};
-  // somebody else may have been faster
+  // another manager may have decided meanwhile
   useOnConditionListener(status !== CLOCK_REQUEST_STATUS.PENDING, Boolean, closeModal);
   const dispatch = useDispatch<Dispatch>();
   const name = useTypedCachedSelector(getFirstNameFromId, {userId});

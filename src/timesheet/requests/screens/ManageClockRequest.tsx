@@ -66,7 +66,7 @@ interface ClockRequestActionsProps {
   clockRequest: ClockRequest;
   isUnpublishedWeek: boolean;
   isLocked: boolean;
-  /** A decision is on its way, or it is not known yet whether the week is published. */
+  /** Whether a decision is on its way, or it is still unknown whether the week is published. */
   isBusy: boolean;
 }
 const ClockRequestActions = ({clockRequest, isUnpublishedWeek, isLocked, isBusy}: ClockRequestActionsProps) => {
@@ -99,7 +99,7 @@ const ClockRequestActions = ({clockRequest, isUnpublishedWeek, isLocked, isBusy}
   );
 };
 
-/** Loads the week of a clock-in; tells when it is known how that went. */
+/** Loads the week of a clock-in. Returns whether it is published, and whether that is known yet. */
 const useWeek = (request: ClockRequest) => {
   const dispatch = useDispatch<Dispatch>();
   const [isKnown, setIsKnown] = useState(false);
@@ -118,11 +118,11 @@ const Review = ({request}: {request: ClockRequest}) => {
   const {isApproving, isRejecting} = useTypedSelector(sltClockRequestsState);
   const week = useWeek(request);
 
-  // it is left when the decision has been taken, by whomever
+  // the screen closes once somebody has decided, whoever it was
   const isDecided = status !== CLOCK_REQUEST_STATUS.PENDING;
   const removeScreens = useRemoveScreens();
   useOnConditionListener(isDecided, Boolean, () => removeScreens());
-  // somebody else may have been faster, or only the answer was lost
+  // another manager may have decided meanwhile, or only the answer was lost
   useOnFalseListener(isApproving || isRejecting, () => {
     const {time, createdBy} = ClockInRecord ?? {};
     if (isDecided || !time) return;
@@ -159,7 +159,7 @@ const Review = ({request}: {request: ClockRequest}) => {
   );
 };
 
-/** A clock-in without a shift, for the manager who decides it. */
+/** Shows an unscheduled clock-in to the manager who has to decide on it. */
 export const ManageClockRequest = () => {
   const {clockRequestId: id} = useScreenParams(SharedRoutes.MANAGE_CLOCK_REQUEST);
   const request = useTypedCachedSelector(getClockRequestById, {id});

@@ -19,7 +19,7 @@ import {approveWorkMoreRequest} from '@/store/timesheet/requests/workMoreRequest
 import {sltWorkMoreRequestById} from '@/store/timesheet/requests/workMoreRequestSelectors';
 import {nearestTo} from '../../timecard/components/timecardEdits';
 
-/** Lets the time count that an employee worked past the end of a shift, or a part of it. */
+/** Lets a manager accept all or a part of the time that an employee worked after the end of a shift. */
 export const WorkMoreRequestApprovalScreen = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
@@ -35,7 +35,7 @@ export const WorkMoreRequestApprovalScreen = () => {
   const isSending = useTypedSelector(state =>
     sltIsLoadingByActionName(state, {actionNames: [approveWorkMoreRequest.request.type]}),
   );
-  // somebody else may have decided it meanwhile
+  // another manager may have decided meanwhile
   useOnConditionListener(status, current => Boolean(current) && current !== WorkMoreRequestStatuses.PENDING, goBack);
 
   const accept = () => {

@@ -9,7 +9,7 @@ interface BreakMinutesFieldProps {
   onChange?: (minutes: string) => void;
 }
 
-/** How long a break was. When it was is known, or of no matter. */
+/** A field for the length of a break in minutes. Its times are not asked for. */
 export const BreakMinutesField = ({value, disabled, onChange = noop}: BreakMinutesFieldProps) => (
   <BreakTimeField
     disableSetBreak

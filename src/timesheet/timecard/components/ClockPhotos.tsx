@@ -14,7 +14,7 @@ import {clockEvents, type ClockEvent, type Proofs} from './clockEvents';
 
 interface PhotoPairProps {
   proofs: Proofs;
-  /** Each with what stands in place of its photo. */
+  /** Each event with the text that is shown if it has no photo. */
   events: readonly (readonly [ClockEvent, string])[];
 }
 const PhotoPair = ({proofs, events}: PhotoPairProps): ReactNode =>
@@ -40,7 +40,7 @@ const PhotoPair = ({proofs, events}: PhotoPairProps): ReactNode =>
     </View>
   ) : null;
 
-/** Why an event has no photo; nothing where the way to clock asked for none. */
+/** The reasons why an event has no photo. The text is empty where no photo was needed. */
 const noPhotoTexts: Partial<Record<ClockRecordType, string>> = {
   CLOCK_IN: '',
   CLOCK_OUT: '',
@@ -74,7 +74,7 @@ export const ClockRecordPhoto = ({proofs, clockInRecord, clockOutRecord}: ClockR
 interface BreakRecordPhotoProps {
   proofs: Proofs;
   breakRecord: Pick<BreakRecord, 'timeStart' | 'timeEnd' | 'endedBy'>;
-  /** Whose break it is. */
+  /** The person who took the break. */
   userId?: string;
 }
 export const BreakRecordPhoto = ({proofs, breakRecord, userId}: BreakRecordPhotoProps) => {

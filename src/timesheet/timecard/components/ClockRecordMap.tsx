@@ -8,7 +8,7 @@ import {clockEvents, type ClockEvent, type Proofs} from './clockEvents';
 
 const A_FEW_STREETS = 0.004;
 
-/** The middle of some values, and a little more than they span. */
+/** Returns the middle of some values, and a span that is a little wider than theirs. */
 const span = (values: readonly number[]) => {
   const [low, high] = [Math.min(...values), Math.max(...values)];
   return {middle: (low + high) / 2, delta: Math.max((high - low) * 1.5, A_FEW_STREETS)};
@@ -25,10 +25,10 @@ const regionAround = (places: readonly Coordinates[]): Region => {
   };
 };
 
-/** Where somebody clocked. */
+/** A map with the places at which an employee clocked. */
 export const ClockRecordMap = ({proofs}: {proofs: Proofs}) => {
   const {t} = useTranslation();
-  // the map moves and marks anew whenever it is given other records
+  // memoised, since the map moves and draws its marks anew whenever it gets other records
   const shown = useMemo(() => {
     const pins = (Object.keys(clockEvents) as ClockEvent[]).flatMap((event): readonly Pin[] => {
       const place = proofs[event]?.CicoGeoData;

@@ -31,7 +31,7 @@ const IconLegend = ({proofs, events}: {proofs: Proofs; events: readonly ClockEve
 type ShownRecord = Pick<ClockRecord, 'recordType' | 'time' | 'CicoValidation'> | null;
 const {CLOCK_IN_OVERRIDE, CLOCK_OUT_OVERRIDE} = CLOCK_RECORD_TYPES;
 
-/** Tells that a manager's times have taken the place of what was clocked. */
+/** Tells that a manager has replaced the recorded times. */
 const useNotice = (clockIn?: ShownRecord, clockOut?: ShownRecord) => {
   const {t} = useTranslation();
   const isManager = useTypedSelector(sltIsManagerOrOwner);
@@ -50,11 +50,11 @@ interface ClockRecordMoreDetailsProps {
   clockInRecord?: ShownRecord;
   clockOutRecord?: ShownRecord;
   breakRecord?: Pick<BreakRecord, 'timeStart' | 'timeEnd' | 'endedBy' | 'CicoValidation'>;
-  /** Whose records they are. */
+  /** The person who clocked. */
   userId?: string;
 }
 
-/** The places and photos with which somebody clocked. */
+/** Shows the places and photos that prove the clock-in, the clock-out and the breaks. */
 export const ClockRecordMoreDetails = ({
   clockInRecord,
   clockOutRecord,

@@ -13,7 +13,7 @@ interface FoldingSectionProps {
   children: ReactNode;
 }
 
-/** A part of a timecard. Managers, who read many of them, can fold it away. */
+/** A section of a timecard. Managers, who read many timecards, can fold it away. */
 export const FoldingSection = ({title, children}: FoldingSectionProps) => {
   const mayFold = useTypedSelector(sltIsManagerOrOwner);
   const [isOpen, setIsOpen] = useState(true);

@@ -12,7 +12,7 @@ import {sltWeekStatusFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import {sltRoleById} from '@/store/team/selectors';
 import type {Timecard} from './useTimecard';
 
-/** Whose slot it is, and how it was planned. */
+/** Shows whose slot it is, and its planned times. */
 export const PlannedSlot = ({slot, shift, isPending}: Timecard) => {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);

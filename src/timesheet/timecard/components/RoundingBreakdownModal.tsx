@@ -10,7 +10,7 @@ interface RoundingBreakdownModalProps {
   roundingBreakdowns: readonly RoundingBreakdownRow[];
 }
 
-/** How the times and the break that count came about. */
+/** Explains how the recorded times and the break were rounded to those that count. */
 export const RoundingBreakdownModal = ({closeModal, roundingBreakdowns}: RoundingBreakdownModalProps) => {
   const {t} = useTranslation();
   const labelled = (label: string, value: string) => (

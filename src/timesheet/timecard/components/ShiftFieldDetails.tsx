@@ -7,11 +7,11 @@ import {FoldingSection} from './FoldingSection';
 interface ShiftFieldDetailsProps {
   orgId: string;
   shiftSlotId: string;
-  /** Who answered. */
+  /** The person who answered. */
   userId: string;
 }
 
-/** The organisation's questions about a shift, with the employee's answers. */
+/** Shows the organisation's questions about a shift with the employee's answers. */
 export const ShiftFieldDetails = ({userId, ...slot}: ShiftFieldDetailsProps) => {
   const {t} = useTranslation();
   const pairs = useTypedCachedSelector(sltPairedShiftFieldAndResponseByShiftslotId, slot);

@@ -37,7 +37,7 @@ export interface TimecardProps {
   form: TimecardForm;
 }
 
-/** The one thing to know before reading on. */
+/** Shows the most important notice about the timecard, if there is any. */
 const Information = ({slot, times, isLocked, isManager, editAttendanceRequest}: Timecard) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -100,7 +100,7 @@ const ResetButtons = ({timecard, form}: TimecardProps) => {
   );
 };
 
-/** What was clocked on a slot, with everything that belongs to it. */
+/** The first tab of a timecard: the recorded times of a slot, and everything that belongs to them. */
 export const ShiftTiming = ({timecard, form}: TimecardProps) => {
   const {slot, shift, record, shiftRecordId, clockIn, clockOut, breakRecords, isManager} = timecard;
   const {organisationId: orgId = ''} = shift;

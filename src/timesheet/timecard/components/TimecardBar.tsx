@@ -15,7 +15,7 @@ import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {TimecardProps} from './ShiftTiming';
 
-/** Saves the edits, or decides what somebody waits for. */
+/** The buttons that save the edits, or decide on the employee's request. */
 export const TimecardBar = ({timecard, form}: TimecardProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -23,7 +23,7 @@ import {useAuditTrails} from './useAuditTrails';
 
 const sltDeleteAudits = ({entities}: RootState) => entities.shiftRecordDeleteAudits.list;
 
-/** Names people as far as the phone knows them: staff don't load their colleagues. */
+/** Returns a function that names people. Some are unknown, since the app of an employee doesn't load all colleagues. */
 const useNames = () => {
   const {t} = useTranslation();
   const users = useTypedSelector(getUserList);
@@ -41,11 +41,11 @@ interface TimecardHistoryProps {
   /** In minutes. */
   allowedBreak: number;
   isAutoApprove: boolean;
-  /** Of which the shift was made. */
+  /** The clock request from which the shift was made. */
   clockRequestId?: string | null;
 }
 
-/** Who clocked, asked for, corrected and decided what on a timecard. */
+/** Lists everything that happened to a timecard: who clocked, requested, corrected and decided what. */
 export const TimecardHistory = ({clockRequestId, ...timecard}: TimecardHistoryProps) => {
   const {t} = useTranslation();
   const {slot, record} = timecard;

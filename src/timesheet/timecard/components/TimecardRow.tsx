@@ -13,7 +13,7 @@ import {dayDateDisplay, timeDisplay} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {HistoryRow} from './historyRow';
 
-/** Stands in place of a person for what the service does by itself. */
+/** The ids that stand for the service in events that no person has caused. */
 const SYSTEM = ['Rostiva', 'SYSTEM'];
 
 const MOST_PARTS = 12;
@@ -28,7 +28,7 @@ const When = ({at}: Pick<HistoryRow, 'at'>) => {
   );
 };
 
-/** One event of a timecard. What was written with it folds away under a tap. */
+/** One event of a timecard's history. A press folds its remarks away. */
 export const TimecardRow = ({
   at,
   userId,
@@ -41,7 +41,7 @@ export const TimecardRow = ({
 }: HistoryRow & {isLastElement: boolean}) => {
   const {t} = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
-  // a list, since of an object's parts the first one would not be found
+  // a list, since in an object `Trans` would not find the part numbered 0
   const components = Array.from({length: MOST_PARTS}, (_, part) => {
     const look = looks[part];
     return <Text key={part} style={look && styles[look]} />;

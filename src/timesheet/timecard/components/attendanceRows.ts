@@ -6,7 +6,7 @@ import type {HistoryRow, HistorySource} from './historyRow';
 
 const {CLOCK_IN, CLOCK_OUT, CLOCK_OUT_AUTO, CLOCK_OUT_FOR_WMA, CLOCK_IN_OVERRIDE} = CLOCK_RECORD_TYPES;
 
-/** The texts of what people clock: on a shift, and without one. */
+/** The texts of clock events: the first for a shift, the second for an unscheduled clock-in. */
 const clockTexts = {
   in: ['{{name}} <0>clocked in</0> at <1>{{time}}</1>.', '{{name}} <0>unscheduled clocked in</0> at <1>{{time}}</1>.'],
   out: [
@@ -18,7 +18,7 @@ const clockTexts = {
     '{{name}} <0>unscheduled worked more to clock out</0> at <1>{{time}}</1>.',
   ],
 } as const;
-/** The texts of what managers correct: a time set, and one taken away. */
+/** The texts of a manager's corrections: the first for a time that was set, the second for one that was removed. */
 const overrideTexts: Partial<Record<ClockRecordType, readonly [string, string]>> = {
   CLOCK_IN_OVERRIDE: ['{{name}} <0>overrode clock in</0> to <1>{{time}}</1>.', '{{name}} <0>reset the clock in</0>.'],
   CLOCK_OUT_OVERRIDE: [
@@ -29,7 +29,7 @@ const overrideTexts: Partial<Record<ClockRecordType, readonly [string, string]>>
 
 export const clockRows = (timecard: HistorySource): readonly HistoryRow[] => {
   const {record, clockRecords, isAutoApprove, roundedTimeIn, roundedTimeOut, nameOf, momenttz} = timecard;
-  // the accepted request stands for the clock-out that came of it
+  // the row of the accepted request already tells of this clock-out
   const told = clockRecords.filter(({recordType, workMoreRequestId}) => recordType !== CLOCK_OUT || !workMoreRequestId);
   const [firstClockOut] = told.filter(({recordType}) => recordType === CLOCK_OUT).sort(by(({createdAt}) => createdAt));
 

@@ -2,7 +2,7 @@ import {timeDisplay} from '@/core/dates';
 import {AUTO_CREATED_BY, ShiftTagAuditTrailAction} from '@/store/timesheet/timecard/auditTrailsApi';
 import type {HistoryRow, HistorySource} from './historyRow';
 
-/** A change of several fields gives a row for each. */
+/** Returns a row for each changed field. */
 export const auditRows = ({auditTrails, nameOf, momenttz}: HistorySource) =>
   auditTrails.flatMap(({id, createdAt: at, changedBy: userId, beforeChange: before, afterChange: after}) => {
     const show = (time?: string) => timeDisplay(time ? momenttz(time) : undefined);

@@ -3,7 +3,7 @@ import type {CicoValidation} from '@/model/clockRecord';
 
 const {turquoise, red, yellow, orange} = theme.color;
 
-/** How clock events are marked on the map and on their photos; on the map the later ones lie above. */
+/** The marks of the clock events on the map and on their photos. On the map, later events cover earlier ones. */
 export const clockEvents = {
   clockIn: {color: turquoise, label: 'Clock In', title: 'Clock In Location'},
   breakStart: {color: yellow, label: 'Break Start', title: 'Break Start Location'},

@@ -7,19 +7,19 @@ import type {ShiftSlot} from '@/model/shiftSlot';
 import type {WorkMoreRequest} from '@/model/workMoreRequest';
 import type {AuditTrail, ShiftTagAuditTrail} from '@/store/timesheet/timecard/auditTrailsApi';
 
-/** How a numbered part of a sentence looks: what was done, a time, a changed value, and what is refused or too much. */
+/** The look of a part of the sentence: an action, a time, a changed value, or something refused or exceeded. */
 export type Look = 'action' | 'time' | 'changed' | 'warning';
 
 export interface HistoryRow {
   id: string;
   at?: string | null;
-  /** Who did it. */
+  /** The person who did it. */
   userId: string;
-  /** A text of the translations, with its numbered parts. */
+  /** A text of the translation tables, with numbered parts. `looks` has the look of each part. */
   text: string;
   values: Readonly<Record<string, string | number>>;
   looks: Readonly<Record<number, Look>>;
-  /** What the service made of the time. */
+  /** The time after the service has rounded it. */
   rounded?: string;
   remarks?: string | null;
 }
@@ -27,7 +27,7 @@ export interface HistoryRow {
 export interface HistorySource {
   slot: Partial<ShiftSlot>;
   record: Partial<ShiftRecord>;
-  /** The slot's, in any order. */
+  /** The clock records of the slot, in any order. */
   clockRecords: readonly ClockRecord[];
   breakRecords: readonly BreakRecord[];
   workMoreRequests: readonly WorkMoreRequest[];
@@ -35,7 +35,7 @@ export interface HistorySource {
   deleteAudits: readonly ShiftRecordDeleteAudit[];
   auditTrails: readonly AuditTrail[];
   tagAuditTrails: readonly ShiftTagAuditTrail[];
-  /** Of which the shift was made. */
+  /** The clock request from which the shift was made. */
   clockRequest?: ClockRequest;
   isAutoApprove: boolean;
   /** In minutes. */

@@ -1,4 +1,4 @@
-// What a timecard tells before its times.
+// The notices at the top of a timecard.
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -49,7 +49,7 @@ export const WorkMoreApprovalDisabledTipCard = ({style}: Styled) => {
   );
 };
 
-/** Leads to how the times that count came about. */
+/** Opens the explanation of the rounded times. */
 export const RoundingBreakdown = ({shiftRecordId}: {shiftRecordId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();

@@ -2,7 +2,7 @@ import {timeDisplay} from '@/core/dates';
 import {EditAttendanceRequestStatuses, type EditAttendanceRequestStatus} from '@/model/editAttendanceRequest';
 import type {HistoryRow, Look, HistorySource} from './historyRow';
 
-/** A request tells when it was made, and when it was decided. */
+/** Returns a row for the making of a request, and one for the decision on it. */
 export const workMoreRows = ({workMoreRequests, record, roundedTimeOut, nameOf, momenttz}: HistorySource) =>
   workMoreRequests.flatMap((request): readonly HistoryRow[] => {
     const {id, userId = '', approverId, rejectedBy, clockOutId} = request;
@@ -37,7 +37,7 @@ export const workMoreRows = ({workMoreRequests, record, roundedTimeOut, nameOf, 
     return [...(approverId ? [approved] : []), ...(rejectedBy ? [rejected] : []), submitted];
   });
 
-/** With a clock-in alone, and with both times. */
+/** The first text is for a request of the clock-in alone, the second for one of both times. */
 const editTexts: Record<EditAttendanceRequestStatus, readonly [string, string]> = {
   PENDING: [
     '{{name}} <0>submitted Edit Attendance Request</0> to clock in at <1>{{start}}</1>.',

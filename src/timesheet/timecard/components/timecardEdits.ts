@@ -1,4 +1,4 @@
-// What a manager changes on a timecard before it is saved, and what it comes to. Times are ISO texts in UTC.
+// The unsaved edits of a manager on a timecard, and the rules for them. Times are ISO texts in UTC.
 import type {Moment} from 'moment';
 import {hasSpecialTagsChanged} from '@/common/timecard/SpecialTagsAssignField';
 import {endTimeDaySpanCheck, startTimeDaySpanCheck, type OrgMomenttz} from '@/core/dates';
@@ -6,23 +6,23 @@ import i18n from '@/core/i18n';
 import type {ShiftRecord} from '@/model/shiftRecord';
 import {validateBreak} from '@/store/schedule/shifts/shiftValidation';
 
-/** What counts at present, and what was planned. */
+/** The clock times that count at present, and the planned times. */
 type ClockTimes = Partial<Record<'clockIn' | 'clockOut' | 'plannedStart' | 'plannedEnd', string | null>>;
 type Breaks = Pick<ShiftRecord, 'clockedBreakDuration' | 'breakDuration' | 'breakDurationOverride'>;
 
-/** Missing is what nobody has touched; a time that was taken away is null. */
+/** An untouched field is missing. A time that the manager has removed is null. */
 export interface TimecardEdits {
   start?: string | null;
   end?: string | null;
   breakTime?: string;
-  /** The break that somebody fixed no longer counts. */
+  /** Whether a break that a manager had set is removed. */
   isBreakReset?: boolean;
   tagIds?: readonly string[];
   note?: string;
 }
 export const RESET: TimecardEdits = {start: null, end: null, breakTime: '0', isBreakReset: true, tagIds: []};
 
-/** The break that counts, in minutes. */
+/** Returns the break that counts, in minutes. */
 export const getInitialBreakDurationValue = (
   {clockedBreakDuration, breakDuration, breakDurationOverride}: Breaks,
   enableBreakRounding: boolean,
@@ -31,15 +31,15 @@ export const getInitialBreakDurationValue = (
   return String(breakDurationOverride ?? (enableBreakRounding ? scheduled : Math.max(clocked, scheduled)));
 };
 
-/** A picker keeps the date; around midnight the other side of it may be meant. */
+/** Moves a picked time to the day on which it is nearest to `time`: a picker keeps the date, also around midnight. */
 export const nearestTo = (time: Moment, picked: Moment) => {
   const hours = picked.diff(time, 'hours', true);
   return picked.clone().add(hours > 12 ? -1 : hours < -12 ? 1 : 0, 'days');
 };
 
 /**
- * A picked clock-in, on the day on which it lies before the clock-out, or else closest to the plan.
- * Missing when it is the one that counts anyway.
+ * Puts a picked clock-in on the day on which it is before the clock-out. Without a clock-out, it is put on the day that
+ * is nearest to the planned start. Returns undefined when the time has not changed.
  */
 export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
   if (picked.isSame(times.clockIn ?? null, 'minute')) return undefined;
@@ -49,7 +49,7 @@ export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTim
     : nearestTo(momenttz(times.plannedStart ?? picked), picked);
   return start.toISOString();
 };
-/** A picked clock-out, on the day on which it lies after the clock-in, or else closest to the plan. */
+/** Puts a picked clock-out on the day on which it is after the clock-in, in the same manner. */
 export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
   if (picked.isSame(times.clockOut ?? null, 'minute')) return undefined;
   const since = start === undefined ? times.clockIn : start;
@@ -62,7 +62,7 @@ export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTim
 interface Stored {
   times: ClockTimes;
   breakTime: string;
-  /** A manager set the break. */
+  /** Whether a manager has set the break. */
   isBreakFixed?: boolean;
   tagIds: readonly string[];
   note?: string | null;
@@ -72,7 +72,7 @@ const instantOf = (time?: string | null) => (time ? Date.parse(time) : undefined
 const isOtherTime = (edited: string | null | undefined, counting?: string | null) =>
   edited !== undefined && instantOf(edited) !== instantOf(counting);
 
-/** Which parts of the timecard are to be saved. */
+/** Tells which parts of the timecard have to be saved. */
 export const getChanges = (edits: TimecardEdits, stored: Stored) => ({
   startOverrideChanged: isOtherTime(edits.start, stored.times.clockIn),
   endOverrideChanged: isOtherTime(edits.end, stored.times.clockOut),
@@ -84,7 +84,7 @@ export const getChanges = (edits: TimecardEdits, stored: Stored) => ({
   noteChanged: edits.note !== undefined && edits.note !== (stored.note ?? ''),
 });
 
-/** Why the edits can't be saved. */
+/** Returns the reason why the edits can't be saved, if there is one. */
 export const validateEdits = ({start, end, breakTime}: TimecardEdits, stored: Stored) => {
   const clockIn = start === undefined ? stored.times.clockIn : start;
   return (

@@ -17,7 +17,7 @@ const none: Audits = {auditTrails: [], tagAuditTrails: []};
 const valueOf = <Value>(result: PromiseSettledResult<readonly Value[]>) =>
   result.status === 'fulfilled' ? result.value : [];
 
-/** What was changed on a slot and its attendance. Whoever may not read it sees the rest of the history. */
+/** Loads the changes of a slot and its attendance. Users who may not read them see the rest of the history. */
 export const useAuditTrails = (shiftSlotId: string, shiftRecordId: string) => {
   const [audits, setAudits] = useState(none);
   useEffect(() => {

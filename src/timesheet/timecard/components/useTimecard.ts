@@ -27,7 +27,7 @@ import {getShiftRecordOfShiftSlot} from '@/store/timesheet/timecard/shiftRecordS
 const none: Partial<ShiftRecord> = {};
 const decisions = {actionNames: [approveWorkMoreRequest.request.type, rejectWorkMoreRequest.request.type]};
 
-/** A slot with what was recorded on it. */
+/** Returns a slot with all its records. */
 export const useTimecard = (shiftSlotId: string) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const clockRecords = useTypedSelector(sltClockRecords);
@@ -57,19 +57,19 @@ export const useTimecard = (shiftSlotId: string) => {
     isDeciding,
     clockIn,
     clockOut,
-    // some replies hold only their ids
+    // some replies hold only the ids of the clock records
     breakRecords: (record.BreakRecords ?? [])
       .filter(taken => typeof taken === 'object')
       .sort(by(({timeStart}) => timeStart)),
     times: {
       ...getFormattedClockRecords(slot, clockRecords),
-      // a time that was taken away does not count, although it was clocked
+      // a time that a manager has removed does not count, although it was clocked
       clockIn: clockIn?.time,
       clockOut: clockOut?.time,
       plannedStart: slot.timeStart,
       plannedEnd: slot.timeEnd,
     },
-    /** Made without a schedule. */
+    /** The unscheduled clock-in from which the shift was made, if it was. */
     unscheduledClockIn: slotRecords.find(
       ({recordType, clockRequestId}) => recordType === CLOCK_RECORD_TYPES.CLOCK_IN && clockRequestId,
     ),
@@ -77,7 +77,7 @@ export const useTimecard = (shiftSlotId: string) => {
 };
 export type Timecard = ReturnType<typeof useTimecard>;
 
-/** Loads what the timecard shows. */
+/** Loads everything that the timecard shows. */
 export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
   const dispatch = useDispatch<Dispatch>();
   const {slot, shiftRecordId, unscheduledClockIn, workMoreRequest, isDeciding} = timecard;
@@ -85,7 +85,7 @@ export const useTimecardLoads = (shiftSlotId: string, timecard: Timecard) => {
     void dispatch(showShiftFields({shiftSlotId}));
     void dispatch(showShiftSlot(shiftSlotId));
   }, [dispatch, shiftSlotId]);
-  // the decision may have changed the clock-out, or somebody else's came first
+  // the decision may have changed the clock-out, or another manager may have decided first
   useOnFalseListener(isDeciding, () => {
     void dispatch(showShiftSlot(shiftSlotId));
     if (workMoreRequest) dispatch(refetchHours(slot.userId));

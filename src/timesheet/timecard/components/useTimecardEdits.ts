@@ -25,7 +25,7 @@ import {
 } from './timecardEdits';
 import type {Timecard} from './useTimecard';
 
-/** The edits of an open timecard. It closes once the service has them. */
+/** Holds the edits of an open timecard, and saves them. The timecard closes once the service has accepted them. */
 export const useTimecardEdits = ({slot, record, shiftRecordId, times, ...timecard}: Timecard) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
@@ -52,7 +52,7 @@ export const useTimecardEdits = ({slot, record, shiftRecordId, times, ...timecar
 
   const status = useTypedSelector(sltOverrideShiftTimecardStatus);
   const isFailed = isSent && status === 'failed';
-  // only the answer may have been lost
+  // perhaps the service has the edits, and only its answer was lost
   useOnConditionListener(isFailed, Boolean, () => {
     void dispatch(showShiftSlot(slot.id ?? ''));
     dispatch(refetchHours(slot.userId));

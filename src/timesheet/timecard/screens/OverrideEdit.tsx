@@ -15,7 +15,7 @@ import {TimecardBar} from '../components/TimecardBar';
 import {useTimecard, useTimecardLoads} from '../components/useTimecard';
 import {useTimecardEdits} from '../components/useTimecardEdits';
 
-/** What was recorded on one slot. Managers correct it. */
+/** The timecard of a slot. Managers correct its times here. */
 export const OverrideEdit = () => {
   const {t} = useTranslation();
   const {name, shiftSlotId} = useScreenParams(SharedRoutes.OVERRIDE);
