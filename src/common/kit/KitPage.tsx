@@ -4,7 +4,7 @@ import {theme} from '../theme';
 import {Typography} from '../Typography';
 import {kitSpecimens} from './kitSpecimens';
 
-/** Every component of the kit in each of its states: for looking, and for the tests. */
+/** Shows every component of the kit in each of its states. Developers look at it, and tests check it. */
 export const KitPage = ({more}: {more?: typeof kitSpecimens}) => {
   const {t} = useTranslation();
   return (

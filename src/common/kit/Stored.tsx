@@ -12,11 +12,11 @@ import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
 import {userList} from '@/store/team/userList';
 
 export const user = {uid: 'u1', firstName: 'Siti', lastName: 'Rahman'};
-/** With two half days of leave, in a section where the day is an event. */
+/** A person with two half days of leave, in a section where the day is an event. */
 export const day = '2024-03-04';
 const dayOff = {userId: user.uid, date: day};
 
-/** A manager's store. */
+/** A store in which a manager is signed in. */
 const store = createStore(combineReducers({entities: entitiesReducer, profile, session, userList}));
 [
   setSessionToken({orgId: 'kopi', accessLevel: 'manager', data: ''}),
@@ -37,5 +37,5 @@ const store = createStore(combineReducers({entities: entitiesReducer, profile, s
   }),
 ].forEach(action => store.dispatch(action));
 
-/** For components that look up in the store what they show. */
+/** Puts the store around components that read from it. */
 export const Stored = ({children}: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

@@ -33,7 +33,7 @@ import {Text} from '../Text';
 import {tourSpecimens} from '../tour/tourSpecimens';
 import {Typography} from '../Typography';
 
-/** For controls whose value somebody must keep. */
+/** Keeps the value of a control that doesn't do so itself. */
 const Kept = <Value,>({
   first,
   children,
@@ -43,8 +43,8 @@ const Kept = <Value,>({
 }) => children(...useState(first));
 
 /**
- * The states of each component, drawn below one another, in the words of the app where their length matters.
- * A new component joins with an entry of its own.
+ * The states of each component, drawn below one another. Where the length of a text matters, it is one of the app's.
+ * Add an entry for each new component.
  */
 export const kitSpecimens: Record<string, (page: {t: TFunction}) => ReactNode> = {
   Pictures: () => (

@@ -4,14 +4,14 @@ import {openAddress} from '@/platform/links';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-// Web addresses, also without a scheme where they end like one. Not the domain of an e-mail address.
+// Finds web addresses. One without "https://" must end like an address. The domain of an e-mail address is none.
 const SCHEME = String.raw`https?:\/\/[^\s<>"]+`;
 const DOMAIN = String.raw`(?:[a-z\d-]+\.)+(?:com|net|org|info|biz|edu|gov|shop|app|io|co|sg|my|id|th|vn|jp|kr|tw|cn|hk|ph|bn|uk|au)\b(?:\/[^\s<>"]*)?`;
 const LINK = new RegExp(String.raw`(?<![@\w./-])(?:${SCHEME}|${DOMAIN})`, 'gi');
-/** A sentence may end right behind a link. */
+/** Punctuation at the end of a link belongs to the sentence. */
 const CLOSING = /[.,:;!?)\]'"]+$/;
 
-/** The parts of a text, each with the address that it links to, if it does. */
+/** Splits a text into parts. Those that are links have their address. */
 export const ANNOUNCEMENT_LINKIFY = (text: string): readonly {text: string; address?: string}[] => {
   const parts: {text: string; address?: string}[] = [];
   let end = 0;
@@ -29,7 +29,7 @@ interface HyperlinkInTextProps {
   fontSize?: number;
 }
 
-/** A text whose web links open when they are tapped. */
+/** A text whose web links open when they are pressed. */
 export const HyperlinkInText = ({textContent, fontSize = 12}: HyperlinkInTextProps) =>
   typeof textContent === 'string' ? (
     <Text style={{fontSize}}>

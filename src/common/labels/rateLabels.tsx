@@ -13,13 +13,13 @@ interface OfDay {
   sectionId: string;
 }
 
-/** What makes the day special for the section: an event counts before a weekend. */
+/** Returns why a day has special pay in the section. An event counts before a weekend. */
 const sltRate = (properties: OfDay) => (state: RootState) => {
   if (sltIsOneOffRateDate(state, properties)) return 'EVENT';
   return sltIsWeeklyRateDay(state, properties) ? 'WEEKEND' : undefined;
 };
 
-/** An outlet's tag, marked on days with special pay. */
+/** Shows an outlet's tag, with a mark on days with special pay. */
 export const SectionWithRateLabel = ({sectionTag, ...day}: OfDay & {sectionTag: string}) => {
   const rate = useTypedSelector(sltRate(day));
   if (!sectionTag) return null;
@@ -46,7 +46,7 @@ export const SpecialRateLabel = ({isShortForm, onPress, style, textStyle, ...day
   ) : null;
 };
 
-/** The same in a word. */
+/** Says in a word why the day has special pay. */
 export const SpecialRateLabelName = ({textStyle, ...day}: OfDay & {textStyle?: StyleProp<TextStyle>}) => {
   const {t} = useTranslation();
   const rate = useTypedSelector(sltRate(day));

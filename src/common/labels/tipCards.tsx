@@ -13,7 +13,7 @@ import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';
 
-/** STORE is about another outlet, SUPPORT about staff lent by one. */
+/** STORE tips are about another outlet, SUPPORT tips about staff from another outlet. */
 export const TipCardType = named('WARNING', 'INFO', 'LOCK', 'STORE', 'SUPPORT');
 export type TipCardType = ValueOf<typeof TipCardType>;
 

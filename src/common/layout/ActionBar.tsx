@@ -9,12 +9,12 @@ interface ActionBarProps {
   onPress: () => void;
   color?: ValueOf<typeof BUTTON_COLORS>;
   disabled?: boolean;
-  /** The service is at it. */
+  /** Whether the button's action waits for the service. */
   isBusy?: boolean;
   testID?: string;
 }
 
-/** The button along the foot of a screen. */
+/** A button as wide as the screen, at its foot. */
 export const ActionBar = ({isBusy, ...button}: ActionBarProps) => {
   const {bottom} = useSafeAreaInsets();
   return (

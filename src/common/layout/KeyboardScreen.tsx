@@ -5,13 +5,13 @@ import {theme} from '../theme';
 
 interface KeyboardScreenProps {
   ref?: Ref<ScrollView>;
-  /** The screen has no header that keeps clear of the status bar. */
+  /** Whether the screen has no header. It then keeps clear of the status bar itself. */
   isBare?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A screen with fields: it scrolls, and the keyboard covers nothing of it. */
+/** The frame of a screen with text fields. It scrolls, and makes room for the keyboard. */
 export const KeyboardScreen = ({ref, isBare, style, children}: KeyboardScreenProps) => {
   const {top, bottom} = useSafeAreaInsets();
   return (

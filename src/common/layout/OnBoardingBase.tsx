@@ -8,13 +8,13 @@ interface OnBoardingBaseProps {
   titleText: string;
   text?: string;
   isShortSubText?: boolean;
-  /** The header keeps clear of the status bar. */
+  /** Whether a header keeps the screen clear of the status bar. */
   hasHeader?: boolean;
   childrenStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** The layout of the screens that lead into the app. */
+/** The layout of the screens for signing in and signing up. */
 export const OnBoardingBase = ({
   titleText,
   text,

@@ -10,7 +10,7 @@ interface SaveButtonProps {
   text?: string;
 }
 
-/** Stays in reach below a form that scrolls. */
+/** A button that stays in view below a scrolling form. */
 export const SaveButton = ({isDirty, onPress, text}: SaveButtonProps) => {
   const {t} = useTranslation();
   const {bottom} = useSafeAreaInsets();

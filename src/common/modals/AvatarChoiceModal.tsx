@@ -11,11 +11,11 @@ interface AvatarChoiceModalProps {
   userId: string;
   text: string;
   choices: readonly {key: string; text: string; onPress: () => void}[];
-  /** Leaves the screen below once a choice is made. */
+  /** Whether a choice also closes the screen below the modal. */
   goBack?: () => void;
 }
 
-/** Asks what a person shall do. */
+/** Lets the user choose something for a person, whose avatar stands at the top. */
 export const AvatarChoiceModal = ({closeModal, userId, text, choices, goBack}: AvatarChoiceModalProps) => (
   <GenericModal exitCross closeModal={closeModal}>
     <NamedUserAvatar userId={userId} size={theme.avatarSizes.regular} />

@@ -9,13 +9,13 @@ import {TapShield} from './TapShield';
 interface BaseModalProps {
   closeModal: () => void;
   isVisible?: boolean;
-  /** In place of closing. */
+  /** Runs instead of `closeModal` when the user closes the modal. */
   onBackdropPress?: () => void;
   modalStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A white card over the dimmed screen, which keeps clear of the keyboard. The back key closes it. */
+/** The frame of every modal: a white card on the dimmed screen, above the keyboard. The back key closes it. */
 export const BaseModal = ({
   closeModal,
   isVisible = true,
@@ -23,7 +23,7 @@ export const BaseModal = ({
   modalStyle,
   children,
 }: BaseModalProps) => {
-  // A phone's modal hears the back key itself.
+  // on phones the system's modal reports the back key itself
   useEffect(() => {
     if (!isVisible) return;
     return onBackPress(() => {
@@ -37,7 +37,7 @@ export const BaseModal = ({
     <Modal visible={isVisible} transparent onRequestClose={closeModal} statusBarTranslucent navigationBarTranslucent>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <FadeIn style={[styles.screen, styles.centred]}>
-          {/* no control of its own: who reads by ear or keyboard closes with the back key or Escape */}
+          {/* hidden from screen readers and the keyboard, whose users close the modal with the back key or Escape */}
           <View
             testID="Backdrop"
             style={styles.backdrop}

@@ -17,12 +17,12 @@ import {modalStyles} from './modalStyles';
 
 export interface Clash {
   userId: string;
-  /** What else the person has then. */
+  /** The shifts and leave that the person already has at that time. */
   clashingItems?: ClashingItems;
   closeModal: () => void;
 }
 
-/** Tue, 04 Jun Morning [MAIN] */
+/** Shows a shift like "Tue, 04 Jun Morning [MAIN]". */
 const SlotLine = ({slot}: {slot: NonNullable<ClashingItems['clashingShiftSlots']>[number]}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const tag = useTypedCachedSelector(sltSectionTagById, {sectionId: slot.sectionId ?? ''});
@@ -31,7 +31,7 @@ const SlotLine = ({slot}: {slot: NonNullable<ClashingItems['clashingShiftSlots']
   return <Text style={styles.line}>{`${dayDateDisplayNoYear(start)} ${name}${tag && ` [${tag}]`}`}</Text>;
 };
 
-/** Mon, 03 Jun - AL (Full Day) */
+/** Shows leave like "Mon, 03 Jun - AL (Full Day)". */
 const DayOffLine = ({dayOff}: {dayOff: NonNullable<ClashingItems['clashingDayOffs']>[number]}) => {
   const {t} = useTranslation();
   const shortForm = useTypedCachedSelector(sltDayOffTypeShortFormFromId, dayOff);
@@ -71,7 +71,7 @@ interface Choice {
   isWarning?: boolean;
 }
 
-/** A person is busy at the time of a shift or leave that they are to be given: says with what, and offers ways out. */
+/** Opens when a person is already busy at the time of a new shift or leave. It says with what, and what can be done. */
 export const ClashAssignChoiceModal = ({
   choices,
   bottomText,

@@ -16,7 +16,7 @@ interface ErrorWarningModalProps {
   linkTitle?: string;
 }
 
-/** Tells what the service refused, with a way to read more. */
+/** Tells why the service has refused something, with a link to read more. */
 export const ErrorWarningModal = ({
   closeModal,
   title,

@@ -12,10 +12,10 @@ interface GenericModalProps {
   title?: string;
   description?: string;
   exitCross?: boolean;
-  /** In place of closing. */
+  /** Runs instead of `closeModal` when the user closes the modal. */
   onExitPress?: () => void;
   buttonText?: string;
-  /** The modal closes after it. */
+  /** Runs on a press of the button. The modal closes afterwards. */
   buttonPress?: () => void;
   buttonStatus?: ButtonStatus;
   buttonDisabled?: boolean;
@@ -24,7 +24,7 @@ interface GenericModalProps {
   titleTextStyle?: StyleProp<TextStyle>;
   descriptionTextStyle?: StyleProp<TextStyle>;
   modalStyle?: StyleProp<ViewStyle>;
-  /** Whether the content scrolls when it is too tall. Not around a list, which does so itself. */
+  /** Whether the content scrolls when it is too tall. False for a list, which scrolls itself. */
   scrolls?: boolean;
   children?: ReactNode;
 }

@@ -14,7 +14,7 @@ export interface ModalComponentProps {
   titleStyle?: StyleProp<TextStyle>;
   subtitle?: string;
   subtitleStyle?: StyleProp<TextStyle>;
-  /** A button leaves the modal open unless its own function closes it. */
+  /** The buttons don't close the modal: their own functions do that. */
   buttonText?: string;
   buttonPress?: () => void;
   buttonStatus?: ButtonStatus;
@@ -25,7 +25,7 @@ export interface ModalComponentProps {
   children?: ReactNode;
 }
 
-/** The modal with a row of one or two buttons, the kit's `Modal`. */
+/** A modal with a row of one or two buttons. */
 export const ModalComponent = ({
   isVisible,
   closeModal,

@@ -20,14 +20,14 @@ const OpenModal = ({component: Component, props}: OpenModalProps) => {
       isOpen.current = false;
     };
   }, []);
-  // an answer that comes after its modal was left may not close the next one
+  // an answer that arrives after its modal was closed must not close the next one
   const closeModal = useCallback(() => {
     if (isOpen.current) dispatch(hideModalAction());
   }, [dispatch]);
   return <Component {...props} closeModal={closeModal} />;
 };
 
-/** Shows the modal that the store names. No modal outlives it. */
+/** Shows the modal that is open in the store. When the root itself goes away, it closes the modal. */
 export const ModalRoot = ({components}: {components: {readonly [Type in ModalType]?: ComponentType<never>}}) => {
   const dispatch = useDispatch();
   const type = useTypedSelector(getModalType);

@@ -11,7 +11,7 @@ interface Option {
   iconName: IconName;
   handlePress: () => void;
   disabled?: boolean;
-  /** Looks disabled, and tells why when it is pressed. */
+  /** Draws the action as disabled. A press then tells why. */
   isDimmed?: boolean;
 }
 
@@ -30,7 +30,7 @@ interface MoreActionsModalProps {
   options: readonly Option[];
 }
 
-/** What can be done with something, a line each. */
+/** A list of actions, one on each line. */
 export const MoreActionsModal = ({options, closeModal}: MoreActionsModalProps) => {
   const {t} = useTranslation();
   return (

@@ -14,7 +14,7 @@ interface SelectLanguageModalProps {
   onChange: (code: string) => void;
 }
 
-/** Switches the language at once, and keeps the choice for the time after sign-in. */
+/** Switches the language at once. The choice also holds after the sign-in. */
 export const SelectLanguageModal = ({closeModal, selectedLanguageCode, onChange}: SelectLanguageModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -22,7 +22,7 @@ interface SwitchOrgModalProps {
 
 const ADD_NEW = {id: 'addNew', name: 'Add new organisation'};
 
-/** The organisations that the user belongs to. */
+/** Lets the user switch to another one of their organisations. */
 export const SwitchOrgModal = ({closeModal, addOrganisation}: SwitchOrgModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -53,18 +53,18 @@ const Group = ({title, startsOpen = false, children}: {title: string; startsOpen
 interface SwitchSectionModalProps {
   closeModal: () => void;
   withAllOption?: boolean;
-  /** Takes the choice; the app's own section then stays. */
+  /** Receives the choice. Without it, the whole app switches to the chosen section. */
   onChangeSection?: (sectionId: string) => void;
-  /** What is chosen for `onChangeSection`. */
+  /** The section that is chosen at present, for use with `onChangeSection`. */
   currTimesheetSectionId?: string;
   isWifiPage?: boolean;
-  /** Only sections with a schedule can be chosen. */
+  /** Whether only sections with a schedule can be chosen. */
   isSchedulePage?: boolean;
-  /** Archived sections stand apart. */
+  /** Whether archived sections are listed too, apart from the others. */
   isStorePage?: boolean;
 }
 
-/** The user's sections, of which one is chosen. */
+/** Lets the user choose one of their sections. */
 export const SwitchSectionModal = ({
   closeModal,
   withAllOption,

@@ -2,19 +2,19 @@ import {useState} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDelayState} from '../hooks/useDelayState';
 
-/** As long as the second half of a double tap may take, in milliseconds. */
+/** The longest time between the two taps of a double tap, in milliseconds. */
 const DOUBLE_TAP = 300;
 
 /**
- * Covers the screen for a moment after a modal has opened or closed. Half of a double tap would fall on whatever comes
- * to lie under the finger: it could clock somebody in.
+ * Covers the screen for a moment after a modal has opened or closed. The second half of a double tap would otherwise
+ * press whatever has appeared under the finger, and could clock somebody in.
  */
 export const TapShield = () =>
   useDelayState(DOUBLE_TAP) ? null : (
     <View testID="TapShield" style={styles.shield} onStartShouldSetResponder={() => true} />
   );
 
-/** The same behind a root of modals, once one of them has closed. Nothing holds up the first touch after a start. */
+/** Covers the screen when a modal has closed. It does nothing at the start of the app, so that the first touch counts. */
 export const ClosingShield = ({isOpen}: {isOpen: boolean}) => {
   const [hasOpened, setHasOpened] = useState(isOpen);
   if (isOpen && !hasOpened) setHasOpened(true);

@@ -5,10 +5,10 @@ import {ModalComponent, type ModalComponentProps} from './ModalComponent';
 
 interface TextModalProps extends Pick<ModalComponentProps, 'closeModal' | 'title' | 'titleStyle' | 'subtitle'> {
   buttonText?: string;
-  /** What follows, however the modal is closed. */
+  /** Runs after the modal has closed, in whatever way the user closed it. */
   onClose?: () => void;
   shouldShowContactSupport?: boolean;
-  /** What the support chat's composer already says. */
+  /** The message that is already written when the support chat opens. */
   contactSupportMessage?: string;
 }
 

@@ -3,12 +3,12 @@ import {noop} from '@/core/values';
 import {ModalComponent} from './ModalComponent';
 
 interface WaitModalProps extends Omit<ComponentProps<typeof ModalComponent>, 'isVisible' | 'secondaryButtonPress'> {
-  /** 0 keeps it open. */
+  /** The time after which the modal closes, in milliseconds. With 0 it stays open. */
   ms?: number;
   onClose?: () => void;
 }
 
-/** Closes by itself. */
+/** A modal that closes by itself after a while. */
 export const WaitModal = ({closeModal, ms = 5000, onClose = noop, ...card}: WaitModalProps) => {
   const close = () => {
     closeModal();

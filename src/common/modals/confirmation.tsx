@@ -11,7 +11,7 @@ interface Question {
   status?: ButtonStatus;
 }
 
-/** Makes a modal that asks before something is done. `confirm` gets what the modal was opened with. */
+/** Makes a modal that asks the user to confirm something. `confirm` receives the properties of the modal. */
 export const confirmation = <Properties extends object>(
   {title, text, button, status}: Question,
   confirm: (properties: Properties, dispatch: Dispatch) => unknown,

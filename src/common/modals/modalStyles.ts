@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native';
 import {theme} from '../theme';
 
-/** What every modal says it with. */
+/** The text styles of all modals. */
 export const modalStyles = StyleSheet.create({
   header: {
     marginBottom: theme.spacing.mini,

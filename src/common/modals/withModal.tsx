@@ -17,11 +17,11 @@ interface OpenModal {
   props: object;
 }
 
-/** What `withModal` gives a screen. */
+/** The properties that `withModal` adds to a screen. */
 export interface WithModal {
-  /** Opens `component` in place of the modal that is open. It closes itself through its `closeModal`. */
+  /** Opens `component` as a modal, instead of the one that is open. The component closes itself with its `closeModal`. */
   showModal: <Props extends Closable>(component: (props: Props) => ReactNode, props: Omit<Props, 'closeModal'>) => void;
-  /** Gives the open modal new properties: all of them. */
+  /** Replaces all properties of the open modal. */
   updateProps: (props: object) => void;
   hideModal: () => void;
 }
@@ -35,7 +35,7 @@ const useOperations = () => {
   return operations;
 };
 
-/** Holds the one modal that screens open by its component, not by an id. Nothing else below draws again for it. */
+/** Holds the modal that screens open by its component instead of an id. Opening it doesn't draw the screens again. */
 export const ModalProvider = ({children}: PropsWithChildren) => {
   const [opened, setOpened] = useState<OpenModal | null>(null);
   const operations = useMemo<WithModal>(

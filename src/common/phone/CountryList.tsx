@@ -13,10 +13,10 @@ const matches = (search: string) => {
 };
 
 const ROW = 44;
-/** Singapore, where most of our users are, stands in the middle. */
+/** The list opens with Singapore, where most of our users are, in the middle. */
 const FIRST_SHOWN = countries.findIndex(({iso2}) => iso2 === 'sg') - 3;
 
-/** The countries to choose from, with a field to search by name or calling code. */
+/** A list of countries, with a field to search by name or calling code. */
 export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) => {
   const {t} = useTranslation();
   const [search, setSearch] = useState('');

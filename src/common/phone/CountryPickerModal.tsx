@@ -8,7 +8,7 @@ interface CountryPickerModalProps {
   onChange: (country: Country) => void;
 }
 
-/** Chooses the calling code of a phone number. */
+/** Lets the user choose the calling code of a phone number. */
 export const CountryPickerModal = ({closeModal, onChange}: CountryPickerModalProps) => {
   const {t} = useTranslation();
   return (

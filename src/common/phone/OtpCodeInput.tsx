@@ -14,7 +14,7 @@ import {theme} from '../theme';
 
 const LENGTH = 6;
 
-/** The last digit sends the code: there is no button. */
+/** The field for a one-time code. There is no button: the last digit sends the code. */
 export const OtpCodeInput = ({onFulfill}: {onFulfill?: (code: string) => void}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

@@ -16,15 +16,15 @@ import {Touchable} from '../Touchable';
 import {countryOf, type Country} from './countries';
 
 interface PhoneNumberInputProps {
-  /** Told the whole number, with its calling code, at first and at each change. */
+  /** Receives the whole number with its calling code: once at the beginning, then at each change. */
   onChangeNumber?: (number: string) => void;
-  /** An international number that is shown as it is. */
+  /** An international number that is shown and can't be changed. */
   initialPhoneNumber?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** An international phone number: the country with its calling code, and the digits. */
+/** A field for an international phone number: a country with its calling code, and the digits. */
 export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, style}: PhoneNumberInputProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();

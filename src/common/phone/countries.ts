@@ -8,11 +8,11 @@ export interface Country {
   flag: string;
 }
 
-/** A flag is written as its country's two letters, in an alphabet of its own. */
+/** Returns a country's flag. Unicode writes it with the country's two letters, in an alphabet of its own. */
 const flagOf = (code: string) =>
   String.fromCodePoint(...Array.from(code, letter => 0x1f1e6 + letter.charCodeAt(0) - 'A'.charCodeAt(0)));
 
-/** Every country with a calling code, by name. */
+/** All countries that have a calling code, sorted by name. */
 export const countries: readonly Country[] = Object.entries(names).map(([code, name]) => ({
   iso2: code.toLowerCase(),
   name,
@@ -21,5 +21,5 @@ export const countries: readonly Country[] = Object.entries(names).map(([code, n
 }));
 
 const byCode = (code: string) => countries.find(({iso2}) => iso2 === code.toLowerCase());
-/** Singapore for a code without a country: that of a phone whose place nobody knows is one. */
+/** Returns the country with a code. Unknown codes give Singapore, as for a phone that doesn't know where it is. */
 export const countryOf = (code: string) => (byCode(code) ?? byCode('sg')) as Country;

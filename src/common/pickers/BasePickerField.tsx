@@ -13,7 +13,7 @@ export interface PickerItem {
 }
 
 interface BasePickerFieldProps {
-  /** By what `onChange` is told, in the order of the list. */
+  /** The items by their value, which `onChange` receives. They are listed in this order. */
   items: Readonly<Record<string, PickerItem>>;
   /** Null when the choice is cleared. */
   onChange: (value: string | null) => void;
@@ -25,15 +25,15 @@ interface BasePickerFieldProps {
   placeholderStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   isInvalid?: boolean;
-  /** Puts an item first that takes the choice back. */
+  /** Adds an item at the top that clears the choice. */
   clearable?: boolean;
   accessibilityLabel?: string;
 }
 
-/** In a browser the choices of a field that stands in a list would otherwise not scroll by themselves. */
+/** In a browser, the choices of a field within a list would otherwise scroll the list. */
 const ownScroll = {renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} />};
 
-/** A field with one choice of a list that opens in place. */
+/** A field that opens a list below it, from which the user chooses one item. */
 export const BasePickerField = ({
   items,
   onChange,
@@ -71,7 +71,7 @@ export const BasePickerField = ({
       labelField="label"
       valueField="value"
       value={selectedValue && selectedValue in items ? selectedValue : defaultValue}
-      // a choice counts once the owner of the field has taken it
+      // the field shows a new choice only when its owner passes that back as `selectedValue`
       confirmSelectItem
       onConfirmSelectItem={choose}
       onChange={choose}

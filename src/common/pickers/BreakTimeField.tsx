@@ -14,32 +14,32 @@ import {Touchable} from '../Touchable';
 import {Typography} from '../Typography';
 import {TimePickerComponent} from './TimePickerComponent';
 
-/** Sets a field of the form: the length as a text, the times of the window, or whether there is one. */
+/** Sets a field of the form: the length as a text, a time of the break, or whether the break has fixed times. */
 type Change = (field: string, value: string | boolean | Moment) => void;
 
 interface BreakTimeFieldProps {
-  /** In minutes, as typed. */
+  /** The length in minutes, as typed. */
   breakTime: string;
   onChange: Change;
   momenttz: OrgMomenttz;
-  /** The break has a fixed start and end. */
+  /** Whether the break has a fixed start and end. */
   isScheduledBreak?: boolean;
-  /** Of the shift or slot. */
+  /** The times of the shift or slot. */
   timeStart?: Moment;
   timeEnd?: Moment;
   currentBreakTimeStart?: Moment;
   currentBreakTimeEnd?: Moment;
-  /** The length goes to `overrideFieldName` in place of "breakTime". */
+  /** Writes the length to the field `overrideFieldName` instead of "breakTime". */
   override?: boolean;
   overrideFieldName?: string;
   disabled?: boolean;
-  /** Only the length can be set. */
+  /** Whether only the length can be set. */
   disableSetBreak?: boolean;
-  /** A narrow frame, to stand beside something else. */
+  /** Draws a narrow frame, with room for something beside it. */
   isGray?: boolean;
 }
 
-/** The unpaid break of a shift, a slot or a recorded attendance. The form that holds it checks it. */
+/** A field for the unpaid break of a shift, a slot or an attendance. The form checks what was entered. */
 export const BreakTimeField = ({
   breakTime,
   onChange,
@@ -104,7 +104,7 @@ export const BreakTimeField = ({
 interface BreakTimeStartEndPickerProps {
   timeStart: Moment;
   timeEnd: Moment;
-  /** Of the break. */
+  /** The times of the break. */
   start: Moment;
   end: Moment;
   durationField: string;
@@ -113,7 +113,7 @@ interface BreakTimeStartEndPickerProps {
   onChange: Change;
 }
 
-/** The window of a scheduled break. Its length follows it. */
+/** Sets the start and end of a scheduled break, which also sets its length. */
 const BreakTimeStartEndPicker = ({
   timeStart,
   timeEnd,
@@ -128,7 +128,7 @@ const BreakTimeStartEndPicker = ({
   const setEnd = (newStart: Moment, picked: Moment) => {
     const placed = getEndOneDayAfterStart(newStart, picked);
     const minutes = getInteger(placed.diff(newStart, 'minutes', true));
-    // a break that ends when it starts is none, not one of a whole day
+    // a break that ends when it starts has no length, not that of a whole day
     const isNone = minutes === 24 * 60;
     onChange('breakTimeEnd', isNone ? newStart.clone() : placed);
     onChange(durationField, String(isNone ? 0 : minutes));

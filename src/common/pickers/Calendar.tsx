@@ -13,12 +13,12 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
 interface CalendarProps {
-  /** In the month that is shown first; today by default. */
+  /** A day of the month that is shown first. By default it is today. */
   initialDate?: DateKey;
-  /** The first and the last of the chosen days. */
+  /** The first and the last chosen day. */
   start?: DateKey;
   end?: DateKey;
-  /** Days are given as their start in the organisation's zone. */
+  /** Receives the start of the pressed day in the organisation's time zone. */
   isDateBlocked: (day: Moment) => boolean;
   onPick: (day: Moment) => void;
 }

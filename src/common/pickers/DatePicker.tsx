@@ -6,7 +6,7 @@ import {Touchable} from '../Touchable';
 
 const {color, fontFamily, iconSizes, spacing} = theme;
 
-/** Also for date rows that a screen draws itself. */
+/** Exported for screens that draw a date row of their own. */
 export const datePickerStyles = StyleSheet.create({
   flexCenter: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingHorizontal: spacing.tiny},
   flexCenterNoPadding: {flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
@@ -20,7 +20,7 @@ export const datePickerStyles = StyleSheet.create({
 });
 
 interface DatePickerProps {
-  /** The period on show, which the caller holds. */
+  /** The shown period. The caller keeps it. */
   dateLabel: string;
   handleDecreaseDate: () => void;
   handleIncreaseDate: () => void;
@@ -29,7 +29,7 @@ interface DatePickerProps {
   style?: typeof datePickerStyles;
 }
 
-/** Steps from one period to the next. */
+/** Shows a period between two arrows, which lead to the one before and the one after. */
 export const DatePicker = ({
   dateLabel,
   handleDecreaseDate,

@@ -10,15 +10,15 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 import {Calendar} from './Calendar';
 
-/** The end of a range that the next tap sets. */
+/** Whether the next press sets the start or the end of a range. */
 export type FocusedInput = 'startDate' | 'endDate';
 
-/** What a tap makes of the dates. Days are starts of days in the organisation's zone. */
+/** The dates after a press. Each is the start of a day in the organisation's time zone. */
 export interface DatesChange {
-  /** The day itself. */
+  /** The pressed day. */
   date: Moment;
   startDate: Moment;
-  /** Null while only a start is picked. */
+  /** Null while only the start is picked. */
   endDate: Moment | null;
   focusedInput: FocusedInput;
 }

@@ -11,7 +11,7 @@ interface DropdownFieldProps<Value extends string> {
   disabled?: boolean;
 }
 
-/** A choice among a few, opened in place. */
+/** A field that opens a short list below it. */
 export const DropdownField = <Value extends string>({
   label,
   options,

@@ -25,16 +25,16 @@ type Time = string | null | undefined;
 
 interface TimeOverrideProps {
   headerText: string;
-  /** Where the picker opens for a time that is missing. */
+  /** The times at which the dialogs start when a time is missing. */
   shiftDate?: Moment;
   startTime?: Time;
   endTime?: Time;
-  /** Get the picked time, on the day of the shown one. */
+  /** Receive the picked time, on the same day as the shown one. */
   updateStartTime: (time: Moment) => void;
   updateEndTime: (time: Moment) => void;
   /** Whether the times can be changed. */
   override: boolean;
-  /** What the user has chosen in place of the given times. */
+  /** The times that the user has picked instead of the given ones. */
   startTimeOverride?: Time;
   endTimeOverride?: Time;
   startTimeOverridden?: boolean;
@@ -42,7 +42,7 @@ interface TimeOverrideProps {
   isInitialStartTimeOverrided?: boolean;
   isInitialEndTimeOverrided?: boolean;
   warnIfStartOverEnd?: boolean;
-  /** While these wait for the manager, their times are shown. */
+  /** Requests that the manager has yet to decide on. Their times are shown instead. */
   workMoreRequest?: Pick<WorkMoreRequest, 'status' | 'time'>;
   editAttendanceRequest?: Pick<EditAttendanceRequest, 'status' | 'clockInTime' | 'clockOutTime'>;
 }
@@ -51,7 +51,7 @@ const {color, fontFamily, fontSizes, spacing} = theme;
 
 const momentOf = (time: Time, momenttz: OrgMomenttz) => (time ? momenttz(time) : undefined);
 
-/** A start and an end time, with what lies between them. */
+/** Shows a start and an end time, which can be changed, and its children between them. */
 export const TimeOverride = ({
   headerText,
   shiftDate,

@@ -25,14 +25,14 @@ const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
 
 interface TimePickerComponentProps {
   isVisible: boolean;
-  /** A time in the organisation's zone. The picked one has the same date. */
+  /** A time in the organisation's time zone. The picked time has the same date. */
   date: Moment | null | undefined;
   onDateChange: (picked: Moment) => void;
-  /** However the dialog was left; before `onDateChange`. */
+  /** Called whenever the dialog closes, before `onDateChange`. */
   closeModal: () => void;
 }
 
-/** The phone's time dialog, on the organisation's clock. */
+/** The phone's dialog for picking a time. It shows times in the organisation's time zone. */
 export const TimePickerComponent = ({isVisible, date, onDateChange, closeModal}: TimePickerComponentProps) => {
   const zone = useTypedSelector(sltOrgTimezone);
   if (!isVisible || !date) return null;

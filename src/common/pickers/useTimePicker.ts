@@ -20,7 +20,7 @@ interface TimePickerOptions<Field extends string> {
   currentEndTime?: Moment | null;
 }
 
-/** For a form with a start and an end time: the end stays within the day after the start. */
+/** Sets the start and end time of a form. The end always lies within a day after the start. */
 export const useTimePicker = <Field extends string>({
   startTimeFieldName,
   endTimeFieldName,

@@ -4,7 +4,7 @@ import {drawing} from './drawing';
 
 const {turquoise, white, yellow} = theme.color;
 
-/** The app's sign: the shifts of a day. */
+/** The app's sign. It depicts the shifts of a day. */
 export const LogoMark = drawing(
   48,
   48,

@@ -5,7 +5,7 @@ import {drawing} from './drawing';
 const {teal2, turquoise, turquoise2, yellow, red, navy, white, gray4} = theme.color;
 const stripes = Array.from({length: 8}, (_, index) => 34 + index * 18);
 
-/** A shop that opens, and the phone that says who comes. */
+/** Depicts a shop that opens, and a phone that says who is coming. */
 export const Welcome = drawing(
   240,
   180,

@@ -41,7 +41,7 @@ export const ShopWithStars = shop({
   wood: navy,
   stars: yellow,
 });
-/** Closed for good. */
+/** A shop that has closed for good. */
 export const ColorlessShop = shop({
   sky: gray5,
   walls: gray4,

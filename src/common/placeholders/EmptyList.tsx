@@ -6,12 +6,12 @@ import {Spinner} from './Spinner';
 
 interface EmptyListProps extends Pick<ComponentProps<typeof EmptyState>, 'title' | 'subtitle'> {
   isLoading: boolean;
-  /** Nobody knows whether there is something. */
+  /** Whether the list could not be loaded, so that it is unknown whether it has entries. */
   hasFailed: boolean;
   retry: () => void;
 }
 
-/** In place of a list without entries: it says that there is nothing only when the service has said so. */
+/** Shown instead of an empty list. It says that there are no entries only when the service has said so. */
 export const EmptyList = ({isLoading, hasFailed, retry, ...texts}: EmptyListProps) => {
   const {t} = useTranslation();
   if (isLoading) return <Spinner />;

@@ -25,7 +25,7 @@ interface EmptyStateProps {
   onPress?: () => void;
 }
 
-/** What a list shows that has nothing to list. */
+/** A picture with a text, shown instead of an empty list. */
 export const EmptyState = ({
   title,
   subtitle,

@@ -12,7 +12,7 @@ interface LoadingIndicatorProps {
   children?: ReactNode;
 }
 
-/** Fills its place while something goes on that takes a while. */
+/** Fills its place with a spinner and a text while something takes a while. */
 export const LoadingIndicator = ({loadingText, color, children}: LoadingIndicatorProps) => {
   const {t} = useTranslation();
   return (

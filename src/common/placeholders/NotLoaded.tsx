@@ -11,7 +11,7 @@ interface NotLoadedProps {
   retry: () => void;
 }
 
-/** In place of a whole page: nothing is known, which is not the same as nothing there. */
+/** Shown instead of a page that could not be loaded, with a button to try again. */
 export const NotLoaded = ({text, retry}: NotLoadedProps) => {
   const {t} = useTranslation();
   return (
@@ -19,7 +19,7 @@ export const NotLoaded = ({text, retry}: NotLoadedProps) => {
   );
 };
 
-/** Stands in place of what is not known, among what is. */
+/** Shown instead of a part of a page that could not be loaded. */
 export const NotLoadedLine = ({text, retry}: NotLoadedProps) => {
   const {t} = useTranslation();
   return (

@@ -27,9 +27,9 @@ import {Touchable} from '../Touchable';
 import {StaffListItem} from './StaffListItem';
 
 interface AddStaffProps {
-  /** Leaves the step, with or without new staff. */
+  /** Called when the user is done, whether or not they have added staff. */
   handleNext: () => void;
-  /** Who signs up may do it later. */
+  /** Whether the user can skip the step, as during the sign-up. */
   fromProfile?: boolean;
 }
 
@@ -53,7 +53,7 @@ export const AddStaff = ({handleNext, fromProfile}: AddStaffProps) => {
     dispatch(fetchOrgs.request());
   }, [dispatch]);
 
-  // the roles may arrive after somebody was picked
+  // the roles may be loaded only after somebody was picked
   const staff = picked.map(contact => ({...contact, roleId: contact.roleId ?? firstRole?.id}));
   const isValid = staff.length > 0 && staff.every(({firstName}) => firstName);
   const answerTo = useAnswerKey((contacts: readonly PickedContact[]) =>

@@ -11,14 +11,14 @@ import {theme} from '../theme';
 interface InviteLinkProps {
   userIds: readonly string[];
   text: string;
-  /** Says so in its text, and invites nobody twice. */
+  /** Whether the people have been invited. The text then says so, and a press does nothing. */
   isSent?: boolean;
-  /** The service has sent them. */
+  /** Called when the service has sent the invitations. */
   onSent?: () => void;
   accessibilityLabel?: string;
 }
 
-/** Has the service ask people to join the app. */
+/** A link that makes the service invite people to the app. */
 export const InviteLink = ({userIds, isSent, onSent, ...link}: InviteLinkProps) => {
   const dispatch = useDispatch<Dispatch>();
   const {id: sectionId} = useTypedSelector(sltCurrentSection);

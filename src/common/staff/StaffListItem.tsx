@@ -39,7 +39,7 @@ interface StaffListItemProps {
   onRemove: () => void;
 }
 
-/** Somebody who is about to join the staff: who they are at the top, as what they join below. */
+/** A person who is about to join the staff: their name and number at the top, their role and contract below. */
 export const StaffListItem = ({contact, onChange, onRemove}: StaffListItemProps) => {
   const [isOpen, setIsOpen] = useState(true);
   const {firstName, lastName, phoneNumber} = contact;

@@ -20,7 +20,7 @@ import {Touchable} from '../Touchable';
 import {Typography} from '../Typography';
 import {InviteLink} from './InviteLink';
 
-/** Whom a list marks out. */
+/** The words after the names of people who lead others, by access level. */
 const leaders: Record<string, string> = {manager: '(manager)', owner: '(owner)'};
 
 const AccountState = ({user}: {user: User}) => {
@@ -46,15 +46,15 @@ const AccountState = ({user}: {user: User}) => {
 
 interface UserItemProps {
   user: User & {weekDetail?: string};
-  /** Nothing happens without. */
+  /** Without it, a press does nothing. */
   onPress?: (user: User) => void;
-  /** Leave it out where nobody is selected. */
+  /** Whether the person is selected. Leave it out in lists without a selection. */
   isChecked?: boolean;
   includeWeekDetails?: boolean;
   includeContract?: boolean;
 }
 
-/** A person in a list. Who has not joined the app yet can be invited here. */
+/** A person in a list. Those who have not joined the app yet can be invited here. */
 export const UserItem = ({user, onPress, isChecked, includeWeekDetails, includeContract}: UserItemProps) => {
   const {t} = useTranslation();
   const isOwn = useTypedSelector(sltCurrUserId) === user.uid;

@@ -20,17 +20,17 @@ import {UserItem} from './UserItem';
 interface UserListProps {
   users: readonly (User & {weekDetail?: string})[];
   selectedIds?: readonly string[];
-  /** Gets the whole new selection. */
+  /** Receives the ids of all selected people. */
   handleSelectUsers?: (ids: readonly string[]) => void;
-  /** Only shows who there is. */
+  /** Whether the list only shows people, and nobody can be selected. */
   isRoster?: boolean;
-  /** Shows under the name what `weekDetail` tells. */
+  /** Shows a person's details of the week from `weekDetail` below the name. */
   includeWeekDetails?: boolean;
   includeSearch?: boolean;
   selectAll?: boolean;
 }
 
-/** People to choose from, by name. */
+/** A list of people sorted by name, from which the user can select some. */
 export const UserList = ({
   users,
   selectedIds = [],

@@ -6,7 +6,7 @@ import {UserList} from './UserList';
 interface UserListModalProps {
   closeModal: () => void;
   userList: readonly User[];
-  /** The opener keeps the choice, and passes it back with `updateProps`. */
+  /** The selected people. The screen that opens the modal keeps them, and passes changes back with `updateProps`. */
   selectedIds: readonly string[];
   onUsersChange: (ids: readonly string[]) => void;
   onButtonPress?: (ids: readonly string[]) => void;
@@ -14,7 +14,7 @@ interface UserListModalProps {
   includeSearch?: boolean;
 }
 
-/** For `withModal`. */
+/** Lets the user select people. It is opened through `withModal`. */
 export const UserListModal = ({
   closeModal,
   userList,

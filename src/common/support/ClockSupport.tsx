@@ -9,7 +9,7 @@ interface ClockSupportProps {
   message: string;
 }
 
-/** The way to the support team from the screens that find a proof. The team reads which clock action is stuck. */
+/** Contacts the support team from a screen that waits for a proof. The message says which clock action is stuck. */
 export const ClockSupport = ({message}: ClockSupportProps) => {
   const {t} = useTranslation();
   const cicoActionType = useTypedSelector(sltCicoActionType);

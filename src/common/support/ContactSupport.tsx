@@ -9,11 +9,11 @@ import {theme} from '../theme';
 import {useIntercom} from './useIntercom';
 
 interface ContactSupportProps {
-  /** What the chat's composer already says. */
+  /** The message that is already written when the chat opens. */
   prefilledMessage?: string;
-  /** Where nobody is signed in, the support team needs a phone number to find the account. */
+  /** Whether to ask for a phone number first. The support team needs it when nobody is signed in. */
   shouldAskForInfo?: boolean;
-  /** Leads to the link, in the user's language. */
+  /** The text before the link, in the user's language. */
   issueText?: string;
   style?: StyleProp<TextStyle>;
 }

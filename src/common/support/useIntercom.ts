@@ -16,13 +16,13 @@ interface Identification {
   languageCode?: string | null;
 }
 
-/** Lets the chat's replies reach the phone. */
+/** Gives the chat the phone's push token, so that replies reach the phone. */
 const getFcmTokenAndUpdate = async () => {
   const token = await getMessagingToken();
   if (token) await supportChat.sendPushToken(token);
 };
 
-/** Tells the support team who writes. */
+/** Tells the support team who is writing. */
 const setupIntercom = async ({user, orgName, orgId, languageCode}: Identification) => {
   await supportChat.registerUser(user.uid);
   await supportChat.update({
@@ -34,7 +34,7 @@ const setupIntercom = async ({user, orgName, orgId, languageCode}: Identificatio
   });
   await getFcmTokenAndUpdate();
 };
-/** Before sign-in the chat runs as an anonymous visitor. */
+/** Before the sign-in, the user writes as an anonymous visitor. */
 export const setupIntercomForUnidentifiedUser = () => supportChat.registerVisitor();
 
 const PATIENCE = 5000;
@@ -44,9 +44,9 @@ export const useIntercom = () => {
   const orgName = useTypedSelector(sltCurrOrgName);
   const orgId = useTypedSelector(sltCurrOrgId);
   const languageCode = useTypedSelector(sltUserLanguageCode);
-  /** Opens the support chat; with a message, its composer, in which the message already stands. */
+  /** Opens the support chat. A given message is already written in it. */
   const showIntercom = async (message?: string) => {
-    // who needs help gets the chat, also when it can't be told who they are
+    // people who need help get the chat even when telling who they are has failed
     if (user) await withTimeout(setupIntercom({user, orgName, orgId, languageCode}), PATIENCE).catch(notify);
     await supportChat.open(message);
   };

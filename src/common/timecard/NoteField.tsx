@@ -10,7 +10,7 @@ interface NoteFieldProps {
   onChange: (note: string) => void;
 }
 
-/** What a manager notes on a slot. */
+/** A field for a manager's note on a slot. */
 export const NoteField = ({value, disabled, onChange}: NoteFieldProps) => {
   const {t} = useTranslation();
   return (

@@ -13,19 +13,19 @@ import {Text} from '../Text';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';
 
-/** Whether the two choices differ; the order does not matter. */
+/** Whether two selections of tags differ. Their order does not matter. */
 export const hasSpecialTagsChanged = (previous: readonly string[] = [], current: readonly string[] = []) =>
   previous.some(id => !current.includes(id)) || current.some(id => !previous.includes(id));
 
 interface SpecialTagsAssignFieldProps {
   ids: readonly string[];
-  /** What is stored: leaving the choice goes back to it. */
+  /** The saved tags. They come back when the user cancels the selection. */
   previousTagIds: readonly string[];
   disabled?: boolean;
   setSpecialTagIds: (ids: readonly string[]) => void;
 }
 
-/** The tags of an attendance, and the choice of others. */
+/** Shows the tags of an attendance, and lets a manager select others. */
 export const SpecialTagsAssignField = ({
   ids,
   previousTagIds,

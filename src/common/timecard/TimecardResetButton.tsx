@@ -5,13 +5,13 @@ import {Touchable} from '../Touchable';
 
 interface TimecardResetButtonProps {
   text: string;
-  /** Takes something away for good. */
+  /** Draws the text in the colour of a warning, for something that can't be undone. */
   isWarning?: boolean;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** The small button beside the main one of a timecard. */
+/** The small button beside the main button of a timecard. */
 export const TimecardResetButton = ({text, isWarning, disabled, onPress}: TimecardResetButtonProps) => (
   <Touchable disabled={disabled} hitSlop={7} onPress={onPress} style={styles.button}>
     <Text style={[isWarning && styles.warning, disabled && styles.disabled]}>{text}</Text>

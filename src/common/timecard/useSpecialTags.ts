@@ -5,7 +5,7 @@ import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '@/store/timesheet/actions';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
-/** Loads the organisation's tags, and for managers those of an attendance. */
+/** Loads the organisation's tags and, for managers, the tags of an attendance. */
 export const useSpecialTags = (shiftRecordId?: string) => {
   const dispatch = useDispatch();
   const isManager = useTypedSelector(sltIsManagerOrOwner);

@@ -8,7 +8,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {useRemoveScreens} from '../hooks/useRemoveScreens';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
-/** Gives what takes a person off their seat, once that is confirmed. The screen of an empty seat closes. */
+/** Returns a function that removes a person from their slot after the user has confirmed it, and closes the screen. */
 export const useUnassign = (shiftSlotId: string) => {
   const dispatch = useDispatch<Dispatch>();
   const removeScreens = useRemoveScreens();

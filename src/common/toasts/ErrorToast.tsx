@@ -3,7 +3,7 @@ import {showToast} from '@/core/toast';
 import {sltErrorToast} from '@/store/app/selectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
-/** Tells the user of every failure that travels as an error toast. */
+/** Shows the user every failure that the store reports as an error toast. */
 export const ErrorToast = () => {
   const toast = useTypedSelector(sltErrorToast);
   useEffect(() => {

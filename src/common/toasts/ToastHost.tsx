@@ -7,7 +7,7 @@ import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 
-/** Where `showToast` shows its messages: above the tab bar, or above the keyboard. Every modal has one of its own. */
+/** Shows the messages of `showToast` above the tab bar or the keyboard. Every modal has a host of its own. */
 export const ToastHost = () => {
   const [toast, setToast] = useState<Toast | null>(null);
   const insets = useContext(SafeAreaInsetsContext);

@@ -12,10 +12,10 @@ export interface TourTooltipProps {
 }
 
 const MARGIN = 8;
-/** What a tooltip may need. */
+/** The space that is kept free for a tooltip. */
 const TOOLTIP_HEIGHT = 260;
 
-/** Dims everything but the control, which keeps its touches. The tooltip stands under it, over it, or at its foot. */
+/** Dims everything but one control, which can still be pressed. The tooltip is placed below or above it, or on its foot. */
 const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode}) => {
   const screen = useWindowDimensions();
   const [left, top] = [place.x - MARGIN, place.y - MARGIN];
@@ -45,12 +45,12 @@ const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode
 
 interface TourProviderProps {
   Tooltip: ComponentType<TourTooltipProps>;
-  /** Stands over the screens while no zone is shown. */
+  /** Covers the screens while no zone is shown. */
   Exit?: ComponentType;
   children: ReactNode;
 }
 
-/** The stage of the guided tours: shows one zone at a time over the screens inside. */
+/** Draws the guided tours over the screens inside it, one zone at a time. */
 export const TourProvider = ({Tooltip, Exit, children}: TourProviderProps) => {
   const view = useRef<View>(null);
   const [asked, ask] = useState<{zone: number}>();

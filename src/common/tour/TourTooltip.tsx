@@ -8,15 +8,15 @@ import type {TourTooltipProps} from './TourProvider';
 
 interface TourTooltipCardProps extends Pick<TourTooltipProps, 'currentStep'> {
   title?: string;
-  /** Without it the user goes on through the control that is shown. */
+  /** Without it, the user continues by pressing the highlighted control. */
   buttonText?: string;
   onPress?: () => void;
-  /** The way out of the tour. */
+  /** Ends the tour. */
   exitText?: string;
   onExit?: () => void;
 }
 
-/** The card that explains a control. */
+/** A card that explains the highlighted control. */
 export const TourTooltip = ({currentStep, title, buttonText, onPress, exitText, onExit}: TourTooltipCardProps) => (
   <View aria-live="polite" style={styles.card}>
     {title ? <Text style={modalStyles.header}>{title}</Text> : null}

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {View, type LayoutRectangle, type StyleProp, type ViewStyle} from 'react-native';
 import {noop} from '@/core/values';
 
-/** What the tour tells about the control that it shows. */
+/** A control that a tour highlights, and the text about it. */
 export interface TourStep {
   /** The number of the zone. */
   order: number;
@@ -11,22 +11,22 @@ export interface TourStep {
 }
 export interface Spot {
   step: TourStep;
-  /** Where the control stands on the stage. */
+  /** The position of the control on the screen. */
   place: LayoutRectangle;
 }
 
 interface Stage {
   view: RefObject<View | null>;
-  /** The zone to show. Another record asks to look for its place again. */
+  /** The zone to show. A new object with the same number measures its position again. */
   asked: {zone: number} | undefined;
   light: (spot: Spot | undefined) => void;
 }
 export const StageContext = createContext<Stage>({view: {current: null}, asked: undefined, light: noop});
 
 export interface TourZoneProps {
-  /** The step of the tour at which the control is shown. */
+  /** The step of the tour at which the control is highlighted. */
   zone: number;
-  /** Whether it takes part in the tour that is on. */
+  /** Whether the control is part of the running tour. */
   isTourGuide: boolean;
   /** In English: it is translated here. */
   text: string;
@@ -34,7 +34,7 @@ export interface TourZoneProps {
   children: ReactNode;
 }
 
-/** Marks a control that a guided tour shows. */
+/** Marks a control that a guided tour highlights. */
 export const TourZone = ({zone, isTourGuide, text, style, children}: TourZoneProps) => {
   const {t} = useTranslation();
   const told = t(text);

@@ -6,10 +6,10 @@ import type {Selector} from '@/store/storeAccess';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {useTourControls} from './useTourControls';
 
-/** A screen that has just been drawn may still be moving. */
+/** How long to wait before a zone is shown, since a new screen may still be moving. */
 const REST = 800;
 
-/** Shows the zone of the step while the tour is there, once the screen has not been drawn again for a moment. */
+/** Shows the zone of a step while the tour is at that step. It waits until the screen has been still for a moment. */
 const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<number>, step: number) => {
   const isCurrent = useTypedSelector(state => sltMayRun(state) && sltCurrentStep(state) === step);
   const isDue = useIsFocused() && isCurrent;
@@ -19,7 +19,7 @@ const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<numb
     const timer = setTimeout(() => start(step), REST);
     return () => clearTimeout(timer);
   });
-  // The control is left behind when the tour goes on.
+  // hides the zone when the tour leaves this step
   useEffect(() => {
     if (isDue) return stop;
   }, [isDue, stop]);
@@ -33,7 +33,7 @@ export const useFixedCicoAppTour = (step: number) =>
 export const useAssignShiftAppTour = (step: number) =>
   useTourStep(tours.sltIsEligibleForAssignShiftAppTour, tours.sltAssignShiftAppTourCurrentStep, step);
 
-/** While a tour runs, Android's back key leaves no screen. */
+/** Turns off Android's back key while a tour is running. */
 export const useDisableAndroidBackOnAppTour = () => {
   const isRunning = useTypedSelector(tours.sltIsAppTourRunning);
   useEffect(() => {
