@@ -55,7 +55,7 @@ export const weekId = ({sectionId, start}: Pick<StoredWeek, 'sectionId' | 'start
 export const addWeek = ({weeks}: AttendanceTables, week: Omit<StoredWeek, 'id'>) =>
   add(weeks, {id: weekId(week), ...week});
 
-/** Adds a seat to a shift. */
+/** Adds a slot to a shift. */
 export const addSlot = (
   {shiftSlots}: AttendanceTables,
   shift: StoredShift,
@@ -69,7 +69,7 @@ export const addSlot = (
 interface Work extends Partial<Pick<StoredShift, 'breakTime' | 'breakTimeStart' | 'breakTimeEnd' | 'name'>> {
   /** Ends the ids of shift and slot. */
   key?: string;
-  /** Null for an open seat. */
+  /** Null for an open slot. */
   userId: string | null;
   roleId: string;
   timeStart: string;

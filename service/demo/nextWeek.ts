@@ -6,7 +6,7 @@ import {add, table, type OfMember, type Stored, type Table} from './table';
 
 export type StoredAvailability = OfMember<Stored<DayAvailability>> & {sectionIds: readonly string[]};
 
-/** Shifts that the manager is still filling: some seats are taken, and a part-timer has said when she can come. */
+/** Shifts that the manager is still filling: some slots are taken, and a part-timer has said when she can come. */
 const addPlan = (
   tables: AttendanceTables,
   requests: Table<StoredShiftRequest>,

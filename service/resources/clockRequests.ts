@@ -12,7 +12,7 @@ const decide = (call: Call, status: StoredClockRequest['status']) => {
   return Object.assign(demandPending(request, 'This clock request has already been decided'), {status});
 };
 
-/** Finds the person's seat in a shift that still waits for a clock-in, or adds one. */
+/** Finds the person's slot in a shift that still waits for a clock-in, or adds one. */
 const seatIn = ({demo}: Call, shift: StoredShift, userId: string, roleId: string) => {
   const seats = where(demo.shiftSlots, {shiftId: shift.id, userId});
   const free = seats.find(slot => !recordOf(demo, slot).clockInId);

@@ -8,7 +8,7 @@ import {publishFile} from '../fileStore';
 import {pdf} from '../pdf';
 import {findRow, forManagers, type Call, type Resource} from '../resource';
 
-/** The seats of the weeks as lines of text, in the order in which they start. */
+/** The slots of the weeks as lines of text, in the order in which they start. */
 const linesOf = ({demo, organisationId}: Call, weeks: readonly StoredWeek[]) => {
   const {timezone} = detailOf(demo, organisationId);
   return weeks

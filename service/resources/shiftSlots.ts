@@ -45,7 +45,7 @@ interface Assignment {
   ignoreClash?: boolean;
 }
 /**
- * Gives a seat to the person whom the call names, and returns it.
+ * Gives a slot to the person whom the call names, and returns it.
  * A person who works elsewhere at that time or is on leave is refused, unless the manager insists.
  */
 export const assign = (
@@ -67,7 +67,7 @@ export const assign = (
   return Object.assign(slot, {userId, read: null});
 };
 
-/** Adds a seat to a shift for the person whom the call names. If that person is refused, the seat goes again. */
+/** Adds a slot to a shift for the person whom the call names. If that person is refused, the slot goes again. */
 export const assignNewSlot = (call: Call<Assignment>, shift: StoredShift, roleId: string) => {
   const slot = addSlot(call.demo, shift, {roleId});
   try {

@@ -48,7 +48,7 @@ const equalShiftOn = ({demo, organisationId}: Call, shift: StoredShift, date: st
 
 const hasClocked = (demo: Demo, {id}: StoredSlot) => where(demo.clockRecords, {shiftSlotId: id}).length > 0;
 
-/** Adds and removes open seats until each role has as many as were asked for. Taken seats stay. */
+/** Adds and removes open slots until each role has as many as were asked for. Taken slots stay. */
 const fillRoles = (demo: Demo, shift: StoredShift, roles: ShiftFields['Roles']) => {
   const slots = where(demo.shiftSlots, {shiftId: shift.id});
   const seats = [...new Set([...roles.map(({id}) => id), ...slots.map(({roleId}) => roleId)])].map(roleId => ({
@@ -127,7 +127,7 @@ export const shifts: Resource = {
     fillRoles(demo, shift, body.Roles);
     return shiftReply(demo, shift);
   }),
-  /** When the shift moves, its seats keep their distance from its start and end. */
+  /** When the shift moves, its slots keep their distance from its start and end. */
   'PUT /v2/shifts/:id': forManagers((call: Call<Partial<ShiftFields>>) => {
     const {demo, body} = call;
     const shift = findRow(call, demo.shifts);
@@ -154,7 +154,7 @@ export const shifts: Resource = {
     demo.shifts.delete(shift.id);
     return {id: shift.id};
   }),
-  /** Gives a person an open or a new seat of the role on that day, in place of a former seat in the shift. */
+  /** Gives a person an open or a new slot of the role on that day, in place of a former slot in the shift. */
   'POST /shifts/direct-assign': forManagers((call: Call<DirectAssignment>) => {
     const {demo, body} = call;
     const {roleId, userId} = body;

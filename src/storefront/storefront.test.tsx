@@ -58,7 +58,7 @@ interface Clocked {
   breakDuration?: number;
   isOnBreak?: boolean;
 }
-/** A shift from one time to another with a seat for each person. */
+/** A shift from one time to another with a slot for each person. */
 const shift = (id: string, hours: string, staff: Record<string, Clocked> = {}, weekId = 'published') => {
   const [timeStart = '', timeEnd = ''] = hours.split(' - ').map(at);
   const ShiftSlots = Object.entries(staff).map(([userId, {clockIn, clockOut, isOnBreak, ...record}]) => {

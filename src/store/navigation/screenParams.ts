@@ -168,7 +168,7 @@ export interface ScreenParams extends OfSharedRoutes {
     /** On whose days the shift takes place. */
     week?: Partial<Pick<Week, 'start'>>;
     dateKey?: DateKey;
-    /** Who gets the shift; empty or missing for a shift with open seats. */
+    /** Who gets the shift; empty or missing for a shift with open slots. */
     userId?: string;
     isSupportStaff?: boolean;
   };

@@ -85,7 +85,7 @@ const viewTrackers = combineEpics(
   ),
 );
 
-// Shifts and their seats
+// Shifts and their slots
 
 const shiftEvent = (event: string, state: RootState, shift?: Partial<Shift>) => {
   if (!shift?.id) return;

@@ -20,7 +20,7 @@ export const sltHideOverwriteSalesModal = (state: RootState) => sltSales(state).
 // These selectors read the present time only when records change, not as time passes.
 
 export type FilledShift = ReturnType<typeof sltFilledShiftsWEntities>[string];
-/** A seat with its attendance. */
+/** A slot with its attendance. */
 export type FilledSlot = FilledShift['ShiftSlots'][number];
 
 const timeOf = (time: string | null | undefined) => Date.parse(time ?? '');
@@ -105,7 +105,7 @@ const countOnBreak = (slots: readonly FilledSlot[]) =>
   slots.filter(({ShiftRecord}) => getOngoingBreakRecord(ShiftRecord?.BreakRecords)).length;
 const getCheckInCount = (slots: readonly FilledSlot[]) => `${slots.filter(hasClocked).length}/${slots.length}`;
 
-/** The seats of the day that are taken. */
+/** The slots of the day that are taken. */
 export const sltAssignedSlots = createSelector([sltShiftsAllWEntities], getAssigned);
 export const sltCheckInCountStatusAll = createSelector([sltAssignedSlots], getCheckInCount);
 export const sltNumOnBreakAll = createSelector([sltAssignedSlots], countOnBreak);
@@ -113,11 +113,11 @@ export const sltShiftSlotsSortedByCheckInAll = createSelector([sltAssignedSlots]
   [...slots].sort(compareByTimeStart),
 );
 
-/** The seats of those who are at work, also past the planned end. */
+/** The slots of those who are at work, also past the planned end. */
 export const sltCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots =>
   slots.filter(slot => hasClocked(slot) && !slot.ClockRecords.some(isClockOutType)),
 );
-/** The seats of those who should be at work now and have not clocked in. */
+/** The slots of those who should be at work now and have not clocked in. */
 export const sltNotCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots => {
   const now = Date.now();
   return slots.filter(slot => !hasClocked(slot) && timeOf(slot.timeStart) < now && timeOf(slot.timeEnd) > now);

@@ -17,7 +17,7 @@ export const sltInstantAssignUserList = createSelector(
   },
 );
 
-/** Adds a seat to the shift for each person, in their first job. */
+/** Adds a slot to the shift for each person, in their first job. */
 export const assignInstantly =
   (shiftId: string, userIds: readonly string[]) => async (dispatch: Dispatch, getState: GetState) => {
     const roles = sltUserRoleLookup(getState());

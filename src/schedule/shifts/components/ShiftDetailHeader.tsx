@@ -18,8 +18,8 @@ import {fetchShiftCategories} from '@/store/schedule/actions';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
 import {fetchShiftRequests} from '@/store/schedule/assigning/shiftRequestOperations';
 import {sltShiftCategoryById} from '@/store/schedule/shifts/shiftCategorySelectors';
-import {shiftPeopleCounter} from '@/store/schedule/shifts/shiftSeats';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import {shiftPeopleCounter} from '@/store/schedule/shifts/slotsByRole';
 import type {Dispatch} from '@/store/storeAccess';
 import {getWeekColors} from '../../weeks/components/weekColors';
 

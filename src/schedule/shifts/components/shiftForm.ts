@@ -16,8 +16,8 @@ import {
   getStartWithinDates,
   moveBreakIntoShift,
 } from '@/store/schedule/shifts/shiftBreaks';
-import {batchShiftSlotsIntoRoles, formatIntoRoles} from '@/store/schedule/shifts/shiftSeats';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import {batchShiftSlotsIntoRoles, formatIntoRoles} from '@/store/schedule/shifts/slotsByRole';
 
 /** A role, with the number of its slots. */
 export type RoleRow = Pick<Role, 'id' | 'name'> & {count: number};

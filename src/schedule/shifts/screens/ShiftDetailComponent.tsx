@@ -9,8 +9,8 @@ import {by} from '@/core/values';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
 import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning/weekStaff';
-import {batchShiftSlotsIntoRoles} from '@/store/schedule/shifts/shiftSeats';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import {batchShiftSlotsIntoRoles} from '@/store/schedule/shifts/slotsByRole';
 import {getWeekColors} from '../../weeks/components/weekColors';
 import {ShiftSlotRow} from '../components/ShiftSlotRow';
 

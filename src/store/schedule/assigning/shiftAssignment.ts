@@ -15,13 +15,13 @@ import {sltUserRoleLookup} from './weekStaff';
 
 // Assigns people to a shift, and takes them off, when a manager taps on them.
 
-/** One open seat of each role, by the role's id. */
+/** One open slot of each role, by the role's id. */
 export type RoleChoices = Readonly<Record<string, Seat>>;
 
 type Seat = Pick<ShiftSlot, 'id' | 'roleId' | 'userId'>;
 const noSlots: readonly Seat[] = [];
 
-/** Returns one open seat of each of the roles: the last, if there are several. */
+/** Returns one open slot of each of the roles: the last, if there are several. */
 const getEmptyShiftSlotsForRoles = (slots: readonly Seat[], roleIds: readonly string[]): RoleChoices => {
   const open = keyBy(
     slots.filter(({id, userId}) => !userId && !isPromised(id)),
@@ -30,7 +30,7 @@ const getEmptyShiftSlotsForRoles = (slots: readonly Seat[], roleIds: readonly st
   return Object.fromEntries(roleIds.flatMap(id => (open[id] ? [[id, open[id]]] : [])));
 };
 
-/** Finds the open seats for the jobs that a person has or, if there are none, for the shift's other jobs. */
+/** Finds the open slots for the jobs that a person has or, if there are none, for the shift's other jobs. */
 export const findRoleChoices = (slots: readonly Seat[], heldRoleIds: readonly string[]) => {
   const qualified = getEmptyShiftSlotsForRoles(slots, heldRoleIds);
   if (Object.keys(qualified).length) return {isQualified: true, roleChoices: qualified};
@@ -64,7 +64,7 @@ interface Toggle {
 /** The people who are being assigned or taken off. Another tap on them does nothing until the service has answered. */
 const underWay = new Set<string>();
 
-/** Takes a person off a shift, or gives them the seat that fits. If several fit, or none, a modal asks the manager. */
+/** Takes a person off a shift, or gives them the slot that fits. If several fit, or none, a modal asks the manager. */
 export const toggleEmployeeToShift =
   ({shiftId, userId, userAssigned}: Toggle) =>
   async (dispatch: Dispatch, getState: GetState) => {
@@ -94,7 +94,7 @@ export const toggleEmployeeToShiftWithValidation =
   };
 
 /**
- * Gives a person the job and then the seat. They get the seat even if the job could not be given, of which a toast
+ * Gives a person the job and then the slot. They get the slot even if the job could not be given, of which a toast
  * tells.
  */
 export const assignToShiftAndTagAsRole =

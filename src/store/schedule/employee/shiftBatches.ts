@@ -69,7 +69,7 @@ const answering = {actionNames: [updateShiftAvailabilityRequests.request.type]};
 /** Whether the user's answers to requests are being sent. */
 export const sltIsAnswering = (state: RootState) => sltIsLoadingByActionName(state, answering);
 
-/** Whether the requested shift still has an open seat. If not, it is no longer offered. */
+/** Whether the requested shift still has an open slot. If not, it is no longer offered. */
 export const hasOpenSeat = ({Shift: {ShiftSlots}}: OwnShiftRequest) =>
   !ShiftSlots || ShiftSlots.some(({userId}) => !userId);
 

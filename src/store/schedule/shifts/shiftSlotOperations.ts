@@ -36,7 +36,7 @@ const assign =
     }
   };
 
-/** The ids of the seats that are being given away. In the store they are still open until the service has answered. */
+/** The ids of the slots that are being given away. In the store they are still open until the service has answered. */
 const promised = new Set<string>();
 export const isPromised = (shiftSlotId: string) => promised.has(shiftSlotId);
 export const promiseSeat = async (shiftSlotId: string, work: () => Promise<unknown>) => {
@@ -79,7 +79,7 @@ export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: s
       }),
   );
 
-/** Adds a seat to the shift for each person. The requests are sent together, and each may fail on its own. */
+/** Adds a slot to the shift for each person. The requests are sent together, and each may fail on its own. */
 export const addAndAssignMultiple =
   (shiftId: string, assignments: readonly {userId: string; roleId: string}[]) => async (dispatch: Dispatch) => {
     await Promise.all(assignments.map(({roleId, userId}) => dispatch(addAndAssignShiftSlot(shiftId, roleId, userId))));

@@ -69,7 +69,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   busy: {isUpdating: changing},
   failure: {error: failing},
   on: [
-    // this reply holds all seats of the week's shifts: a missing one was removed, perhaps by somebody else
+    // this reply holds all slots of the week's shifts: a missing one was removed, perhaps by somebody else
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};

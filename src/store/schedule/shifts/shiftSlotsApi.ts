@@ -29,7 +29,7 @@ export const shiftSlotsApi = {
   unassign: (shiftSlotId: string) => slot(api.post(`/shiftslots/${shiftSlotId}/unassign`)),
   bulkReadUpdate: async (readUpdates: readonly string[], reset: boolean) =>
     (await api.patch('/shiftslots', {readUpdates, reset}, {repeatable: true})).data,
-  /** Adds a seat to the shift and gives it to the user. */
+  /** Adds a slot to the shift and gives it to the user. */
   create: (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
     // the user may have no role
     slot(api.post('/shiftslots', {shiftId, roleId: roleId || undefined, userId, ignoreClash})),

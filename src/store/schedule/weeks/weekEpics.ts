@@ -118,7 +118,7 @@ const hasChangeFailed = isAnyOf(
   shiftSlotActions.updateShiftSlot.failure,
 );
 /**
- * Loads the viewed week again when the screen may be outdated. After a 404 a shift or seat no longer exists, so a
+ * Loads the viewed week again when the screen may be outdated. After a 404 a shift or slot no longer exists, so a
  * colleague has changed the week. And a published week may hold more than the screen showed.
  */
 const outdatedWeekFlow: AppEpic = (action$, state$) =>

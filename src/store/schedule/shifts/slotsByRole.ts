@@ -2,16 +2,16 @@ import {groupBy} from '@/core/values';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import type {ShiftWithEntities} from './shiftSelectors';
 
-/** Returns a text such as "2/3" when two of three seats are taken. */
+/** Returns a text such as "2/3" when two of three slots are taken. */
 export const shiftPeopleCounter = (slots: readonly Pick<ShiftSlot, 'userId'>[]) =>
   `${slots.filter(({userId}) => userId).length}/${slots.length}`;
 
-/** Returns the roles of a shift, each with its seats. */
+/** Returns the roles of a shift, each with its slots. */
 export const batchShiftSlotsIntoRoles = ({ShiftSlots = []}: {ShiftSlots?: Readonly<ShiftWithEntities['ShiftSlots']>}) =>
   Object.values(groupBy(ShiftSlots, ({roleId}) => roleId)).flatMap(slots => {
     const role = slots[0]?.Role;
     return role ? [{...role, ShiftSlots: slots}] : [];
   });
-/** Adds the number of seats to each role, for the role counter of the shift forms. */
+/** Adds the number of slots to each role, for the role counter of the shift forms. */
 export const formatIntoRoles = (roles: ReturnType<typeof batchShiftSlotsIntoRoles>) =>
   roles.map(role => ({...role, count: role.ShiftSlots.length}));
