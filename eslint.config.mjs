@@ -55,6 +55,15 @@ export default typescript.config(
       ],
     },
   },
+  {
+    files: ['src/store/**/{actions,*Actions}.ts'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {patterns: [{regex: '(Api|[Oo]perations|[Ee]pics|[Ss]electors)$', message: 'Actions know only core and model.'}]},
+      ],
+    },
+  },
   {files: ['scripts/**', 'service/**', 'e2e/**', 'bench/**'], rules: {'no-console': 'off'}},
   {files: ['**/*.js', '**/*.mjs'], rules: {'@typescript-eslint/no-require-imports': 'off'}},
 );
