@@ -60,7 +60,11 @@ export default typescript.config(
     rules: {
       'no-restricted-imports': [
         'error',
-        {patterns: [{regex: '(Api|[Oo]perations|[Ee]pics|[Ss]electors)$', message: 'Actions know only core and model.'}]},
+        {
+          patterns: [
+            {regex: '(Api|[Oo]perations|[Ee]pics|[Ss]electors)$', message: 'Actions know only core and model.'},
+          ],
+        },
       ],
     },
   },
