@@ -1,10 +1,10 @@
 // React Native's own fetch is Node's in a test, so that calls reach a real server.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
-// What a test does not start itself hears nothing of it.
+// Tests send no crash reports and no analytics, unless they start them.
 process.env.EXPO_PUBLIC_BUGSNAG_API_KEY = '';
 process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY = '';
 
-// Beside what the preset lets through: packages that are published untranspiled.
+// The packages that are published untranspiled: those of the preset, and ours.
 const untranspiled = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -25,7 +25,7 @@ const untranspiled = [
 const {transform} = require('jest-expo/jest-preset');
 const [transpiled] = Object.keys(transform).filter(pattern => pattern.includes('sx?'));
 
-/** The app's tests run on the phone that a page script can set, as the browser build does. */
+/** The app's unit tests. They run on the phone that the browser plays, as the browser build does. */
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
@@ -54,7 +54,7 @@ const service = {
   setupFilesAfterEnv: ['<rootDir>/scripts/jestConsole.ts'],
 };
 
-/** Scenes in a real browser; scripts/test.mjs hands them a build. */
+/** The scenes in a real browser. scripts/test.mjs gives them an exported build. */
 const scenes = {...node, displayName: 'scenes', testMatch: ['<rootDir>/e2e/**/*.test.ts']};
 
 module.exports = {projects: [app, service, scenes], testTimeout: 30_000};

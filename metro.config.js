@@ -7,7 +7,7 @@ const tslib = {type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js
 config.resolver.resolveRequest = (context, name, platform) =>
   name === 'tslib' ? tslib : context.resolveRequest(context, name, platform);
 
-// A module runs when it is first needed: the first screen waits for no other.
+// A module runs only when it is first needed, so that the first screen does not wait for the others.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
 
 module.exports = config;

@@ -1,4 +1,4 @@
-// The page that the browser build would stand on: what Node has no word of, or React Native another one.
+// Gives the tests the parts of a web page that the browser build needs, and that Node and React Native lack.
 import {URL as NodeUrl} from 'node:url';
 import {Platform} from 'react-native';
 
@@ -22,5 +22,5 @@ for (const [name, part] of Object.entries(value)) {
 const {createObjectURL, revokeObjectURL} = NodeUrl;
 Object.assign(URL, {createObjectURL, revokeObjectURL});
 
-// The preset plays version 1000, for which libraries take the oldest of their ways.
+// Jest's preset claims to be version 1000, for which some libraries fall back to their oldest code.
 Object.assign(Platform.constants.reactNativeVersion, {major: 0, minor: 86});

@@ -4,9 +4,9 @@ import {theme} from '@/common/theme';
 import {PhoneVerifierView} from '@/platform/views/PhoneVerifierView';
 import {AuthStack} from './stacks';
 
-/** The sign-in, with the verifier that it needs for phone numbers. */
+/** The sign-in screens, and the verifier that checks people before a code is sent to their phone. */
 export const AuthScreen = () => {
-  // not in a screen of the stack: on phones a screen that lies below another one is frozen
+  // here and not in one of the screens, since phones freeze a screen while another one covers it
   useEmailLinkVerification();
   return (
     <View style={styles.screen}>

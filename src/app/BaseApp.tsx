@@ -44,7 +44,7 @@ export const BaseApp = () => {
   return (
     <ErrorBoundary>
       <AppWrapper>
-        {/* a link opens the app, never a screen of it: nobody outside chooses what a screen shows */}
+        {/* links open the app, but never one of its screens: outsiders must not choose what a screen shows */}
         <NavigationContainer ref={navigationRef}>
           <SafeAreaProvider>
             <Provider store={store}>

@@ -27,7 +27,7 @@ const slot = (round: number) => (_value: unknown, index: number) => ({
   ShiftRecord: {id: `record-${index}`, shiftSlotId: `slot-${index}`, status: 'LATE', breakDuration: 30},
 });
 
-/** How long it takes to read a reply's text, and to take the reply into a store that holds as much already. */
+/** Measures how long it takes to parse a reply, and to put it into a store that already holds as much. */
 const measureReply = (rounds: number) => {
   const {store} = configureStore();
   const times = {parse: [] as number[], take: [] as number[]};
@@ -38,7 +38,7 @@ const measureReply = (rounds: number) => {
     const parsed = performance.now();
     store.dispatch(unassignShiftSlotFamily.success(normalise(reply, [shiftSlotSchema])));
     const taken = performance.now();
-    // the first round fills the store
+    // the first round fills the store, so it does not count
     if (round > 0) {
       times.parse.push(parsed - start);
       times.take.push(taken - parsed);
@@ -62,7 +62,7 @@ const makeShifts = () => {
   });
 };
 
-/** The app itself. `growOrganisation` gives its store the staff and the shifts of a large organisation. */
+/** The app itself. `growOrganisation` fills its store with the staff and shifts of a large organisation. */
 export const LargeOrganisationPage = () => {
   const dispatch = useDispatch();
   const growOrganisation = () => {
@@ -73,7 +73,7 @@ export const LargeOrganisationPage = () => {
   return <Skeleton />;
 };
 
-/** For `npm run bench`. */
+/** The page that `npm run bench` opens. */
 export const BenchPage = () => {
   Object.assign(globalThis, {measureReply});
   return <Text>Ready to measure</Text>;

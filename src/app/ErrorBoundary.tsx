@@ -2,7 +2,7 @@ import {Component, type ErrorInfo, type PropsWithChildren} from 'react';
 import {notify} from '@/core/notify';
 import {FallbackErrorOverlay} from './FallbackErrorOverlay';
 
-/** After a render failure nothing of the app is left to draw: the overlay stays until the next start. */
+/** Shows the overlay when drawing the app has failed. It stays until the app is started again. */
 export class ErrorBoundary extends Component<PropsWithChildren, {error?: Error}> {
   override state: {error?: Error} = {};
 

@@ -2,7 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 
-/** What is left to show after a render failure. It stands outside every provider. */
+/** Shown when drawing the app has failed. It must work without any provider. */
 export const FallbackErrorOverlay = ({error}: {error: Error}) => (
   <View style={styles.screen} accessibilityRole="alert">
     <Text style={styles.message}>Something went wrong. Please reach out to us for help if the issue persists.</Text>

@@ -20,7 +20,7 @@ import type {Dispatch} from '@/store/storeAccess';
 import {NoOrgStack, SectionSetupStack} from './stacks';
 import {EmployeeTabNavigator, ManagerTabNavigator, SupervisorTabNavigator} from './tabs/navigators';
 
-/** Each load runs once for a person in an organisation; what a later flag adds runs when the flag arrives. */
+/** Runs each load once for a person in an organisation. Loads that depend on a setting run when that has arrived. */
 const useStartUpLoads = () => {
   const dispatch = useDispatch<Dispatch>();
   const scope = useTypedSelector(sltStartUpScope);
@@ -28,7 +28,7 @@ const useStartUpLoads = () => {
   const done = useRef({scope: '', needed: new Set<number>()});
   useEffect(() => {
     if (done.current.scope !== scope) {
-      // also when the place is lost: who comes back to it finds everything loaded anew
+      // also when the user leaves the organisation, so that everything is loaded anew if they come back
       done.current = {scope, needed: new Set()};
       if (scope) dispatch(loadStartUpData());
     }
@@ -41,7 +41,7 @@ const useStartUpLoads = () => {
   }, [dispatch, scope, needed]);
 };
 
-/** The language picked before sign-in becomes the user's own, once. */
+/** Saves the language that was picked before the sign-in as the user's own. */
 const usePickedLanguage = () => {
   const dispatch = useDispatch();
   const picked = useTypedSelector(sltPreAuthLanguage);
@@ -65,7 +65,7 @@ const useShakeForHelp = () => {
   }, [isOn]);
 };
 
-/** In another organisation every screen is built anew. The tab stays open. */
+/** Builds every screen anew when the user switches to another organisation. The open tab stays. */
 const useFreshScreens = () => {
   const orgId = useTypedSelector(sltCurrOrgId);
   const shown = useRef(orgId);
@@ -78,7 +78,7 @@ const useFreshScreens = () => {
   }, [orgId]);
 };
 
-/** What a signed-in user sees: the tabs of their access level. */
+/** The app of a signed-in user, with the tabs for their access level. */
 export const Main = () => {
   useStartUpLoads();
   usePickedLanguage();

@@ -52,7 +52,7 @@ const useDeviceServices = () => {
 };
 
 const useOwnLanguage = () => {
-  // one that was picked before sign-in is on its way into the settings
+  // a language that was picked before the sign-in is being saved to the settings, and stays until then
   const languageCode = useTypedSelector(state => (sltPreAuthLanguage(state) ? null : sltUserLanguageCode(state)));
   useEffect(() => {
     if (languageCode && languageCode !== i18n.language) void i18n.changeLanguage(languageCode);
@@ -68,7 +68,7 @@ const Screen = () => {
   return isIncomplete ? <OnboardStack /> : <Main />;
 };
 
-/** Chooses between signing in and the app, and follows the session for as long as the app runs. */
+/** Shows the sign-in or the app, depending on the session, which it follows as long as the app runs. */
 export const Skeleton = () => {
   useRefreshTokenOnForeground();
   useDeviceServices();

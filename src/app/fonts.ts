@@ -29,8 +29,8 @@ const faces = {
 };
 
 /**
- * Whether texts can be drawn. A phone doesn't draw a text again when its face arrives late, a browser does.
- * Without the faces the app goes on in the phone's own.
+ * Returns whether texts can be drawn. Phones must wait for the fonts, since they don't draw a text again when its font
+ * arrives late. If the fonts can't be loaded, the app uses the phone's own.
  */
 export const useAppFonts = () => {
   const [loaded, error] = useFonts(faces);

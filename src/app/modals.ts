@@ -75,7 +75,7 @@ import {DeleteAnnouncementModal} from '@/wall/components/DeleteAnnouncementModal
 import {CommentMoreActionsModal, DeletePostModal, PostMoreActionsModal} from '@/wall/components/postModals';
 import {UpdatePromptModal} from './updates/UpdatePromptModal';
 
-/** The dialogs that are opened by their id. */
+/** The component of each modal, by the modal's name. */
 export const MODAL_COMPONENTS_MAP = {
   ACCEPT_ALERT_REQUEST_MODAL: AcceptAlertRequestModal,
   ACTIVATE_USER_ORG_MODAL: ActivateUserOrg,

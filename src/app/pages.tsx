@@ -1,4 +1,4 @@
 import type {ComponentType} from 'react';
 
-/** The pages of the browser build for looking and testing; a phone has none. */
+/** The browser build has pages for developers and tests. Phones have none. */
 export const pageOf = (app: ComponentType) => app;

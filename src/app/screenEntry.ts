@@ -7,7 +7,7 @@ export interface ScreenEntry extends HeaderLook {
   component: ComponentType;
   /** Replaces the standard header. With null the screen has no header. */
   Header?: ComponentType | null;
-  /** On phones where a swipe leads back, false turns that off. */
+  /** False turns off going back by a swipe. */
   gestureEnabled?: false;
 }
 

@@ -75,7 +75,7 @@ import {NotificationListComponent} from '@/wall/screens/NotificationListComponen
 import {PostDetails} from '@/wall/screens/PostDetails';
 import {SelectSectionForPost} from '@/wall/screens/SelectSectionForPost';
 import {WallFeed} from '@/wall/screens/WallFeed';
-import {moreScreens} from './moreScreens';
+import {moreTabScreens} from './moreTabScreens';
 import type {ScreenEntry, ScreenTable} from './screenEntry';
 import {startScreens} from './startScreens';
 
@@ -98,7 +98,7 @@ const TimesheetMain = () => (useTypedSelector(sltIsManagerOrOwner) ? <OrgTimeshe
 /** All screens of the app by name. `stacks.tsx` says which of them lie in which stack. */
 export const screens = {
   ...startScreens,
-  ...moreScreens,
+  ...moreTabScreens,
 
   ...shared(SharedRoutes.ADD_DAY_OFF_APPLICATION, {
     component: AddDayOffApplicationContainer,

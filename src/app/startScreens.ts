@@ -23,7 +23,7 @@ import {UploadProfilePic} from '@/onboarding/screens/UploadProfilePic';
 import {AuthRoutes, NoOrgRoutes, OnboardingRoutes, SectionSetupRoutes} from '@/store/navigation/routes';
 import type {ScreenTable} from './screenEntry';
 
-/** The screens of those who are not signed in, or not part of an organisation yet. */
+/** The screens for people who are not signed in, or don't belong to an organisation yet. */
 export const startScreens = {
   [AuthRoutes.SPLASH]: {component: SplashScreen, Header: null},
   [AuthRoutes.ENTERNUMBER]: {component: EnterNumber, Header: null},

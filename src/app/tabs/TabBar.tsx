@@ -27,7 +27,7 @@ import {sltShowUnreadTabBarIndicator} from '@/store/wall/announcementSelectors';
 interface TabEntry {
   route: string;
   icon: CustomIconName | 'engage-unselected';
-  /** In English: it is translated when shown. */
+  /** In English. It is translated when it is shown. */
   displayText: string;
   badgeSelector?: Selector<boolean>;
 }
@@ -85,7 +85,7 @@ interface TabBarProps extends Pick<BottomTabBarProps, 'navigation' | 'state'> {
   tabs: readonly TabEntry[];
 }
 
-/** The tabs at the foot of the screen. While a guided tour runs, only what the tour shows can be pressed. */
+/** The tabs at the foot of the screen. While a guided tour runs, only the highlighted tab can be pressed. */
 const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   const dispatch = useDispatch();
   const {bottom} = useSafeAreaInsets();

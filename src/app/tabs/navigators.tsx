@@ -16,12 +16,12 @@ import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
 
 const Tab = createBottomTabNavigator();
 
-/** Managers plan the work of others. */
+/** Managers plan the work of others here, and everybody else sees their own shifts. */
 const ScheduleTab = () => (useTypedSelector(sltIsManagerOrOwner) ? <ScheduleStack /> : <EmployeeScheduleStack />);
 
 type TabName = (typeof ManagerTabRoutes)[keyof typeof ManagerTabRoutes];
 
-/** What a tab opens. */
+/** The stack that each tab opens. */
 const stacks: Record<TabName, ComponentType> = {
   [ManagerTabRoutes.DAILY]: DailyStack,
   [ManagerTabRoutes.ENGAGEMENT]: EngageStack,
@@ -31,9 +31,9 @@ const stacks: Record<TabName, ComponentType> = {
   [ManagerTabRoutes.TIMESHEET]: TimesheetStack,
 };
 
-/** `startsAnew` names the tab that is at its first screen whenever it is opened. */
+/** Makes the tabs of an access level. The tab `startsAnew` returns to its first screen whenever the user leaves it. */
 const tabNavigator = (names: readonly TabName[], Bar: ComponentType<BottomTabBarProps>, startsAnew?: TabName) => {
-  // Deeper screens have the whole height.
+  // only the first screen of a stack has the tabs below it
   const bar = (properties: BottomTabBarProps) => {
     const inner = properties.state.routes[properties.state.index]?.state;
     return inner && inner.routes.length !== 1 ? null : <Bar {...properties} />;

@@ -10,7 +10,7 @@ import {openRostivaPlayAppStore} from './UpdatePromptModal';
 import {UpdateScreen} from './UpdateScreen';
 
 const PERIOD = 60_000;
-/** Whoever is back sooner was taking a photo or looking something up, and has work open here. */
+/** People who come back sooner have only taken a photo or looked something up. A restart would lose their work. */
 const AWAY = 60_000;
 
 const showUpdateAlert = () =>
@@ -19,10 +19,10 @@ const showUpdateAlert = () =>
     {text: i18n.t('Update now!'), onPress: () => void openRostivaPlayAppStore()},
   ]);
 
-/** Replaces the whole app when this build must not be used any more. */
+/** Shows a blocking screen instead of the app when this build must no longer be used. */
 const BrickWrapper = ({children}: {children: ReactNode}) => (buildConfig.IS_BRICKED ? <UpdateScreen /> : children);
 
-/** Fetches newer code once a minute. It runs when the app comes back after a while, never in the middle of use. */
+/** Looks for newer code once a minute. The app restarts with it when the user comes back after a while, never earlier. */
 export const AppWrapper = ({children}: {children: ReactNode}) => {
   const [status, setStatus] = useState<UpdateStatus | null>(null);
   const isInstalled = useRef(false);

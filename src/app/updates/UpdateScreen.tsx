@@ -5,7 +5,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {openRostivaPlayAppStore} from './UpdatePromptModal';
 
-/** Stands in place of an app that is too old. Its texts are not translated: nothing else of the app runs. */
+/** Shown instead of an app that is too old. Its texts are not translated, since nothing else of the app is running. */
 export const UpdateScreen = () => (
   <View style={styles.screen}>
     <Welcome size={160} />

@@ -60,7 +60,7 @@ import type {ScreenTable} from './screenEntry';
 const engage = (component: ComponentType, title: string) => ({component, title, testID: title});
 
 /** The screens of the More tab and of the engagement module. */
-export const moreScreens = {
+export const moreTabScreens = {
   [EngageRoutes.MAIN]: {component: EngagementHome, title: 'Plumora', testID: 'EngageMainComponent'},
   [EngageRoutes.ENGAGE_REWARDS]: engage(Rewards, 'Rewards'),
   [EngageRoutes.REWARD_DETAILS]: engage(RewardDetails, 'Reward Details'),
