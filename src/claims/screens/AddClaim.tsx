@@ -87,7 +87,7 @@ const SubmitBar = ({isReady, submit}: {isReady: boolean; submit: () => void}) =>
   const isSending = useTypedSelector(state =>
     sltIsLoadingByActionName(state, {actionNames: [createClaim.request.type]}),
   );
-  const confirm = () =>
+  const showSubmitModal = () =>
     dispatch(
       showModalAction(ModalTypes.GENERIC_MODAL, {
         exitCross: true,
@@ -98,7 +98,11 @@ const SubmitBar = ({isReady, submit}: {isReady: boolean; submit: () => void}) =>
       }),
     );
   return (
-    <ActionBar text={isSending ? t('Processing...') : t('Submit')} disabled={!isReady || isSending} onPress={confirm} />
+    <ActionBar
+      text={isSending ? t('Processing...') : t('Submit')}
+      disabled={!isReady || isSending}
+      onPress={showSubmitModal}
+    />
   );
 };
 

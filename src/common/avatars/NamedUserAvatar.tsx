@@ -1,4 +1,5 @@
 import {StyleSheet, View} from 'react-native';
+import type {User} from '@/model/user';
 import {sltUserById} from '@/store/team/selectors';
 import {useTypedCachedSelector} from '../hooks/useTypedSelector';
 import {Text} from '../Text';
@@ -8,15 +9,17 @@ import {UserAvatar} from './UserAvatar';
 /** The avatar of a member of the staff, with the first name below it. */
 export const NamedUserAvatar = ({userId, size}: {userId: string; size: number}) => {
   const user = useTypedCachedSelector(sltUserById, {userId});
-  return (
-    <View style={styles.column}>
-      <UserAvatar user={user} size={size} />
-      <Text numberOfLines={1} style={styles.name}>
-        {user.firstName ?? ''}
-      </Text>
-    </View>
-  );
+  return <AvatarComponent user={user} size={size} subtitle={user.firstName ?? ''} />;
 };
+
+const AvatarComponent = ({user, size, subtitle}: {user: Partial<User>; size: number; subtitle: string}) => (
+  <View style={styles.column}>
+    <UserAvatar user={user} size={size} />
+    <Text numberOfLines={1} style={styles.name}>
+      {subtitle}
+    </Text>
+  </View>
+);
 
 const styles = StyleSheet.create({
   column: {alignItems: 'center'},

@@ -1,18 +1,27 @@
+import type {ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type ViewProps} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {theme} from '../theme';
 import {useHeader} from './useHeader';
 
-interface ScreenProps extends ViewProps {
+interface BaseScreenProps {
   title?: string;
   backButtonPresent?: boolean;
+  children?: ReactNode;
 }
 
+/** Sets the title and the back button of the screen's header. */
+const BaseScreen = ({title, backButtonPresent = true, children}: BaseScreenProps) => {
+  useHeader({title, left: backButtonPresent ? undefined : null});
+  return children;
+};
+
 const screenOf = (Area: typeof View | typeof ScrollView, fills: boolean) => {
-  const Screen = ({title, backButtonPresent = true, style, ...others}: ScreenProps) => {
-    useHeader({title, left: backButtonPresent ? undefined : null});
-    return <Area style={[styles.area, fills && styles.filling, style]} {...others} />;
-  };
+  const Screen = ({title, backButtonPresent, style, ...others}: BaseScreenProps & ViewProps) => (
+    <BaseScreen title={title} backButtonPresent={backButtonPresent}>
+      <Area style={[styles.area, fills && styles.filling, style]} {...others} />
+    </BaseScreen>
+  );
   return Screen;
 };
 /** @public A screen that fills the space below the header. */

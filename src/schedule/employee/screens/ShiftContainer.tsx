@@ -29,7 +29,7 @@ export const ShiftContainer = () => {
   const {weeks, sectionsPerDay} = useTypedSelector(sltOwnShiftBatches);
 
   const refresh = () => void dispatch(fetchAllShiftsForSelf(userId));
-  const {checked, toggle, isSending, acknowledge} = useAcknowledgement(refresh);
+  const {checked, toggle, isSending, ackShifts} = useAcknowledgement(refresh);
 
   return (
     <View style={{flex: 1}}>
@@ -69,7 +69,7 @@ export const ShiftContainer = () => {
         emptyTitle={t('No published shifts')}
         emptyText={t('Please wait for your manager to publish the new week of shifts')}
       />
-      <TickBar label={t('Acknowledge Shifts')} isActive={checked.length > 0 && !isSending} onPress={acknowledge} />
+      <TickBar label={t('Acknowledge Shifts')} isActive={checked.length > 0 && !isSending} onPress={ackShifts} />
     </View>
   );
 };
@@ -90,7 +90,7 @@ const useAcknowledgement = (refresh: () => void) => {
   // a tick disappears once the service has saved it, or when the shift is gone
   const checked = ticked.filter(id => unread.has(id));
   const [isSending, setIsSending] = useState(false);
-  const send = async () => {
+  const acknowledge = async () => {
     setIsSending(true);
     if (await dispatch(readShiftSlots(checked))) {
       // a shift that the manager changes later must come back without its tick
@@ -100,5 +100,5 @@ const useAcknowledgement = (refresh: () => void) => {
     }
     setIsSending(false);
   };
-  return {checked, toggle, isSending, acknowledge: () => void send()};
+  return {checked, toggle, isSending, ackShifts: () => void acknowledge()};
 };

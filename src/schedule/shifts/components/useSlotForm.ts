@@ -37,7 +37,7 @@ export const useSlotForm = (slot: ShiftSlot, shift: Shift, isPublished: boolean)
     setForm(stored);
   };
 
-  const save = async () => {
+  const updateSlot = async () => {
     setIsSending(true);
     if (await dispatch(updateShiftSlot(slot.id, toSlotChanges(form, shift)))) removeScreens();
     setIsSending(false);
@@ -47,8 +47,8 @@ export const useSlotForm = (slot: ShiftSlot, shift: Shift, isPublished: boolean)
     if (descriptionText)
       dispatch(showModalAction(ModalTypes.ERROR_WARNING_MODAL, {title: t('Validation error'), descriptionText}));
     else if (isPublished)
-      dispatch(showModalAction(ModalTypes.EDIT_PUBLISHED_SLOT_MODAL, {updateSlotTime: () => void save()}));
-    else void save();
+      dispatch(showModalAction(ModalTypes.EDIT_PUBLISHED_SLOT_MODAL, {updateSlotTime: () => void updateSlot()}));
+    else void updateSlot();
   };
   return {form, initial, onChange, reset, submit, isSending};
 };
