@@ -25,7 +25,7 @@ export type AsyncAction<Request = void, Success = void, Failure = unknown, Meta 
   typeof createMetaAsyncAction<Request, Success, Failure, Meta>
 >;
 
-/** What reducers and tables need of a family, whatever it carries. */
+/** The types of a family's actions, without what they carry. */
 export type AnyAsyncAction = {readonly [step in 'request' | 'success' | 'failure']: {readonly type: string}};
 
 /** An action of a single step, as the older features name theirs: a `meta` travels only beside a payload. */

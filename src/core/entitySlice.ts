@@ -22,7 +22,7 @@ interface WithType {
 }
 type ActionCreator = WithType & ((...given: never[]) => Action<string>);
 
-/** What a slice does on each of some actions: it gives the fields that change. */
+/** A slice's answer to some actions: a function that returns the fields that change. */
 export interface Answer<State> {
   readonly to: readonly WithType[];
   readonly change: (state: State, action: never) => Partial<State>;
@@ -66,7 +66,7 @@ interface EntitySliceOptions<State extends ListState<unknown>> {
   readonly busy?: {readonly [Flag in keyof State]?: readonly AnyAsyncAction[]};
   /** Fields that keep what the last failure of a family carried. */
   readonly failure?: {readonly [Field in keyof State]?: readonly AnyAsyncAction[]};
-  /** What only this slice does. It runs after all of the above. */
+  /** The answers of this slice alone. They run after all of the above. */
   readonly on?: readonly Answer<State>[];
 }
 

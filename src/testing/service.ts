@@ -18,7 +18,7 @@ interface Answer {
   /** The connection breaks before an answer. */
   drop?: boolean;
 }
-/** By method and path: "GET /roles", or "GET /roles?page=2" where the query matters. */
+/** The service's answers by method and path: "GET /roles", or "GET /roles?page=2" where the query matters. */
 export type Answers = Record<string, Answer | ((call: Call) => Answer | Promise<Answer>)>;
 
 const namesOf = ({method, path}: Call) => [`${method} ${path}`, `${method} ${path.split('?')[0]}`];

@@ -7,7 +7,7 @@ import * as actions from './orgTimesheetActions';
 
 export interface GenericRequestState {
   readonly status: 'idle' | 'loading' | 'succeeded' | 'failed';
-  /** What went wrong, once it has failed. */
+  /** The reason, once it has failed. */
   readonly error: string | null;
 }
 const idle: GenericRequestState = {status: 'idle', error: null};

@@ -116,7 +116,7 @@ export const CreateNewAnnouncementPage = () => {
   );
 };
 
-/** Who gets the announcement, also in words: "Part Timers in Orchard, Tampines". */
+/** Returns the people who get the announcement, also in words: "Part Timers in Orchard, Tampines". */
 const useAudience = () => {
   const {t} = useTranslation();
   const {currContractTypes, currSectionIds} = useTypedSelector(sltAnnouncementForm);
