@@ -1,5 +1,5 @@
 import {configure, waitFor} from '@testing-library/react-native';
-import {createServer, type IncomingMessage} from 'node:http';
+import {createServer, type IncomingMessage, type RequestListener, type Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {api} from '@/core/api';
 import {endScope} from '@/core/sessionScope';
@@ -50,7 +50,7 @@ const readBody = async (request: IncomingMessage) => {
   return text ? (JSON.parse(text) as unknown) : undefined;
 };
 
-const server = createServer(async (request, response) => {
+const answerCall: RequestListener = async (request, response) => {
   const {method = '', url: path = '', headers} = request;
   const {answers, calls} = service;
   const call: Call = {method, path, headers, body: await readBody(request)};
@@ -62,14 +62,17 @@ const server = createServer(async (request, response) => {
   if (drop) return void request.socket.destroy();
   response.writeHead(status, {'Content-Type': 'application/json', Connection: 'close'});
   response.end(typeof body === 'string' ? body : JSON.stringify(body));
-});
-beforeAll(() => new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve)));
+};
+
+// Each test has a port of its own: on the same one, a call could run into a connection that the test before has left.
+let server: Server;
+beforeEach(() => new Promise<void>(resolve => (server = createServer(answerCall).listen(0, '127.0.0.1', resolve))));
 afterEach(() => {
   // whatever the test still waits for must not reach the next one
   endScope();
+  server.close();
   server.closeAllConnections();
 });
-afterAll(() => void server.close());
 
 /** Starts a service that answers as told. It has a real port: nothing between the app and the network is faked. */
 export const openService = (answers: Answers = {}): Service => {

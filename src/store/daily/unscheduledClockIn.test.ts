@@ -17,7 +17,8 @@ const orchard = sectionOf('orchard', 'SCHEDULE');
 const tampines = sectionOf('tampines', 'AUTO_APPROVE');
 
 const openIn = (...sections: readonly (typeof orchard)[]) => {
-  const {dispatch, getState} = openApp({as: 'employee'});
+  const {dispatch, getState, holdAnswer} = openApp({as: 'employee'});
+  holdAnswer('POST /cico', {}); // these tests end when the clock action is sent
   dispatch(fetchSections.success({Sections: keyBy(sections, ({id}) => id)}));
   /** Presses what the open modal offers. */
   const answer = (callback: string, ...values: readonly unknown[]) =>
