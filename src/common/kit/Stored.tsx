@@ -12,7 +12,7 @@ import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
 import {userList} from '@/store/team/userList';
 
 export const user = {uid: 'u1', firstName: 'Siti', lastName: 'Rahman'};
-/** A person with two half days of leave, in a section where the day is an event. */
+/** On this day, the person has two half days of leave, and the section has an event. */
 export const day = '2024-03-04';
 const dayOff = {userId: user.uid, date: day};
 

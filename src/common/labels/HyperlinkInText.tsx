@@ -4,7 +4,7 @@ import {openAddress} from '@/platform/links';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
-// Finds web addresses. One without "https://" must end like an address. The domain of an e-mail address is none.
+// Finds web addresses. One without "https://" must end like an address. The domain of an e-mail address is left out.
 const SCHEME = String.raw`https?:\/\/[^\s<>"]+`;
 const DOMAIN = String.raw`(?:[a-z\d-]+\.)+(?:com|net|org|info|biz|edu|gov|shop|app|io|co|sg|my|id|th|vn|jp|kr|tw|cn|hk|ph|bn|uk|au)\b(?:\/[^\s<>"]*)?`;
 const LINK = new RegExp(String.raw`(?<![@\w./-])(?:${SCHEME}|${DOMAIN})`, 'gi');

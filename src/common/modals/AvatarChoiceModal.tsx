@@ -11,7 +11,7 @@ interface AvatarChoiceModalProps {
   userId: string;
   text: string;
   choices: readonly {key: string; text: string; onPress: () => void}[];
-  /** Whether a choice also closes the screen below the modal. */
+  /** Runs after a choice, to leave the screen below the modal. */
   goBack?: () => void;
 }
 

@@ -9,7 +9,7 @@ import {TapShield} from './TapShield';
 interface BaseModalProps {
   closeModal: () => void;
   isVisible?: boolean;
-  /** Runs instead of `closeModal` when the user closes the modal. */
+  /** Runs instead of `closeModal` when the dimmed screen is pressed. */
   onBackdropPress?: () => void;
   modalStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -37,7 +37,7 @@ export const BaseModal = ({
     <Modal visible={isVisible} transparent onRequestClose={closeModal} statusBarTranslucent navigationBarTranslucent>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <FadeIn style={[styles.screen, styles.centred]}>
-          {/* hidden from screen readers and the keyboard, whose users close the modal with the back key or Escape */}
+          {/* no button: users of a screen reader or a keyboard close the modal with the back key or Escape */}
           <View
             testID="Backdrop"
             style={styles.backdrop}

@@ -22,6 +22,43 @@ export interface Clash {
   closeModal: () => void;
 }
 
+interface Choice {
+  text: string;
+  onPress: () => void;
+  status?: ButtonStatus;
+  isWarning?: boolean;
+}
+
+/** Opens when a person is already busy at the time of a new shift or leave. It says with what, and what can be done. */
+export const ClashAssignChoiceModal = ({
+  choices,
+  bottomText,
+  closeModal,
+  ...clash
+}: Clash & {choices: readonly Choice[]; bottomText: string}) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal exitCross closeModal={closeModal} title={t('Hold up!')}>
+      <ClashText {...clash} />
+      <Text style={[modalStyles.text, styles.question]}>{bottomText}</Text>
+      {choices.map(({text, status, isWarning, onPress}) => (
+        <RoundedButton
+          key={text}
+          long
+          text={text}
+          status={status}
+          onPress={() => {
+            onPress();
+            closeModal();
+          }}
+          style={[styles.choice, isWarning && styles.warning]}
+          fontStyle={isWarning && styles.warningText}
+        />
+      ))}
+    </GenericModal>
+  );
+};
+
 /** Shows a shift like "Tue, 04 Jun Morning [MAIN]". */
 const SlotLine = ({slot}: {slot: NonNullable<ClashingItems['clashingShiftSlots']>[number]}) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
@@ -61,43 +98,6 @@ const ClashText = ({
         <SlotLine key={slot.id} slot={slot} />
       ))}
     </>
-  );
-};
-
-interface Choice {
-  text: string;
-  onPress: () => void;
-  status?: ButtonStatus;
-  isWarning?: boolean;
-}
-
-/** Opens when a person is already busy at the time of a new shift or leave. It says with what, and what can be done. */
-export const ClashAssignChoiceModal = ({
-  choices,
-  bottomText,
-  closeModal,
-  ...clash
-}: Clash & {choices: readonly Choice[]; bottomText: string}) => {
-  const {t} = useTranslation();
-  return (
-    <GenericModal exitCross closeModal={closeModal} title={t('Hold up!')}>
-      <ClashText {...clash} />
-      <Text style={[modalStyles.text, styles.question]}>{bottomText}</Text>
-      {choices.map(({text, status, isWarning, onPress}) => (
-        <RoundedButton
-          key={text}
-          long
-          text={text}
-          status={status}
-          onPress={() => {
-            onPress();
-            closeModal();
-          }}
-          style={[styles.choice, isWarning && styles.warning]}
-          fontStyle={isWarning && styles.warningText}
-        />
-      ))}
-    </GenericModal>
   );
 };
 

@@ -12,7 +12,7 @@ interface GenericModalProps {
   title?: string;
   description?: string;
   exitCross?: boolean;
-  /** Runs instead of `closeModal` when the user closes the modal. */
+  /** Runs instead of `closeModal` when the cross is pressed. */
   onExitPress?: () => void;
   buttonText?: string;
   /** Runs on a press of the button. The modal closes afterwards. */
@@ -29,6 +29,7 @@ interface GenericModalProps {
   children?: ReactNode;
 }
 
+/** A modal with at most one button, which also closes it. */
 export const GenericModal = ({
   closeModal,
   title,

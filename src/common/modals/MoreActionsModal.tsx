@@ -15,16 +15,6 @@ interface Option {
   isDimmed?: boolean;
 }
 
-const MoreActionsOption = ({iconName, label, handlePress, disabled, isDimmed = disabled}: Option) => {
-  const color = isDimmed ? theme.color.gray3 : theme.color.navy;
-  return (
-    <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
-      <Icon name={iconName} size={20} color={color} />
-      <Text style={{color}}>{label}</Text>
-    </Touchable>
-  );
-};
-
 interface MoreActionsModalProps {
   closeModal: () => void;
   options: readonly Option[];
@@ -39,6 +29,16 @@ export const MoreActionsModal = ({options, closeModal}: MoreActionsModalProps) =
         <MoreActionsOption key={option.label} {...option} />
       ))}
     </GenericModal>
+  );
+};
+
+const MoreActionsOption = ({iconName, label, handlePress, disabled, isDimmed = disabled}: Option) => {
+  const color = isDimmed ? theme.color.gray3 : theme.color.navy;
+  return (
+    <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
+      <Icon name={iconName} size={20} color={color} />
+      <Text style={{color}}>{label}</Text>
+    </Touchable>
   );
 };
 

@@ -24,32 +24,6 @@ import {theme} from '../theme';
 import {Touchable} from '../Touchable';
 import {GenericModal} from './GenericModal';
 
-const InvalidSectionTipCard = ({attendanceMethod}: {attendanceMethod?: AttendanceMethod}) => {
-  const {t} = useTranslation();
-  const method = t(getAttendanceMethodText(attendanceMethod));
-  return (
-    <BaseTipCard
-      type={TipCardType.INFO}
-      text={t('Section can’t be selected because it’s using {{method}} attendance method.', {method})}
-      style={styles.tip}
-      cardStyle={styles.tipCard}
-    />
-  );
-};
-
-const Group = ({title, startsOpen = false, children}: {title: string; startsOpen?: boolean; children: ReactNode}) => {
-  const [isOpen, setIsOpen] = useState(startsOpen);
-  return (
-    <>
-      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
-        <Text style={styles.heading}>{title}</Text>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray1} />
-      </Touchable>
-      {isOpen && children}
-    </>
-  );
-};
-
 interface SwitchSectionModalProps {
   closeModal: () => void;
   withAllOption?: boolean;
@@ -60,7 +34,7 @@ interface SwitchSectionModalProps {
   isWifiPage?: boolean;
   /** Whether only sections with a schedule can be chosen. */
   isSchedulePage?: boolean;
-  /** Whether archived sections are listed too, apart from the others. */
+  /** Whether archived sections stand in a group of their own. */
   isStorePage?: boolean;
 }
 
@@ -125,6 +99,32 @@ export const SwitchSectionModal = ({
         onPress={() => void showIntercom('Hi Rostiva, I would like to add a new section to my organisation.')}
       />
     </GenericModal>
+  );
+};
+
+const InvalidSectionTipCard = ({attendanceMethod}: {attendanceMethod?: AttendanceMethod}) => {
+  const {t} = useTranslation();
+  const method = t(getAttendanceMethodText(attendanceMethod));
+  return (
+    <BaseTipCard
+      type={TipCardType.INFO}
+      text={t('Section can’t be selected because it’s using {{method}} attendance method.', {method})}
+      style={styles.tip}
+      cardStyle={styles.tipCard}
+    />
+  );
+};
+
+const Group = ({title, startsOpen = false, children}: {title: string; startsOpen?: boolean; children: ReactNode}) => {
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  return (
+    <>
+      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+        <Text style={styles.heading}>{title}</Text>
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray1} />
+      </Touchable>
+      {isOpen && children}
+    </>
   );
 };
 

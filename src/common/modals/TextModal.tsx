@@ -5,7 +5,7 @@ import {ModalComponent, type ModalComponentProps} from './ModalComponent';
 
 interface TextModalProps extends Pick<ModalComponentProps, 'closeModal' | 'title' | 'titleStyle' | 'subtitle'> {
   buttonText?: string;
-  /** Runs after the modal has closed, in whatever way the user closed it. */
+  /** Runs when the user closes the modal, in whatever way. */
   onClose?: () => void;
   shouldShowContactSupport?: boolean;
   /** The message that is already written when the support chat opens. */

@@ -4,7 +4,7 @@ import {GenericModal} from '../modals/GenericModal';
 import {modalStyles} from '../modals/modalStyles';
 import {Text} from '../Text';
 import {Touchable} from '../Touchable';
-import {countries, type Country} from './countries';
+import {countryOf, type Country} from './countries';
 import {CountryList} from './CountryList';
 
 interface CompleteNumberModalProps<Contact> {
@@ -14,8 +14,6 @@ interface CompleteNumberModalProps<Contact> {
   onCountrySelect: (contact: Contact, phoneNumber: string) => void;
 }
 
-const singapore = countries.find(({iso2}) => iso2 === 'sg') as Country;
-
 /** Completes a phone number that has no country code. */
 export const CompleteNumberModal = <Contact,>({
   closeModal,
@@ -23,7 +21,7 @@ export const CompleteNumberModal = <Contact,>({
   contact,
   onCountrySelect,
 }: CompleteNumberModalProps<Contact>) => {
-  const [country, setCountry] = useState(singapore);
+  const [country, setCountry] = useState(() => countryOf('sg'));
   const [isChoosing, setIsChoosing] = useState(false);
   const fullNumber = country.dialCode + phoneNumber;
 

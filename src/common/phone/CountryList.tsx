@@ -5,7 +5,7 @@ import {TextInput} from '../forms/TextInput';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
-import {countries, type Country} from './countries';
+import {countries, countryOf, type Country} from './countries';
 
 const matches = (search: string) => {
   const text = search.trim().toLowerCase();
@@ -14,7 +14,7 @@ const matches = (search: string) => {
 
 const ROW = 44;
 /** The list opens with Singapore, where most of our users are, in the middle. */
-const FIRST_SHOWN = countries.findIndex(({iso2}) => iso2 === 'sg') - 3;
+const FIRST_SHOWN = countries.indexOf(countryOf('sg')) - 3;
 
 /** A list of countries, with a field to search by name or calling code. */
 export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) => {

@@ -30,7 +30,7 @@ interface BasePickerFieldProps {
   accessibilityLabel?: string;
 }
 
-/** In a browser, the choices of a field within a list would otherwise scroll the list. */
+/** In a browser, a list inside another list doesn't scroll by itself. With this, the choices do. */
 const ownScroll = {renderScrollComponent: (props: ScrollViewProps) => <ScrollView {...props} />};
 
 /** A field that opens a list below it, from which the user chooses one item. */

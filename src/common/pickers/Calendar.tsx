@@ -18,11 +18,26 @@ interface CalendarProps {
   /** The first and the last chosen day. */
   start?: DateKey;
   end?: DateKey;
-  /** Receives the start of the pressed day in the organisation's time zone. */
+  /** Both functions receive a day as its start in the organisation's time zone. */
   isDateBlocked: (day: Moment) => boolean;
   onPick: (day: Moment) => void;
 }
 const Choice = createContext<CalendarProps | undefined>(undefined);
+
+export const Calendar = (props: CalendarProps) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  return (
+    <Choice value={props}>
+      <MonthPages
+        initialDate={props.initialDate ?? getDateKey(momenttz())}
+        firstDay={1}
+        customHeader={MonthHeader}
+        dayComponent={Day}
+        theme={pageStyle}
+      />
+    </Choice>
+  );
+};
 
 interface MonthHeaderProps {
   month: {getFullYear(): number; getMonth(): number};
@@ -81,21 +96,6 @@ const Day = ({date, state}: {date?: DateData; state?: string}) => {
         {date.day}
       </Text>
     </Touchable>
-  );
-};
-
-export const Calendar = (props: CalendarProps) => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  return (
-    <Choice value={props}>
-      <MonthPages
-        initialDate={props.initialDate ?? getDateKey(momenttz())}
-        firstDay={1}
-        customHeader={MonthHeader}
-        dayComponent={Day}
-        theme={pageStyle}
-      />
-    </Choice>
   );
 };
 

@@ -25,7 +25,7 @@ type Time = string | null | undefined;
 
 interface TimeOverrideProps {
   headerText: string;
-  /** The times at which the dialogs start when a time is missing. */
+  /** The time at which the dialog starts when the start or end is missing. */
   shiftDate?: Moment;
   startTime?: Time;
   endTime?: Time;
@@ -51,7 +51,7 @@ const {color, fontFamily, fontSizes, spacing} = theme;
 
 const momentOf = (time: Time, momenttz: OrgMomenttz) => (time ? momenttz(time) : undefined);
 
-/** Shows a start and an end time, which can be changed, and its children between them. */
+/** Shows a start and an end time, which can be changed, and how long it is between them. */
 export const TimeOverride = ({
   headerText,
   shiftDate,

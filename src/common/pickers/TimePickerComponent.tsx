@@ -6,23 +6,6 @@ import {sltOrgTimezone} from '@/store/profile/organisationDetailSelectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ModalComponent} from '../modals/ModalComponent';
 
-const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
-  const {t} = useTranslation();
-  return (
-    <ModalComponent
-      isVisible
-      closeModal={cancel}
-      title={t('Input Time')}
-      buttonText={t('OK')}
-      buttonPress={confirm}
-      secondaryButtonText={t('Cancel')}
-      secondaryButtonPress={cancel}
-    >
-      {children}
-    </ModalComponent>
-  );
-};
-
 interface TimePickerComponentProps {
   isVisible: boolean;
   /** A time in the organisation's time zone. The picked time has the same date. */
@@ -41,4 +24,21 @@ export const TimePickerComponent = ({isVisible, date, onDateChange, closeModal}:
     if (picked) onDateChange(getMomenttzFromDateValue(picked, zone));
   };
   return <TimeDialog value={getDateFromMomenttz(date)} onClose={close} Frame={Frame} />;
+};
+
+const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
+  const {t} = useTranslation();
+  return (
+    <ModalComponent
+      isVisible
+      closeModal={cancel}
+      title={t('Input Time')}
+      buttonText={t('OK')}
+      buttonPress={confirm}
+      secondaryButtonText={t('Cancel')}
+      secondaryButtonPress={cancel}
+    >
+      {children}
+    </ModalComponent>
+  );
 };

@@ -11,7 +11,7 @@ interface NotLoadedProps {
   retry: () => void;
 }
 
-/** Shown instead of a page that could not be loaded, with a button to try again. */
+/** Shown instead of a page that could not be loaded. An empty page would wrongly say that there is nothing. */
 export const NotLoaded = ({text, retry}: NotLoadedProps) => {
   const {t} = useTranslation();
   return (

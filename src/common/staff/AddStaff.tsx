@@ -29,7 +29,7 @@ import {StaffListItem} from './StaffListItem';
 interface AddStaffProps {
   /** Called when the user is done, whether or not they have added staff. */
   handleNext: () => void;
-  /** Whether the user can skip the step, as during the sign-up. */
+  /** Whether the user came from the profile. During the sign-up, a link lets them skip the step. */
   fromProfile?: boolean;
 }
 

@@ -11,7 +11,7 @@ import {theme} from '../theme';
 interface InviteLinkProps {
   userIds: readonly string[];
   text: string;
-  /** Whether the people have been invited. The text then says so, and a press does nothing. */
+  /** Whether the people have been invited. A press then does nothing, and `text` should say so. */
   isSent?: boolean;
   /** Called when the service has sent the invitations. */
   onSent?: () => void;

@@ -23,27 +23,6 @@ import {InviteLink} from './InviteLink';
 /** The words after the names of people who lead others, by access level. */
 const leaders: Record<string, string> = {manager: '(manager)', owner: '(owner)'};
 
-const AccountState = ({user}: {user: User}) => {
-  const {t} = useTranslation();
-  const [isSent, setIsSent] = useState(false);
-  const status = getAccountStatus(user);
-  const invitation = (text: string) => ({
-    userIds: [user.uid],
-    text,
-    accessibilityLabel: `${text}, ${getFullName(user)}`,
-  });
-  if (status === ACCOUNT_STATUS.INACTIVE) return <Text style={styles.inactive}>{t('Inactive')}</Text>;
-  if (status === ACCOUNT_STATUS.NOTINVITED) return <InviteLink {...invitation(t('Invite'))} />;
-  if (status !== ACCOUNT_STATUS.PENDING) return null;
-  return (
-    <InviteLink
-      {...invitation(isSent ? t('Resent') : t('Resend Invite'))}
-      isSent={isSent}
-      onSent={() => setIsSent(true)}
-    />
-  );
-};
-
 interface UserItemProps {
   user: User & {weekDetail?: string};
   /** Without it, a press does nothing. */
@@ -84,6 +63,27 @@ export const UserItem = ({user, onPress, isChecked, includeWeekDetails, includeC
         <CheckBox accessibilityLabel={name} checked={isChecked} onPress={press} style={styles.box} />
       )}
     </View>
+  );
+};
+
+const AccountState = ({user}: {user: User}) => {
+  const {t} = useTranslation();
+  const [isSent, setIsSent] = useState(false);
+  const status = getAccountStatus(user);
+  const invitation = (text: string) => ({
+    userIds: [user.uid],
+    text,
+    accessibilityLabel: `${text}, ${getFullName(user)}`,
+  });
+  if (status === ACCOUNT_STATUS.INACTIVE) return <Text style={styles.inactive}>{t('Inactive')}</Text>;
+  if (status === ACCOUNT_STATUS.NOTINVITED) return <InviteLink {...invitation(t('Invite'))} />;
+  if (status !== ACCOUNT_STATUS.PENDING) return null;
+  return (
+    <InviteLink
+      {...invitation(isSent ? t('Resent') : t('Resend Invite'))}
+      isSent={isSent}
+      onSent={() => setIsSent(true)}
+    />
   );
 };
 

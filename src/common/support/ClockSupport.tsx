@@ -5,7 +5,10 @@ import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ContactSupport} from './ContactSupport';
 
 interface ClockSupportProps {
-  /** The message to the support team: a text with the placeholders `cicoActionType`, `firstTimeclockMethod` and `secondTimeclockMethod`. */
+  /**
+   * The message to the support team. It can have the placeholders `cicoActionType`, `firstTimeclockMethod` and
+   * `secondTimeclockMethod`.
+   */
   message: string;
 }
 

@@ -8,7 +8,10 @@ import type {Dispatch} from '@/store/storeAccess';
 import {useRemoveScreens} from '../hooks/useRemoveScreens';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
-/** Returns a function that removes a person from their slot after the user has confirmed it, and closes the screen. */
+/**
+ * Returns a function that removes a person from their slot, after the user has confirmed it.
+ * The screen closes as soon as the slot is empty, whoever emptied it.
+ */
 export const useUnassign = (shiftSlotId: string) => {
   const dispatch = useDispatch<Dispatch>();
   const removeScreens = useRemoveScreens();

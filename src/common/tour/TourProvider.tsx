@@ -11,8 +11,40 @@ export interface TourTooltipProps {
   handleStop: () => void;
 }
 
+interface TourProviderProps {
+  Tooltip: ComponentType<TourTooltipProps>;
+  /** Stands over the screens while no zone is shown. */
+  Exit?: ComponentType;
+  children: ReactNode;
+}
+
+/** Draws the guided tours over the screens inside it, one zone at a time. */
+export const TourProvider = ({Tooltip, Exit, children}: TourProviderProps) => {
+  const view = useRef<View>(null);
+  const [asked, ask] = useState<{zone: number}>();
+  const [spot, light] = useState<Spot>();
+  const controls = useMemo(() => ({start: (zone: number) => ask({zone}), stop: () => ask(undefined)}), []);
+  const stage = useMemo(() => ({view, asked, light}), [asked]);
+  return (
+    <TourControlsContext value={controls}>
+      <StageContext value={stage}>
+        <View ref={view} collapsable={false} style={styles.stage}>
+          {children}
+          {spot ? (
+            <Spotlight place={spot.place}>
+              <Tooltip currentStep={spot.step} handleStop={controls.stop} />
+            </Spotlight>
+          ) : (
+            Exit && <Exit />
+          )}
+        </View>
+      </StageContext>
+    </TourControlsContext>
+  );
+};
+
 const MARGIN = 8;
-/** The space that is kept free for a tooltip. */
+/** The height that a tooltip may need. */
 const TOOLTIP_HEIGHT = 260;
 
 /** Dims everything but one control, which can still be pressed. The tooltip is placed below or above it, or on its foot. */
@@ -40,38 +72,6 @@ const Spotlight = ({place, children}: {place: Spot['place']; children: ReactNode
         {children}
       </View>
     </FadeIn>
-  );
-};
-
-interface TourProviderProps {
-  Tooltip: ComponentType<TourTooltipProps>;
-  /** Covers the screens while no zone is shown. */
-  Exit?: ComponentType;
-  children: ReactNode;
-}
-
-/** Draws the guided tours over the screens inside it, one zone at a time. */
-export const TourProvider = ({Tooltip, Exit, children}: TourProviderProps) => {
-  const view = useRef<View>(null);
-  const [asked, ask] = useState<{zone: number}>();
-  const [spot, light] = useState<Spot>();
-  const controls = useMemo(() => ({start: (zone: number) => ask({zone}), stop: () => ask(undefined)}), []);
-  const stage = useMemo(() => ({view, asked, light}), [asked]);
-  return (
-    <TourControlsContext value={controls}>
-      <StageContext value={stage}>
-        <View ref={view} collapsable={false} style={styles.stage}>
-          {children}
-          {spot ? (
-            <Spotlight place={spot.place}>
-              <Tooltip currentStep={spot.step} handleStop={controls.stop} />
-            </Spotlight>
-          ) : (
-            Exit && <Exit />
-          )}
-        </View>
-      </StageContext>
-    </TourControlsContext>
   );
 };
 

@@ -11,7 +11,7 @@ interface TourTooltipCardProps extends Pick<TourTooltipProps, 'currentStep'> {
   /** Without it, the user continues by pressing the highlighted control. */
   buttonText?: string;
   onPress?: () => void;
-  /** Ends the tour. */
+  /** The text of the link that ends the tour. */
   exitText?: string;
   onExit?: () => void;
 }

@@ -14,6 +14,7 @@ const useTourStep = (sltMayRun: Selector<boolean>, sltCurrentStep: Selector<numb
   const isCurrent = useTypedSelector(state => sltMayRun(state) && sltCurrentStep(state) === step);
   const isDue = useIsFocused() && isCurrent;
   const {start, stop} = useTourControls();
+  // runs after each drawing, so that each one starts the wait again
   useEffect(() => {
     if (!isDue) return;
     const timer = setTimeout(() => start(step), REST);
