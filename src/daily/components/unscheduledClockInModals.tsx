@@ -15,7 +15,7 @@ import {sltSectionsUserNotIn} from '@/store/timesheet/requests/clockRequestSelec
 
 interface CrExistingShiftModalProps {
   closeModal: () => void;
-  /** Whether the user is clocked in to the existing shift. Otherwise that shift has not begun. */
+  /** Whether the user is clocked in to the existing shift. Otherwise they have yet to clock in to it. */
   isCheckedIn: boolean;
   /** Continues with the unscheduled clock-in. */
   handleCheckIn: () => void;

@@ -11,7 +11,7 @@ interface SummaryRowProps {
   discrepancies?: number;
 }
 
-/** Shows the worked and the scheduled hours, and the number of late or missed shifts. */
+/** Shows the worked and the scheduled hours, and how often somebody came late, was absent or left early. */
 export const SummaryRow = ({hours, tags, discrepancies = 0}: SummaryRowProps) => {
   const {t} = useTranslation();
   const {actualHours, scheduledHours} = hours;

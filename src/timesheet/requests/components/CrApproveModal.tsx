@@ -45,7 +45,7 @@ const useDayShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
   return {clockIn, start, end, shifts: [...shifts].sort(by(({timeStart}) => timeStart))};
 };
 
-/** Returns the people who work in a shift. The employee who clocked in comes first. */
+/** Names the people who work in a shift. The employee who clocked in comes first. */
 const ScheduledStaff = ({shiftId, requesterId}: {shiftId: string; requesterId?: string}) => {
   const {t} = useTranslation();
   const slots = useTypedSelector((state: RootState) => sltShiftSlotsByShiftId(state, {shiftId}));

@@ -1,4 +1,4 @@
-// The notices at the top of a timecard.
+// The notices on a timecard, above and below its times.
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {useDispatch} from 'react-redux';

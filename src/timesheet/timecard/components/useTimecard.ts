@@ -57,7 +57,7 @@ export const useTimecard = (shiftSlotId: string) => {
     isDeciding,
     clockIn,
     clockOut,
-    // some replies hold only the ids of the clock records
+    // some replies hold only the ids of the break records
     breakRecords: (record.BreakRecords ?? [])
       .filter(taken => typeof taken === 'object')
       .sort(by(({timeStart}) => timeStart)),
