@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react';
 import {KitPage} from '@/common/kit/KitPage';
 import {dailySpecimens} from '@/daily/components/dailySpecimens';
+import {profileSpecimens} from '@/profile/components/profileSpecimens';
 import {timesheetSpecimens} from '@/timesheet/components/timesheetSpecimens';
 import {BenchPage, LargeOrganisationPage} from './BenchPage';
 
@@ -8,7 +9,7 @@ const ThrowPage = (): never => {
   throw new Error('Thrown while rendering');
 };
 
-const Kit = () => <KitPage more={{...dailySpecimens, ...timesheetSpecimens}} />;
+const Kit = () => <KitPage more={{...dailySpecimens, ...profileSpecimens, ...timesheetSpecimens}} />;
 
 const pages: Record<string, ComponentType> = {
   '/bench': BenchPage,

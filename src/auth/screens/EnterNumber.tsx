@@ -3,7 +3,7 @@ import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 import {BUTTON_SIZES, Button} from '@/common/buttons/Button';
-import {CloseButton} from '@/common/header/HeaderFrame';
+import {CloseButton} from '@/common/header/headerButtons';
 import {useGoBack, useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';

@@ -8,7 +8,7 @@ interface SearchBarProps {
   value: string;
   onChangeText: (text: string) => void;
   placeholder: string;
-  /** Stands at the end of the bar. */
+  /** Shown at the end of the bar. */
   after?: ReactNode;
 }
 

@@ -1,29 +1,9 @@
-import type {TFunction} from 'i18next';
 import {noop} from '@/core/values';
 import {PhoneNumberInput} from '../phone/PhoneNumberInput';
 import {ContactSupport} from '../support/ContactSupport';
-import {EditProfileForm} from './EditProfileForm';
 import {LanguageRow} from './LanguageRow';
-import {OrganisationForm} from './OrganisationForm';
 
 export const formSpecimens = {
-  EditProfileForm: ({t}: {t: TFunction}) => (
-    <EditProfileForm
-      editable
-      name="Siti Rahman"
-      header={t('Personal Details')}
-      fields={[
-        {key: 'firstName', label: t('First Name'), value: 'Siti'},
-        {key: 'phoneNumber', label: t('Phone Number'), value: '+65 8100 0003'},
-        {key: 'languageCode', label: t('Language'), value: 'en'},
-      ]}
-      updateFields={noop}
-      navigateToChangePhoneNumber={noop}
-    />
-  ),
-  OrganisationForm: () => (
-    <OrganisationForm editable={false} org={{id: 'kopi', name: 'Kopi Corner'}} updateOrgFields={noop} />
-  ),
   PhoneNumberInput: () => (
     <>
       <PhoneNumberInput />

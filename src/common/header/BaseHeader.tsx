@@ -5,12 +5,13 @@ import {showToast} from '@/core/toast';
 import {sltAssignShiftAppTourCurrentStep} from '@/store/onboarding/selectors';
 import {MoreMenu, type MenuItem} from '../buttons/MoreMenu';
 import {useGoBack} from '../hooks/navigation';
+import {useFirstTap} from '../hooks/useFirstTap';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {SectionTag} from '../info/SectionTag';
 import {DEPRECATED_PALE_GREY} from '../styleConstants';
-import {AppTourOverlay} from './AppTourOverlay';
+import {AppTourOverlay} from '../tour/AppTourOverlay';
 import {ButtonBar, type ToolbarItem} from './ButtonBar';
-import {HeaderFrame, HeaderTitle, useFirstTap, type HeaderWayOut} from './HeaderFrame';
+import {HeaderFrame, HeaderTitle, type HeaderWayOut} from './HeaderFrame';
 
 export interface BaseHeaderProps extends HeaderWayOut {
   title?: string;

@@ -1,43 +1,15 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useRef, type ReactNode} from 'react';
-import {useTranslation} from 'react-i18next';
+import type {ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextProps, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {IconButton} from '../buttons/IconButton';
-import {useGoBack} from '../hooks/navigation';
 import {OFF_GREY} from '../styleConstants';
 import {theme} from '../theme';
 import {Typography} from '../Typography';
-
-interface HeaderButtonProps {
-  onPress: () => void;
-  testID?: string;
-}
-export const HeaderBackButton = ({onPress, testID}: HeaderButtonProps) => {
-  const {t} = useTranslation();
-  return <IconButton name="arrow-left" small accessibilityLabel={t('Back')} onPress={onPress} testID={testID} />;
-};
-export const CloseButton = ({onPress, testID = 'CloseButton'}: HeaderButtonProps) => {
-  const {t} = useTranslation();
-  return <IconButton name="x" small accessibilityLabel={t('Close')} onPress={onPress} testID={testID} />;
-};
+import {CloseButton, HeaderBackButton} from './headerButtons';
 
 export const HeaderTitle = (properties: TextProps) => (
   <Typography.BodyL role="heading" color={theme.color.navy} numberOfLines={2} style={styles.title} {...properties} />
 );
-
-/** A tap that follows another one within this time, in milliseconds, is ignored. */
-const BURST = 300;
-/** Returns a function for a button that is often tapped twice by mistake: it acts at the first tap only. */
-export const useFirstTap = (act: () => void) => {
-  const last = useRef(-Infinity);
-  return () => {
-    const now = Date.now();
-    const isFirst = now - last.current >= BURST;
-    last.current = now;
-    if (isFirst) act();
-  };
-};
 
 export interface HeaderWayOut {
   backButtonPresent?: boolean;
@@ -88,21 +60,6 @@ export const HeaderFrame = ({
       </View>
       {below}
     </View>
-  );
-};
-
-interface HeaderWithArrowProps extends HeaderWayOut {
-  title?: string;
-  headerRight?: ReactNode;
-  onBack?: () => void;
-}
-/** A header with no more than a title, a way back and a button. */
-export const HeaderWithArrow = ({title, headerRight, onBack, ...wayOut}: HeaderWithArrowProps) => {
-  const goBack = useGoBack();
-  return (
-    <HeaderFrame {...wayOut} onBack={onBack ?? goBack} right={headerRight}>
-      <HeaderTitle>{title}</HeaderTitle>
-    </HeaderFrame>
   );
 };
 

@@ -3,8 +3,8 @@ import {noop} from '@/core/values';
 import {SupportIcon} from '../support/SupportIcon';
 import {BaseHeader} from './BaseHeader';
 import {ButtonBar} from './ButtonBar';
-import {HeaderWithArrow} from './HeaderFrame';
 import {HeaderRightButton} from './HeaderRightButton';
+import {HeaderWithArrow} from './HeaderWithArrow';
 
 export const headerSpecimens = {
   Headers: ({t}: {t: TFunction}) => {

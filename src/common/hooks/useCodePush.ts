@@ -3,7 +3,7 @@ import {noop} from '@/core/values';
 import type {UpdateStatus} from '@/platform/services/updates';
 
 interface UpdateCheck {
-  /** What the last check reported; null before it has said anything. */
+  /** The result of the last check. Null until there is one. */
   status: UpdateStatus | null;
   /** Looks for an update now. */
   sync: () => void;

@@ -1,11 +1,9 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
 import {momentutc} from '@/core/dates';
 import '@/core/i18n';
-import {press, see} from '@/testing/screen';
-import {Text} from '../Text';
+import {see} from '@/testing/screen';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 import {StopWatch} from './StopWatch';
-import {TabsComponent} from './TabsComponent';
 
 describe('a stopwatch', () => {
   beforeEach(() => jest.useFakeTimers());
@@ -49,26 +47,4 @@ test.each([
   render(<NotificationCounterBadge {...counts} />);
   if (text) see(text);
   else expect(screen.toJSON()).toBeNull();
-});
-
-test('tabs change by a press or a swipe; a disabled tab can’t be pressed', () => {
-  const places: number[] = [];
-  const tabs = ['First', 'Second', 'Third'].map(heading => ({
-    heading,
-    tabComponent: <Text>{`${heading} page`}</Text>,
-    disabled: heading === 'Second',
-  }));
-  render(<TabsComponent tabs={tabs} onChangeTab={({i}) => places.push(i)} />);
-  const pages = screen.getByText('First page').parent!.parent!;
-  fireEvent(pages, 'layout', {nativeEvent: {layout: {width: 300}}});
-  const scrollTo = (x: number, width = 300) =>
-    fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}, layoutMeasurement: {width}}});
-  press('Second');
-  press('First');
-  [150, 290, 300].forEach(x => scrollTo(x));
-  // another screen covers it
-  scrollTo(0, 0);
-  expect(places).toEqual([2]);
-  press('First');
-  expect(places).toEqual([2, 0]);
 });

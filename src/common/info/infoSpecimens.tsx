@@ -4,15 +4,15 @@ import {momentutc} from '@/core/dates';
 import {noop} from '@/core/values';
 import {FlexStack} from '../FlexStack';
 import {Opened} from '../kit/Opened';
+import {TabsComponent} from '../layout/TabsComponent';
+import {AnnouncementInfoModal, HourInfoModal, SendAppLinkInfoModal} from '../modals/infoModals';
 import {LoadingIndicator} from '../placeholders/LoadingIndicator';
 import {Text} from '../Text';
 import {BaseCard} from './BaseCard';
 import {BaseListCard} from './BaseListCard';
-import {AnnouncementInfoModal, HourInfoModal, SendAppLinkInfoModal} from './infoModals';
 import {NotificationCounterBadge} from './NotificationCounterBadge';
 import {ProgressBar} from './ProgressBar';
 import {StopWatch} from './StopWatch';
-import {TabsComponent} from './TabsComponent';
 
 export const infoSpecimens = {
   InfoModals: () => (

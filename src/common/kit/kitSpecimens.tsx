@@ -3,7 +3,6 @@ import {useState, type ReactNode} from 'react';
 import {avatarSpecimens} from '../avatars/avatarSpecimens';
 import {BaseAvatar} from '../avatars/BaseAvatar';
 import {BUTTON_COLORS, Button} from '../buttons/Button';
-import {HeaderTextButton} from '../buttons/HeaderTextButton';
 import {IconButton} from '../buttons/IconButton';
 import {ButtonStatus, RoundedButton} from '../buttons/RoundedButton';
 import {CustomIcon} from '../CustomIcon';
@@ -16,8 +15,8 @@ import {FormInput, TYPES} from '../forms/FormInput';
 import {formSpecimens} from '../forms/formSpecimens';
 import {TextInput} from '../forms/TextInput';
 import {headerSpecimens} from '../header/headerSpecimens';
+import {HeaderTextButton} from '../header/HeaderTextButton';
 import {BadgeComponent} from '../info/BadgeComponent';
-import {BreakDisplay} from '../info/BreakDisplay';
 import {infoSpecimens} from '../info/infoSpecimens';
 import {labelSpecimens} from '../labels/labelSpecimens';
 import {modalSpecimens} from '../modals/modalSpecimens';
@@ -141,8 +140,6 @@ export const kitSpecimens: Record<string, (page: {t: TFunction}) => ReactNode> =
   ),
   Labels: () => (
     <>
-      <BreakDisplay scheduledBreakDuration={30} />
-      <BreakDisplay scheduledBreakDuration={30} clockedBreakDuration={12.5} showClocked />
       <BadgeComponent label="Support" />
       <Divider />
     </>

@@ -1,6 +1,6 @@
 import {useDispatch} from 'react-redux';
-import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 import {TourZone} from '@/common/tour/TourZone';
 import {
   useAppTour,

@@ -2,13 +2,13 @@ import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Divider} from '@/common/Divider';
-import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
+import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
 import type {Dispatch} from '@/store/storeAccess';
 

@@ -2,7 +2,6 @@ import {useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {OrganisationForm} from '@/common/forms/OrganisationForm';
 import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -12,6 +11,7 @@ import {showToast} from '@/core/toast';
 import {sltCurrOrgId} from '@/store/auth/selectors';
 import {updateOrg} from '@/store/profile/actions';
 import {getCurrentOrg, isOrgUpdating} from '@/store/profile/selectors';
+import {OrganisationForm} from '../components/OrganisationForm';
 
 export const EditOrganisationComponent = () => {
   const {t} = useTranslation();

@@ -1,9 +1,9 @@
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {ProfilePic} from '@/common/avatars/ProfilePic';
-import {HeaderTextButton} from '@/common/buttons/HeaderTextButton';
 import {Divider} from '@/common/Divider';
 import {FormInput} from '@/common/forms/FormInput';
+import {HeaderTextButton} from '@/common/header/HeaderTextButton';
 import {useHeader} from '@/common/header/useHeader';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';

@@ -1,12 +1,12 @@
 import {useIsFocused} from '@react-navigation/native';
 import {StyleSheet, View} from 'react-native';
 import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBadge';
-import {AppTourOverlay} from '@/common/header/AppTourOverlay';
 import {NotificationBell} from '@/common/header/NotificationBell';
 import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
+import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 
 export const StoreFrontHeader = () => {
   if (!useIsFocused()) return null;

@@ -5,7 +5,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {EmptyList} from '@/common/placeholders/EmptyList';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';

@@ -6,7 +6,7 @@ import {IconButton} from '@/common/buttons/IconButton';
 import {ToggleButton} from '@/common/buttons/ToggleButton';
 import {Divider} from '@/common/Divider';
 import {CheckBox} from '@/common/forms/CheckBox';
-import {HeaderBackButton} from '@/common/header/HeaderFrame';
+import {HeaderBackButton} from '@/common/header/headerButtons';
 import {useHeader} from '@/common/header/useHeader';
 import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';

@@ -3,7 +3,7 @@ import {FlatList, RefreshControl, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useOnFocus} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {EngagementChallengeStatus} from '@/model/challenge';

@@ -6,7 +6,7 @@ import {SearchField} from '@/common/forms/SearchField';
 import {useOnFocus} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';

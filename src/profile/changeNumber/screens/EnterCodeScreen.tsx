@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {HeaderBackButton} from '@/common/header/HeaderFrame';
+import {HeaderBackButton} from '@/common/header/headerButtons';
 import {useHeader} from '@/common/header/useHeader';
 import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';

@@ -1,7 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {DayOffForm} from '@/common/leave/DayOffForm';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltIsEligibleForAssignShiftAppTour} from '@/store/onboarding/selectors';

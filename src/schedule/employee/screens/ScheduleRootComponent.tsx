@@ -4,7 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {theme} from '@/common/theme';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {listOwnDayAvailabilities} from '@/store/schedule/employee/availabilityOperations';

@@ -6,7 +6,7 @@ import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useRemoveScreens} from '@/common/hooks/useRemoveScreens';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {LeaveOfDay} from '@/common/leave/LeaveOfDay';
 import {theme} from '@/common/theme';
 import {useUnassign} from '@/common/timecard/useUnassign';

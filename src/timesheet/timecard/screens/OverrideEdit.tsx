@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {TabsComponent} from '@/common/info/TabsComponent';
+import {TabsComponent} from '@/common/layout/TabsComponent';
 import {LeaveOfDay} from '@/common/leave/LeaveOfDay';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';

@@ -1,14 +1,14 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useAnswerKey} from '@/common/hooks/useAnswerKey';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
+import {Touchable} from '@/common/Touchable';
 import {sltLanguages} from '@/store/app/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {useNavigate} from '../hooks/navigation';
-import {useAnswerKey} from '../hooks/useAnswerKey';
-import {useTypedSelector} from '../hooks/useTypedSelector';
-import {Icon} from '../Icon';
-import {Text} from '../Text';
-import {theme} from '../theme';
-import {Touchable} from '../Touchable';
 
 interface LanguagePickerProps {
   label: string;

@@ -1,14 +1,14 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {ProfilePic} from '@/common/avatars/ProfilePic';
+import {Divider} from '@/common/Divider';
+import {ModalPickerImageCamera} from '@/common/files/ModalPickerImageCamera';
+import {FormInput} from '@/common/forms/FormInput';
+import {TextLink} from '@/common/TextLink';
+import {Typography} from '@/common/Typography';
 import {notify} from '@/core/notify';
 import {changePhoto, type Photo} from '@/platform/photos';
-import {ProfilePic} from '../avatars/ProfilePic';
-import {Divider} from '../Divider';
-import {ModalPickerImageCamera} from '../files/ModalPickerImageCamera';
-import {TextLink} from '../TextLink';
-import {Typography} from '../Typography';
-import {FormInput} from './FormInput';
 import {LanguagePicker} from './LanguagePicker';
 
 interface ProfileField {

@@ -1,8 +1,8 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Text} from '@/common/Text';
+import {theme} from '@/common/theme';
 import {nearestWholeNumber} from '@/core/values';
-import {Text} from '../Text';
-import {theme} from '../theme';
 
 interface BreakDisplayProps {
   /** Both in minutes. */

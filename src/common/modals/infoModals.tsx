@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ModalComponent} from '../modals/ModalComponent';
+import {ModalComponent} from './ModalComponent';
 
 interface Explanation {
   title: string;
