@@ -13,13 +13,12 @@ test('tabs change by a press or a swipe; a disabled tab can’t be pressed', () 
   render(<TabsComponent tabs={tabs} onChangeTab={({i}) => places.push(i)} />);
   const pages = screen.getByText('First page').parent!.parent!;
   fireEvent(pages, 'layout', {nativeEvent: {layout: {width: 300}}});
-  const scrollTo = (x: number, width = 300) =>
-    fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}, layoutMeasurement: {width}}});
+  const scrollTo = (x: number) => fireEvent.scroll(pages, {nativeEvent: {contentOffset: {x}}});
   press('Second');
   press('First');
   [150, 290, 300].forEach(x => scrollTo(x));
-  // another screen covers it
-  scrollTo(0, 0);
+  // a browser jumps back when another screen has covered the tabs
+  scrollTo(0);
   expect(places).toEqual([2]);
   press('First');
   expect(places).toEqual([2, 0]);

@@ -22,6 +22,7 @@ interface TabsComponentProps {
 
 export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponentProps) => {
   const pages = useRef<ScrollView>(null);
+  const isSwiping = useRef(false);
   const [width, setWidth] = useState(0);
   // a swipe skips disabled tabs
   const free = tabs.filter(({disabled}) => !disabled);
@@ -39,10 +40,12 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
   };
   /** A swipe counts once its page has come to rest. */
   const settle = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // another screen covers the tabs: a browser then reports a scroll back to the first one
-    if (!nativeEvent.layoutMeasurement.width) return;
     const page = nativeEvent.contentOffset.x / width;
-    if (Math.abs(page - Math.round(page)) * width < 1) show(free[Math.round(page)]);
+    const isMoving = Math.abs(page - Math.round(page)) * width >= 1;
+    if (!isMoving && isSwiping.current) show(free[Math.round(page)]);
+    // nobody has moved the pages: a browser jumps back to the first one when another screen has covered them
+    else if (!isMoving && page !== place) pages.current?.scrollTo({x: place * width, animated: false});
+    isSwiping.current = isMoving;
   };
 
   return (
