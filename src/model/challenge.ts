@@ -105,9 +105,9 @@ export interface EngagementChallenge {
   EngagementChallengeRule: {
     type: EngagementChallengeRuleType;
     proofType?: ManualChallengeProofType;
-    /** Who has worked fewer days reaches no milestone. For PUNCTUALITY_PERCENTAGE_DAYS. */
+    /** Staff who have worked fewer days reach no milestone. For PUNCTUALITY_PERCENTAGE_DAYS. */
     minWorkingDays?: number | null;
-    /** Who has worked fewer hours in a section gets no share of its reward. For SALES. */
+    /** Staff who have worked fewer hours in a section get no share of its reward. For SALES. */
     minWorkHours?: number | null;
     rewardSplitType?: 'WORK_HOURS_PROPORTIONAL' | null;
     EngagementChallengeRuleRewards: readonly ChallengeTier[];

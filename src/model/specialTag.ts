@@ -10,7 +10,7 @@ export type TagType = ValueOf<typeof TagType>;
 /** The short names that mark a record on a timesheet. ECO means an early clock-out. */
 export const TagLabel = {WEEKEND: 'W', EVENT: 'E', ABSENT: 'Abst', LATE: 'Late', ECO: 'ECO'} as const;
 
-/** Gives the number of a name, and the name of a number. */
+/** Maps each type's name to its number, and the number back to the name. */
 export const ShiftRecordTagType = {
   SPECIAL_RATES: 0,
   SYSTEM_GENERATED: 1,

@@ -9,7 +9,10 @@ interface OwnHeader {
   right?: ReactNode;
 }
 
-/** Adds to the header of this screen: a title that depends on data, a button, or another way back. */
+/**
+ * Adds to the header of this screen: a title that depends on data, a button, or another way back. Call it once in a
+ * screen: a second call replaces what the first has set.
+ */
 export const useHeader = ({title, left, right}: OwnHeader) => {
   const navigation = useNavigation();
   const headerLeft = useHeaderPart(left);

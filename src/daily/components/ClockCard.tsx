@@ -17,7 +17,6 @@ import type {ClockRecord} from '@/model/clockRecord';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '@/store/onboarding/selectors';
-import {makeMomenttzByOrgId} from '@/store/profile/orgTime';
 import {sltSectionById} from '@/store/profile/sectionSelectors';
 import {getSlotBreakTime} from '@/store/schedule/shifts/scheduledBreaks';
 import {isAutoApproveShift} from '@/store/schedule/shifts/shiftSelectors';
@@ -26,7 +25,7 @@ import {hasExceededScheduledBreak} from '@/store/timesheet/timecard/breaks';
 import {BreakDisplay} from './BreakDisplay';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {CardOrganisation, TakenBreak, useHasPassed} from './cardTime';
+import {CardOrganisation, TakenBreak, useCardMomenttz, useHasPassed} from './cardTime';
 import {BreakInDisplay, EditAttendanceRequestDisplay, TimeInDisplay, WorkMoreRequestDisplay} from './clockTimes';
 import {EditAttendanceRequestCard, ShiftFieldContent} from './entryRows';
 import {ShiftTimeDisplay} from './ShiftTimeDisplay';
@@ -88,11 +87,7 @@ export const ClockCard = ({
   pendingEAR,
 }: ClockCardProps) => {
   const {t} = useTranslation();
-  const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
   const isSectionLoaded = useTypedSelector(state => Boolean(sltSectionById(state, {sectionId})));
-  const pendingWorkMoreRequest = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {
-    shiftRecordId: shiftSlot.ShiftRecord,
-  });
   const isTourGuide = useTypedSelector(state => sltIsScheduledCicoAppTourOn(state) || sltIsFixedCicoAppTourOn(state));
   useScheduledCicoAppTour(2);
   useScheduledCicoAppTour(4);
@@ -170,20 +165,7 @@ export const ClockCard = ({
               />
             </TourZone>
           </TourZone>
-          {preventClockIn && (
-            <Text style={styles.info}>
-              {earlyClockInLimit === 0 ? (
-                t('Start clocking in once your shift starts')
-              ) : (
-                <Trans
-                  t={t}
-                  i18nKey="You may only clock in <2>from {{time}}</2>"
-                  values={{time: timeDisplay(momenttz(timeStart).subtract(earlyClockInLimit, 'minutes'))}}
-                  components={{2: <Text style={styles.opening} />}}
-                />
-              )}
-            </Text>
-          )}
+          {preventClockIn && <OpeningTime timeStart={timeStart} earlyClockInLimit={earlyClockInLimit} />}
           {hasClearedTime && (
             <BaseTipCard
               type={TipCardType.INFO}
@@ -191,28 +173,15 @@ export const ClockCard = ({
             />
           )}
           {(clockInRecord || pendingEAR) && (
-            <View style={cardStyles.times}>
-              {pendingEAR ? (
-                <EditAttendanceRequestDisplay label={t('In')} clockTime={pendingEAR.clockInTime} />
-              ) : (
-                <TimeInDisplay clockRecord={clockInRecord} isLate={isLate} />
-              )}
-              {pendingEAR?.clockOutTime ? (
-                <EditAttendanceRequestDisplay label={t('Out')} clockTime={pendingEAR.clockOutTime} />
-              ) : pendingWorkMoreRequest ? (
-                <WorkMoreRequestDisplay workMoreRequest={pendingWorkMoreRequest} />
-              ) : (
-                <TimeInDisplay checkOut clockRecord={clockOutRecord} />
-              )}
-              <TakenBreak {...taken}>
-                {minutes => (
-                  <BreakInDisplay
-                    breakDuration={minutes}
-                    exceededBreak={hasExceededScheduledBreak(slotBreak, minutes)}
-                  />
-                )}
-              </TakenBreak>
-            </View>
+            <RecordedTimes
+              clockInRecord={clockInRecord}
+              clockOutRecord={clockOutRecord}
+              isLate={isLate}
+              pendingEAR={pendingEAR}
+              shiftRecordId={shiftSlot.ShiftRecord}
+              slotBreak={slotBreak}
+              taken={taken}
+            />
           )}
         </View>
         {shouldShowShiftNotes && <ShiftFieldContent shiftSlotId={shiftSlotId} {...organisation} />}
@@ -221,6 +190,76 @@ export const ClockCard = ({
         )}
       </BaseCard>
     </CardOrganisation>
+  );
+};
+
+interface OpeningTimeProps {
+  timeStart?: string;
+  earlyClockInLimit: number;
+}
+
+/** Tells from when on the employee can clock in. */
+const OpeningTime = ({timeStart, earlyClockInLimit}: OpeningTimeProps) => {
+  const {t} = useTranslation();
+  const momenttz = useCardMomenttz();
+  return (
+    <Text style={styles.info}>
+      {earlyClockInLimit === 0 ? (
+        t('Start clocking in once your shift starts')
+      ) : (
+        <Trans
+          t={t}
+          i18nKey="You may only clock in <2>from {{time}}</2>"
+          values={{time: timeDisplay(momenttz(timeStart).subtract(earlyClockInLimit, 'minutes'))}}
+          components={{2: <Text style={styles.opening} />}}
+        />
+      )}
+    </Text>
+  );
+};
+
+interface RecordedTimesProps extends Pick<
+  ClockCardProps,
+  'clockInRecord' | 'clockOutRecord' | 'isLate' | 'pendingEAR'
+> {
+  shiftRecordId: ShiftSlot['ShiftRecord'];
+  /** The minutes of the scheduled break. */
+  slotBreak: number;
+  taken: {clockedBreakDuration: number; breakTimeStart?: Moment};
+}
+
+/** The times at the foot of the card. Times that the manager has yet to decide on take the place of recorded ones. */
+const RecordedTimes = ({
+  clockInRecord,
+  clockOutRecord,
+  isLate,
+  pendingEAR,
+  shiftRecordId,
+  slotBreak,
+  taken,
+}: RecordedTimesProps) => {
+  const {t} = useTranslation();
+  const pendingWorkMoreRequest = useTypedCachedSelector(sltPendingWorkMoreRequestByShiftRecordId, {shiftRecordId});
+  return (
+    <View style={cardStyles.times}>
+      {pendingEAR ? (
+        <EditAttendanceRequestDisplay label={t('In')} clockTime={pendingEAR.clockInTime} />
+      ) : (
+        <TimeInDisplay clockRecord={clockInRecord} isLate={isLate} />
+      )}
+      {pendingEAR?.clockOutTime ? (
+        <EditAttendanceRequestDisplay label={t('Out')} clockTime={pendingEAR.clockOutTime} />
+      ) : pendingWorkMoreRequest ? (
+        <WorkMoreRequestDisplay workMoreRequest={pendingWorkMoreRequest} />
+      ) : (
+        <TimeInDisplay checkOut clockRecord={clockOutRecord} />
+      )}
+      <TakenBreak {...taken}>
+        {minutes => (
+          <BreakInDisplay breakDuration={minutes} exceededBreak={hasExceededScheduledBreak(slotBreak, minutes)} />
+        )}
+      </TakenBreak>
+    </View>
   );
 };
 

@@ -94,7 +94,7 @@ const finishFlow =
     action$.pipe(
       filter(finish.match),
       map(() => {
-        const {plan, clockIn} = createDemo(state$.value, ids);
+        const {plan, clockIn} = createDemo(state$.value, ids); // only the ids of these records count
         return removeDemoRecords({...plan, ...clockIn});
       }),
     );

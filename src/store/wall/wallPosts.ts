@@ -62,8 +62,8 @@ export const wallPosts = plainSlice(initialState, [
     const received = data.map(post => withPendingLike(state, post));
     return {wallPosts: take(state.wallPosts, received), cursor, hasMore, awaited: null, hasFailed: false};
   }),
-  when(actions.fetchPostDetailsFamily.fulfilled, ({wallPostComments}, {payload: {WallPostComments = []}}) => ({
-    wallPostComments: wallPostCommentAdapter.upsertMany(wallPostComments, WallPostComments),
+  when(actions.fetchPostDetailsFamily.fulfilled, ({wallPostComments}, {payload}) => ({
+    wallPostComments: wallPostCommentAdapter.upsertMany(wallPostComments, payload.WallPostComments ?? []),
   })),
   when(actions.createPostFamily.fulfilled, (state, {payload}) => ({
     wallPosts: wallPostAdapter.upsertOne(state.wallPosts, payload),

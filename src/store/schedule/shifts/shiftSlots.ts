@@ -5,6 +5,7 @@ import {
   mergeFields,
   mergeRecords,
   receivedRecords,
+  removeDemoRecords,
   when,
   type Entities,
   type ListState,
@@ -85,6 +86,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
       (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
     ),
     when(listOwnShiftSlots, (_state, {payload: ownShiftSlotIds}) => ({ownShiftSlotIds})),
+    when(removeDemoRecords, ({list, ownShiftSlotIds}) => ({ownShiftSlotIds: ownShiftSlotIds.filter(id => id in list)})),
     when(readShiftSlotsFamily.success, (state, {payload: ids}) => {
       const read = momentutc().toISOString();
       const seen = ids.flatMap(id => state.list[id] ?? []).map(slot => [slot.id, {...slot, read}] as const);
