@@ -1,5 +1,8 @@
 import {buildConfig} from '@/platform/buildConfig';
 
+/** The web application's address as people type it. */
+export const WEB_APP_ADDRESS = buildConfig.WEB_APP_URL.replace(/^https?:\/\//, '');
+
 /** The page on which a new business signs up. The query tells that it comes from this app, code name "Zorvel". */
 export const SIGNUP_URL = `${buildConfig.WEB_APP_URL}/signup?utm_source=zorvel`;
 

@@ -26,6 +26,7 @@ export const makeMomentTzConstructor =
 
 export const getDateKey = (time: Moment): DateKey => time.format(DATE_KEY);
 export const momentFromDateKey = (dateKey: DateKey) => momentutc(dateKey, DATE_KEY);
+export const mondayOf = (day: DateKey) => getDateKey(momentFromDateKey(day).startOf('isoWeek'));
 export const getTzDate = (value: MomentInput, momenttz: OrgMomenttz) => getDateKey(momenttz(value));
 
 type DateOnly = Moment & {isDateOnly?: boolean};

@@ -6,23 +6,22 @@ import {EmptyCheck} from '@/common/pictures/EmptyCheck';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {buildConfig} from '@/platform/buildConfig';
+import {WEB_APP_ADDRESS} from '@/core/webPages';
 
 /** Tells owners that further settings are to be found in the web app. */
 export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
   const {t} = useTranslation();
-  const webApp = buildConfig.WEB_APP_URL.replace(/^https?:\/\//, '');
   return (
     <GenericModal closeModal={closeModal} buttonText={t('Close')}>
       <Typography.BodyL color={theme.color.navy} style={styles.text}>
-        {t('Discover more settings on {{webApp}}', {webApp})}
+        {t('Discover more settings on {{webApp}}', {webApp: WEB_APP_ADDRESS})}
       </Typography.BodyL>
       <EmptyCheck />
       <Typography.BodyM style={styles.text}>
         <Trans
           t={t}
           i18nKey="To further personalise settings such as <2>overtime</2> and <5>advanced rounding rules,</5> log into {{webApp}} on your computer and go <8>to Settings</8>"
-          values={{webApp}}
+          values={{webApp: WEB_APP_ADDRESS}}
           components={{2: <Bold />, 5: <Bold />, 8: <Text style={{fontFamily: theme.fontFamily.mediumItalic}} />}}
         />
       </Typography.BodyM>

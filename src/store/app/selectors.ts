@@ -29,6 +29,9 @@ export const sltIsLoadingByActionName = (state: RootState, properties: {actionNa
 /** Whether an operation has been answered since the session began, and is not running again. */
 export const sltHasEnded = (state: RootState, actionName: string) => state.loading[familyOf(actionName)] === false;
 
+export const sltHasHms = ({device}: RootState) => device.hasHms;
+export const sltHasGms = ({device}: RootState) => device.hasGms;
+
 export const sltErrorToast = (state: RootState) => state.errorToast.toast;
 
 export const getModalType = (state: RootState) => state.modal.type;

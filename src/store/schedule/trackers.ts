@@ -1,6 +1,7 @@
 import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
+import {mondayOf} from '@/core/dates';
 import {firstReceived, type Entities} from '@/core/entitySlice';
 import {dayAvailabilitiesSchemaKey, type DayAvailability} from '@/model/dayAvailability';
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
@@ -15,7 +16,6 @@ import {getFirstNameFromId, getRolesByIds} from '@/store/team/selectors';
 import {tracker} from '@/store/tracking/tracker';
 import * as actions from './actions';
 import {assignShiftSlotFamily, unassignShiftSlotFamily, updateShiftSlotFamily} from './shifts/shiftSlotActions';
-import {mondayOf} from './weeks/mondayOf';
 import {weekDetailActions} from './weeks/weekDetail';
 import {sltWeekFromId} from './weeks/weekSelectors';
 

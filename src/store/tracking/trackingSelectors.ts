@@ -5,8 +5,6 @@ import type {RootState} from '@/store/rootReducer';
 const sltCriticalMetricTrackings = ({criticalFlowTrackings}: RootState) => criticalFlowTrackings;
 export const sltCurrentTrackings = (state: RootState) => sltCriticalMetricTrackings(state).criticalTrackings;
 const sltDeviceUserSettings = ({device}: RootState) => device;
-export const sltHasHms = ({device}: RootState) => device.hasHms;
-export const sltHasGms = ({device}: RootState) => device.hasGms;
 
 /** Computed once for each state of the critical flow, so that all who read it get the same moment. */
 const sltEventIdsAndTimestamp = createSelector([sltCriticalMetricTrackings], ({flowId}) => ({

@@ -9,8 +9,7 @@ import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {HelpArticleLinks} from '@/core/webPages';
-import {buildConfig} from '@/platform/buildConfig';
+import {WEB_APP_ADDRESS, HelpArticleLinks} from '@/core/webPages';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {
   isWifiSection,
@@ -66,7 +65,7 @@ const Notice = ({text}: {text: string}) => {
         <Trans
           t={t}
           i18nKey="To change your timeclock method, log into {{webApp}}. Find out more <2>here</2>."
-          values={{webApp: buildConfig.WEB_APP_URL.replace(/^https?:\/\//, '')}}
+          values={{webApp: WEB_APP_ADDRESS}}
           components={{2: <Text role="link" onPress={explain} style={styles.link} />}}
         />
       </Text>

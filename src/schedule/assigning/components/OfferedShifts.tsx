@@ -11,7 +11,7 @@ import {ActionBar} from '@/common/layout/ActionBar';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {isAllDay, timeToFromDisplay, type DateKey} from '@/core/dates';
+import {isAllDay, timeToFromDisplay, type DateKey, mondayOf} from '@/core/dates';
 import type {DayAvailability} from '@/model/dayAvailability';
 import type {Shift} from '@/model/shift';
 import {ScheduleRoutes} from '@/store/navigation/routes';
@@ -24,7 +24,6 @@ import {
 import {sltRolesByAssignedUserRoles} from '@/store/schedule/grid/viewedWeek';
 import {sltShiftsByDay, sltShiftSlotsByDayForUser} from '@/store/schedule/grid/weekSlots';
 import {sltIsShiftSlotsUpdating} from '@/store/schedule/shifts/shiftSlotSelectors';
-import {mondayOf} from '@/store/schedule/weeks/mondayOf';
 import {sltWeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
 import {filterShift, weekdayIndexOf} from './existingShifts';
 import {RoleRadioButtonList} from './RoleRadioButtonList';

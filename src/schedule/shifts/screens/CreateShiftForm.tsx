@@ -10,7 +10,7 @@ import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {getTzDate} from '@/core/dates';
+import {getTzDate, mondayOf} from '@/core/dates';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -21,7 +21,6 @@ import {
   validateHasRoles,
   validateShiftCategory,
 } from '@/store/schedule/shifts/shiftValidation';
-import {mondayOf} from '@/store/schedule/weeks/mondayOf';
 import {NewShiftFields} from '../components/NewShiftFields';
 import {createShiftFormState, daysOfWeek} from '../components/shiftForm';
 import {useCreateShifts} from '../components/useCreateShifts';

@@ -1,5 +1,5 @@
 import {createSelector} from 'reselect';
-import {getTzDate} from '@/core/dates';
+import {getTzDate, mondayOf} from '@/core/dates';
 import i18n from '@/core/i18n';
 import {REQUEST_TYPE} from '@/model/shiftRequest';
 import {ACCOUNT_STATUS, type User} from '@/model/user';
@@ -9,7 +9,6 @@ import type {RootState} from '@/store/rootReducer';
 import {sltNonSectionlessUserList} from '@/store/team/selectors';
 import {isUserInStatuses} from '@/store/team/users';
 import {shiftsWithEntities} from '../shifts/shiftSelectors';
-import {mondayOf} from '../weeks/mondayOf';
 import {sltUserHours, formatParttimeHourDisplay} from './shiftCarousel';
 import {sltUserRoleLookup} from './weekStaff';
 

@@ -1,11 +1,10 @@
 import {createSelector} from 'reselect';
-import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz, mondayOf} from '@/core/dates';
 import {by, groupBy, unique} from '@/core/values';
 import type {DayAvailability} from '@/model/dayAvailability';
 import {CONTRACT_TYPES} from '@/model/user';
 import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
-import {mondayOf} from '../weeks/mondayOf';
 
 const sltDayAvailabilitiesState = ({entities}: RootState) => entities.dayAvailabilities;
 export const sltDayAvailabilitiesLoading = (state: RootState) => sltDayAvailabilitiesState(state).loading;

@@ -1,12 +1,11 @@
 import {createSelector} from 'reselect';
-import {getDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {getDateKey, type DateKey, type OrgMomenttz, mondayOf} from '@/core/dates';
 import {by, groupBy, unique} from '@/core/values';
 import {REQUEST_TYPE, type OwnShiftRequest, type RequestType} from '@/model/shiftRequest';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {sltUpcomingShiftsWithShiftSlots} from '../shifts/filledShiftSelectors';
-import {mondayOf} from '../weeks/mondayOf';
 import {sltAllWeeks} from '../weeks/weekSelectors';
 import {updateShiftAvailabilityRequests} from './requests';
 
