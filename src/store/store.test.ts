@@ -112,8 +112,7 @@ test('several new shifts in a missing week create that week only once', async ()
       }),
     );
   }
-  await until(() => app.getState().entities.shifts.isUpdating);
-  await new Promise(resolve => setTimeout(resolve, 50));
+  await until(() => app.sent('POST /v2/shifts').length === 3);
   expect(app.sent('POST /v2/weeks')).toEqual([{start: '2024-03-11', sectionId: 'orchard'}]);
 });
 
