@@ -1,6 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react-native';
-import type {Claim, ClaimApprover, ClaimType} from '@/model/claim';
-import {fetchClaimTypes, fetchOwnClaimApprovers, fetchOwnClaims, withdrawClaim} from '@/store/claims/actions';
+import type {Claim, ClaimApprover, ClaimType, NewClaim} from '@/model/claim';
+import {
+  createClaim,
+  fetchClaimTypes,
+  fetchOwnClaimApprovers,
+  fetchOwnClaims,
+  withdrawClaim,
+} from '@/store/claims/actions';
 import {sltActiveClaimTypesListArr, sltClaimsList} from '@/store/claims/claimSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {press, see} from '@/testing/screen';
@@ -51,6 +57,31 @@ test('two withdrawals at once both take effect, and a refused one says why', asy
     'Failed to withdraw due to the following error: "Withdraw Claim: Failure - Too late". Please try again.',
   );
   expect(listed()).toEqual(['c']);
+});
+
+test('a claim that was changed after a lost answer takes the place of the one that has arrived', async () => {
+  const filed: Claim[] = [];
+  const take = ({body}: {body: unknown}) => {
+    filed.push(claimOf(`c${filed.length}`, body as NewClaim));
+    return {body: filed.at(-1)};
+  };
+  app.answers['POST /claims'] = call => ({...take(call), drop: true});
+  const {merchant, transactionDate, amount, claimTypeId, sectionId} = claimOf('');
+  const claim = {merchant, transactionDate, amount, claimTypeId, sectionId, imageLinks: ['receipt']};
+  const submit = (fields: NewClaim) => app.dispatch(createClaim.request(fields, {screen: 'form'}));
+  submit(claim);
+  await until(() => app.toasts.length === 1);
+
+  app.answers['POST /claims'] = take;
+  app.answers['GET /claims/own'] = () => ({body: filed});
+  app.answers['POST /claims/c0/withdraw'] = () => ({body: Object.assign(filed[0]!, {status: 'WITHDRAWN'})});
+  submit({...claim, merchant: 'Silver Cab'});
+  await until(() => app.toasts.length === 2);
+  expect(app.toasts[1]).toBe('You have successfully submitted a claim!');
+  expect(filed.map(({merchant: name, status}) => [name, status])).toEqual([
+    ['City Cab', 'WITHDRAWN'],
+    ['Silver Cab', 'PENDING'],
+  ]);
 });
 
 test('without a connection, nobody is told that they have no claims', async () => {

@@ -31,6 +31,12 @@ export const messageOf = (error: unknown) => {
   return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
 };
 
+/** Nobody has answered the call, or only a gateway in the service's place. The service may have carried it out. */
+export const isUnanswered = (error: unknown) => {
+  const status = getErrorStatus(error);
+  return status ? status >= 502 && status <= 504 : Boolean((error as Partial<HttpError> | undefined)?.request);
+};
+
 /** The change clashes with other shifts or with leave. `getClashingItems` returns those. */
 export const isClashError = (error: unknown) => getErrorStatus(error) === 409;
 export const isTooManyRequestsError = (error: unknown) => getErrorStatus(error) === 429;

@@ -55,10 +55,10 @@ interface RejectTools {
 
 /** Wraps the work of a slice's thunk: when it fails, the "/rejected" action carries the error itself as its payload. */
 export const getThunkErrorHandler =
-  <Argument, Result>(work: (argument: Argument) => Promise<Result>) =>
-  async <Tools extends RejectTools>(argument: Argument, tools: Tools) => {
+  <Argument, Result, Tools extends RejectTools>(work: (argument: Argument, tools: Tools) => Promise<Result>) =>
+  async (argument: Argument, tools: Tools) => {
     try {
-      return await work(argument);
+      return await work(argument, tools);
     } catch (error) {
       return tools.rejectWithValue(error) as ReturnType<Tools['rejectWithValue']>;
     }

@@ -1,8 +1,9 @@
 import {realtimeDatabase} from '@/platform/services/database';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {updateAnnouncementRecipient} from '@/store/wall/actions';
 import {loadNotifications, markNotificationRead} from '@/store/wall/notificationOperations';
 import {getNotifications, getNotificationsError} from '@/store/wall/notificationSelectors';
-import {fetchWallFeed, togglePostLike} from '@/store/wall/wallPostOperations';
+import {addComment, createPost, fetchPostDetails, fetchWallFeed, togglePostLike} from '@/store/wall/wallPostOperations';
 import {
   sltAllWallPosts,
   sltIsWallFeedLoading,
@@ -59,6 +60,29 @@ test('a like shows at once, survives a refresh, and is taken back if the service
   await liked;
   expect(sltWallPostById(app.getState(), 'p3')).toMatchObject({hasLiked: false, likeCount: 4});
   expect(app.toasts).toContain('Failed to like/unlike post');
+});
+
+test('a post and a comment whose answers were lost are there once', async () => {
+  app.dispatch(fetchOwnOrgUserDetail.success({id: 'own', userId: 'me'}));
+  const feed = [{...post(3), content: 'Hello', sectionId: null, authorId: 'own'}];
+  const comments = [{id: 'c1', postId: 'p3', orgUserDetailId: 'own', content: 'Thanks!', createdAt: '2024-03-03'}];
+  app.answers['GET /wall/posts'] = () => ({body: {data: feed, nextCursor: null, hasMore: false}});
+  app.answers['GET /wall/posts/p3'] = () => ({body: {WallPostComments: comments}});
+  await refresh();
+  await app.dispatch(fetchPostDetails('p3'));
+
+  app.answers['POST /wall/posts'] = () => {
+    feed.push({...feed[0]!, id: 'p4', createdAt: '2024-03-04'});
+    return {drop: true};
+  };
+  app.answers['POST /wall/posts/p3/comments'] = () => {
+    comments.push({...comments[0]!, id: 'c2'});
+    return {drop: true};
+  };
+  const posted = await app.dispatch(createPost({sectionId: null, content: 'Hello', imageLinks: []}));
+  const commented = await app.dispatch(addComment({postId: 'p3', content: 'Thanks!'}));
+  expect([posted.payload, commented.payload]).toMatchObject([{id: 'p4'}, {id: 'c2'}]);
+  expect(shown()).toEqual(['p4', 'p3']);
 });
 
 test('a refused acknowledgement shows why, even if the announcement is marked as read in between', async () => {

@@ -3,8 +3,9 @@ import {filter, ignoreElements, map, tap} from 'rxjs';
 import {messageOf} from '@/core/apiError';
 import type {AnyAsyncAction} from '@/core/asyncAction';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {showToast} from '@/core/toast';
-import type {Claim, NewClaim} from '@/model/claim';
+import {ClaimStatuses, type Claim, type NewClaim} from '@/model/claim';
 import type {EpicDependencies} from '@/store/endpoints';
 import {navigationService} from '@/store/navigation/navigationService';
 import {ProfileRoutes} from '@/store/navigation/routes';
@@ -52,17 +53,18 @@ const leaveFormFlow: AppEpic = action$ =>
 
 const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) => claimsModule.claims.listOwn());
 
-let lastReceipt: string | undefined;
-/**
- * Files a claim. When the same receipt is sent a second time, the first claim may have arrived and only its answer was
- * lost. That claim is then looked up instead, so that nobody is paid twice.
- */
-const fileClaim = async ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
-  const [receipt = ''] = claim.imageLinks;
-  const earlier = receipt === lastReceipt ? Object.values(await claims.listOwn()) : [];
-  lastReceipt = receipt;
-  const isSame = ({imageLinks, amount}: Claim) => imageLinks.includes(receipt) && amount === claim.amount;
-  return earlier.find(isSame) ?? claims.create(claim);
+const fileClaim = ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
+  const isOfReceipt = ({imageLinks, status}: Claim) =>
+    status !== ClaimStatuses.WITHDRAWN && imageLinks.some(link => claim.imageLinks.includes(link));
+  return makeOnce('claim', {
+    fields: claim,
+    make: () => claims.create(claim),
+    find: async () => Object.values(await claims.listOwn()).find(isOfReceipt),
+    // nobody is paid twice for a receipt
+    change: async arrived => {
+      if (arrived && isOfReceipt(arrived)) await claims.withdraw(arrived.id);
+    },
+  });
 };
 const createClaimRequestFlow = combineEpics(
   requestFlow(createClaim, 'together', fileClaim),

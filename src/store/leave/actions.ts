@@ -1,7 +1,7 @@
 import {createAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
-import type {DayOff, DayOffApplication} from '@/model/leave';
+import type {DayOff} from '@/model/leave';
 
 export const listDayOffTypes = createUpperCaseAsyncAction<void, Entities>('LIST_DAY_OFF_TYPES');
 /** Lists all changes to the leave balance of one employee. */
@@ -26,11 +26,7 @@ export const fetchDayOffApplicationFamily = createUpperCaseAsyncAction<
   unknown,
   ApplicationFilter
 >('FETCH_DAYOFFAPPLICATION');
-/** The fields by which an application is recognised when the answer to its creation was lost. */
-export type SentApplication = Pick<DayOffApplication, 'typeId' | 'startDate' | 'endDate'>;
-export const createDayOffApplicationFamily = createUpperCaseAsyncAction<SentApplication, Entities>(
-  'CREATE_DAYOFFAPPLICATION',
-);
+export const createDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('CREATE_DAYOFFAPPLICATION');
 export const updateDayOffApplicationFamily = createUpperCaseAsyncAction<void, Entities>('UPDATE_DAYOFFAPPLICATION');
 /** The success carries the id of the deleted application. */
 export const deleteDayOffApplicationFamily = createUpperCaseAsyncAction<void, string>('DELETE_DAYOFFAPPLICATION');

@@ -1,7 +1,9 @@
-import {getErrorStatus, isBadRequestError, isClashError, messageOf} from '@/core/apiError';
+import {getErrorStatus, isBadRequestError, isClashError, isUnanswered, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
+import {firstReceived} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
 import {deleteImage} from '@/core/uploads';
 import {noop} from '@/core/values';
@@ -13,7 +15,7 @@ import type {RootState} from '@/store/rootReducer';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from './actions';
 import {dayOffApplicationsApi, type ChangedDayOffApplication, type NewDayOffApplication} from './applicationsApi';
-import {getUpdating, sltUnansweredApplication} from './applicationSelectors';
+import {getUpdating} from './applicationSelectors';
 import {listRecords} from './listRecords';
 
 export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
@@ -24,15 +26,11 @@ export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
  * tap does nothing.
  */
 const send =
-  <Request, Success>(
-    family: AsyncAction<Request, Success>,
-    request: Request,
-    call: (state: RootState) => Promise<Success>,
-  ) =>
+  <Success>(family: AsyncAction<void, Success>, call: (state: RootState) => Promise<Success>) =>
   async (dispatch: Dispatch, getState: GetState) => {
     const before = getState();
     if (getUpdating(before)) return false;
-    dispatch(family.request(request));
+    dispatch(family.request());
     try {
       dispatch(family.success(await call(before)));
       return true;
@@ -57,35 +55,36 @@ const send =
     }
   };
 
-const isSame = (a: actions.SentApplication, b: actions.SentApplication) =>
-  a.typeId === b.typeId && a.startDate === b.startDate && a.endDate === b.endDate;
-
-/** Finds an application that has reached the service although the answer was lost. Resolves to its id. */
-const findArrived = async (state: RootState, sent: actions.SentApplication) => {
-  const unanswered = sltUnansweredApplication(state);
-  if (!unanswered || !isSame(unanswered, sent)) return undefined;
-  const records = await dayOffApplicationsApi.list({userId: sltCurrUserId(state), pending: true});
-  const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
-  return pending.find(application => isSame(application, sent))?.id;
-};
-
 export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOffApplication) => {
   const {typeId, startDate, endDate, image} = application;
-  const sent = {typeId, startDate, endDate};
-  return send(actions.createDayOffApplicationFamily, sent, async state => {
-    const arrived = await findArrived(state, sent);
-    // the other fields of the form may have changed since
-    if (arrived) return dayOffApplicationsApi.update(arrived, {...application, attachment: null});
-    try {
-      return await dayOffApplicationsApi.create({...application, hoursPerDay});
-    } catch (error) {
-      // without an answer the service may have the application, which then needs its document
-      if (image && getErrorStatus(error)) void deleteImage(image.uploadPath).catch(noop);
-      throw error;
-    }
-  });
+  return send(actions.createDayOffApplicationFamily, state =>
+    makeOnce(`leave ${typeId} ${startDate} ${endDate}`, {
+      fields: application,
+      make: async () => {
+        try {
+          return await dayOffApplicationsApi.create({...application, hoursPerDay});
+        } catch (error) {
+          // without an answer the service may have the application, which then needs its document
+          if (image && getErrorStatus(error) && !isUnanswered(error)) void deleteImage(image.uploadPath).catch(noop);
+          throw error;
+        }
+      },
+      find: async () => {
+        const records = await dayOffApplicationsApi.list({userId: sltCurrUserId(state), pending: true});
+        const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
+        const arrived = pending.find(
+          other => other.typeId === typeId && other.startDate === startDate && other.endDate === endDate,
+        );
+        return arrived && {[dayOffApplicationsSchemaKey]: {[arrived.id]: arrived}};
+      },
+      change: async arrived => {
+        const {id} = firstReceived<DayOffApplication>(arrived, dayOffApplicationsSchemaKey)!;
+        return dayOffApplicationsApi.update(id, {...application, attachment: null});
+      },
+    }),
+  );
 };
 export const updateDayOffApplication = (id: string, application: ChangedDayOffApplication) =>
-  send(actions.updateDayOffApplicationFamily, undefined, () => dayOffApplicationsApi.update(id, application));
+  send(actions.updateDayOffApplicationFamily, () => dayOffApplicationsApi.update(id, application));
 export const destroyDayOffApplication = (id: string) =>
-  send(actions.deleteDayOffApplicationFamily, undefined, () => dayOffApplicationsApi.destroy(id));
+  send(actions.deleteDayOffApplicationFamily, () => dayOffApplicationsApi.destroy(id));

@@ -8,7 +8,6 @@ const sltSlice = ({entities}: RootState) => entities.dayOffApplications;
 export const getLoading = (state: RootState) => sltSlice(state).isFetching;
 export const getUpdating = (state: RootState) => sltSlice(state).isUpdating;
 export const getError = (state: RootState) => sltSlice(state).error;
-export const sltUnansweredApplication = (state: RootState) => sltSlice(state).unanswered;
 export const getDayOffApplicationsList = (state: RootState) => sltSlice(state).list;
 export const sltDayOffApplicationFromId = (state: RootState, {applicationId}: {applicationId: string}) =>
   getDayOffApplicationsList(state)[applicationId];

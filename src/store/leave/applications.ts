@@ -1,4 +1,3 @@
-import {getErrorStatus} from '@/core/apiError';
 import {entitySlice, receivedRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
 import * as actions from './actions';
@@ -8,8 +7,6 @@ interface DayOffApplicationsState extends ListState<DayOffApplication> {
   readonly isUpdating: boolean;
   /** Why the last list could not be loaded; null if it could, or is still loading. */
   readonly error: unknown;
-  /** The new application that was sent and never answered. The service may have it. */
-  readonly unanswered: actions.SentApplication | null;
   /** The ids of the applications that wait for the signed-in user's approval, in the service's order. */
   readonly nextInLineApprovableApplications: readonly string[];
 }
@@ -31,7 +28,6 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
     isFetching: false,
     isUpdating: false,
     error: null,
-    unanswered: null,
     nextInLineApprovableApplications: [],
   },
   merge: [...reads, createDayOffApplicationFamily, updateDayOffApplicationFamily, ...decisions].map(
@@ -49,11 +45,6 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
       const kept = Object.entries(state.list).filter(([id, held]) => id in received || !isWithin(held, meta));
       return {list: Object.fromEntries(kept)};
     }),
-    when(createDayOffApplicationFamily.request, (_state, {payload}) => ({unanswered: payload})),
-    when(createDayOffApplicationFamily.success, () => ({unanswered: null})),
-    when(createDayOffApplicationFamily.failure, (state, {payload}) =>
-      getErrorStatus(payload) ? {unanswered: null} : state,
-    ),
     when(deleteDayOffApplicationFamily.success, (state, {payload: id}) => ({
       list: withoutRecord(state.list, id),
     })),

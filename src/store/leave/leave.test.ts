@@ -51,10 +51,10 @@ test('two taps send one application, and a list that arrives in between does not
 });
 
 test('an application whose answer was lost is updated with the form’s latest values, not sent twice', async () => {
-  app.answers['POST /day-off-applications'] = {drop: true};
+  app.answers['POST /day-off-applications'] = app.answers['GET /day-off-applications'] = {drop: true};
+  expect(await app.dispatch(createDayOffApplication(sent))).toBe(false);
   app.answers['GET /day-off-applications'] = {body: [application]};
   app.answers['PATCH /day-off-applications/a'] = {body: {...application, reason: 'Dentist'}};
-  expect(await app.dispatch(createDayOffApplication(sent))).toBe(false);
   expect(await app.dispatch(createDayOffApplication({...sent, reason: 'Dentist'}))).toBe(true);
   expect(posts()).toBe(1);
   expect(app.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});

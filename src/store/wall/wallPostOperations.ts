@@ -1,8 +1,11 @@
 import {getErrorMsg} from '@/core/apiError';
+import {makeOnce} from '@/core/makeOnce';
 import {showToast} from '@/core/toast';
+import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 import {thunkOf} from '@/store/thunkOf';
 import {wallApi} from './wallApi';
 import * as actions from './wallPostActions';
+import {sltAllWallPosts, sltCommentsByPostId} from './wallPostSelectors';
 
 /** Describes a failure in the service's own words or, if it gives none, with `text`. */
 const orElse = (text: string) => (error: unknown) => getErrorMsg(error) ?? text;
@@ -19,8 +22,21 @@ export const fetchPostDetails = thunkOf(
 );
 export const createPost = thunkOf(
   actions.createPostFamily,
-  async ({sectionId, content, imageLinks}) => {
-    const created = await wallApi.create(sectionId, content, imageLinks);
+  async (post, getState) => {
+    const {sectionId, content, imageLinks} = post;
+    const known = sltAllWallPosts(getState());
+    const created = await makeOnce('wall post', {
+      fields: post,
+      make: () => wallApi.create(sectionId, content, imageLinks),
+      find: async () =>
+        (await wallApi.list()).data.find(
+          other =>
+            other.authorId === sltOwnOrgUserDetail(getState())?.id &&
+            other.sectionId === sectionId &&
+            other.content === content &&
+            !known.some(({id}) => id === other.id),
+        ),
+    });
     showToast('Post was created successfully');
     return created;
   },
@@ -36,7 +52,20 @@ export const deletePost = thunkOf(
 );
 export const addComment = thunkOf(
   actions.addCommentFamily,
-  ({postId, content}) => wallApi.postComment(postId, content),
+  ({postId, content}, getState) => {
+    const known = sltCommentsByPostId(getState(), {id: postId});
+    return makeOnce(`comment on ${postId}`, {
+      fields: content,
+      make: () => wallApi.postComment(postId, content),
+      find: async () =>
+        (await wallApi.show(postId)).WallPostComments?.find(
+          other =>
+            other.orgUserDetailId === sltOwnOrgUserDetail(getState())?.id &&
+            other.content === content &&
+            !known.some(({id}) => id === other.id),
+        ),
+    });
+  },
   orElse('Failed to add comment'),
 );
 export const deleteComment = thunkOf(
