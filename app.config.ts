@@ -6,12 +6,16 @@ const {
   EXPO_PUBLIC_GOOGLE_MAPS_KEY: mapsKey,
   UPDATES_CERTIFICATE: certificate,
   GOOGLE_SERVICES_FILE: googleServicesFile,
+  BUILD_NUMBER: buildNumber = '1',
 } = process.env;
 
 /** The host of the links in sign-in e-mails. The phone opens them in the app. */
 const linkHost = project && `${project}.firebaseapp.com`;
 
 const cameraPermission = 'Rostiva needs your camera to clock you in by photo or QR code and to attach photos.';
+
+/** The languages of src/locales other than English, as phones name them. */
+const languages = ['fr', 'id', 'ja', 'ko', 'ms', 'th', 'vi', 'zh-Hans', 'zh-Hant'];
 
 const android = (...names: string[]) => names.map(name => `android.permission.${name}`);
 
@@ -43,6 +47,8 @@ const config: ExpoConfig = {
   scheme: 'rostiva',
   orientation: 'portrait',
   icon: './assets/icon.png',
+  // why iPhones ask for each permission
+  locales: Object.fromEntries(languages.map(name => [name, `./src/locales/permissions/${name}.json`])),
   // an update over the air reaches only builds with the same native code, and needs the right signature
   runtimeVersion: {policy: 'fingerprint'},
   updates:
@@ -56,6 +62,7 @@ const config: ExpoConfig = {
       : {enabled: false},
   android: {
     package: 'com.rostiva.app',
+    versionCode: Number(buildNumber),
     // a backup would carry the sign-in to another phone
     allowBackup: false,
     adaptiveIcon: {
@@ -98,7 +105,15 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.rostiva.app',
+    buildNumber,
     userInterfaceStyle: 'light',
+    infoPlist: {
+      CFBundleLocalizations: ['en', ...languages],
+      // The libraries hold code for these, so Apple refuses a build without a text. Nobody is ever asked
+      NSFaceIDUsageDescription: 'Rostiva does not use Face ID.',
+      NSMicrophoneUsageDescription: 'Rostiva does not record sound.',
+      NSMotionUsageDescription: 'Rostiva does not read your motion data.',
+    },
     entitlements: {'com.apple.developer.networking.wifi-info': true},
     ...(linkHost && {associatedDomains: [`applinks:${linkHost}`]}),
   },
@@ -108,13 +123,12 @@ const config: ExpoConfig = {
   experiments: {inlineModules: {watchedDirectories: ['src/platform']}},
   plugins: [
     ['expo-splash-screen', {image: './assets/splash.png', imageWidth: 160, backgroundColor: '#50D9CD'}],
-    ['expo-camera', {cameraPermission, microphonePermission: false, recordAudioAndroid: false}],
+    ['expo-camera', {cameraPermission, recordAudioAndroid: false}],
     [
       'expo-image-picker',
       {
         cameraPermission,
         photosPermission: 'Rostiva needs your photos to attach those that you choose.',
-        microphonePermission: false,
       },
     ],
     [
@@ -123,11 +137,10 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Rostiva needs access to your location to help you clock in.',
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
       },
     ],
     ['expo-contacts', {contactsPermission: 'Rostiva needs access to your contact book to add staff from it.'}],
-    'expo-notifications',
+    ['expo-notifications', {icon: './assets/notification-icon.png', color: '#50D9CD'}],
     './plugins/nativeProject',
   ],
 };

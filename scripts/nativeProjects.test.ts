@@ -15,7 +15,7 @@ beforeAll(() => {
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
   execFileSync(process.execPath, ['node_modules/expo/bin/cli', 'prebuild', '--no-install'], {
     cwd: folder,
-    env: {...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
+    env: {...process.env, BUILD_NUMBER: '42', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'},
     stdio: 'pipe',
   });
 });
@@ -57,18 +57,39 @@ test('Android is asked for the permissions that the app needs, and for none that
   expect(added.filter(name => !settled.has(name))).toEqual([]);
 });
 
-test('iOS is asked for the permissions that the app needs', () => {
-  expect(
-    read('ios/Rostiva/Info.plist')
-      .match(/NS\w+UsageDescription/g)
-      ?.sort(),
-  ).toEqual([
-    'NSCameraUsageDescription',
-    'NSContactsUsageDescription',
-    'NSLocationWhenInUseUsageDescription',
-    'NSPhotoLibraryUsageDescription',
-  ]);
+test('iOS has a text for each permission, in every language where people are asked', () => {
+  const named = (path: string) =>
+    [...read('ios/Rostiva', path).matchAll(/NS(\w+)UsageDescription/g)].map(([, name]) => name).sort();
+  const asked = ['Camera', 'Contacts', 'LocationWhenInUse', 'PhotoLibrary'];
+  // Apple refuses a build whose libraries could ask for these without a text
+  const neverAsked = ['FaceID', 'Microphone', 'Motion'];
+  expect(named('Info.plist')).toEqual([...asked, ...neverAsked].sort());
+
+  const [, list = ''] =
+    /CFBundleLocalizations<\/key>\s*<array>(.*?)<\/array>/s.exec(read('ios/Rostiva/Info.plist')) ?? [];
+  const languages = [...list.matchAll(/<string>(.+)<\/string>/g)].map(([, name = '']) => name);
+  const tables = readdirSync(join(root, 'src/locales')).filter(name => name.endsWith('.json'));
+  expect(languages.map(name => name.slice(0, 2)).sort()).toEqual(tables.map(name => name.slice(0, 2)).sort());
+  const translated = languages.filter(name => name !== 'en');
+  expect(translated.map(name => named(`Supporting/${name}.lproj/InfoPlist.strings`))).toEqual(
+    translated.map(() => asked),
+  );
+
   expect(read('ios/Rostiva/Rostiva.entitlements')).toContain('com.apple.developer.networking.wifi-info');
+});
+
+test('Android hands nobody the data of the app, and shows its messages with an icon', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const resource = (pattern: RegExp) => join('android/app/src/main/res', pattern.exec(manifest)?.[1] ?? 'none');
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(read(`${resource(/android:dataExtractionRules="@(.*?)"/)}.xml`)).toContain('<exclude domain="sharedpref"');
+  const icon = resource(/default_notification_icon" android:resource="@(.*?)"/).replace('drawable', 'drawable-hdpi');
+  expect(existsSync(join(folder, `${icon}.png`))).toBe(true);
+});
+
+test('both stores see the number of the build', () => {
+  expect(read('android/app/build.gradle')).toContain('versionCode 42\n');
+  expect(read('ios/Rostiva/Info.plist')).toMatch(/CFBundleVersion<\/key>\s*<string>42</);
 });
 
 test('both native projects start the root component that index.ts registers', () => {
