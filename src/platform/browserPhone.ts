@@ -14,6 +14,8 @@ interface PhoneState {
   position: Position | null;
   wifi: WifiNetwork | null;
   nearbyWifi: readonly WifiNetwork[];
+  /** Why the camera can't start, if it can't. */
+  cameraError: string | null;
   /** The text held before the camera. */
   qr: string | null;
   /** The picture that camera and library give, as a data address. */
@@ -55,6 +57,7 @@ const firstState: PhoneState = {
   position: orchardPosition,
   wifi: {ssid, bssid},
   nearbyWifi: [{ssid, bssid}],
+  cameraError: null,
   qr: null,
   photo: samplePhoto,
   contacts: [

@@ -13,10 +13,8 @@ export interface Photo {
 }
 export interface PhotoChange {
   width: number;
-  /** Follows from the width unless given. A picture of another shape is stretched to fit both. */
-  height?: number;
-  /** Clockwise, in degrees. */
-  rotation?: number;
+  /** Keeps only the middle square of the picture. */
+  isSquare?: boolean;
   mirrored?: boolean;
 }
 
@@ -38,8 +36,17 @@ export const takePhoto = async () => {
 };
 
 /** Saves a changed copy of a photo as JPEG, and returns its address. */
-export const changePhoto = async (uri: string, {width, height, rotation = 0, mirrored = false}: PhotoChange) => {
-  const work = ImageManipulator.manipulate(uri).resize({width, height}).rotate(rotation);
-  const picture = await (mirrored ? work.flip('horizontal') : work).renderAsync();
+export const changePhoto = async (uri: string, {width, isSquare, mirrored}: PhotoChange) => {
+  const work = ImageManipulator.manipulate(uri);
+  if (isSquare) {
+    const whole = await work.renderAsync();
+    const side = Math.min(whole.width, whole.height);
+    const originX = Math.floor((whole.width - side) / 2);
+    const originY = Math.floor((whole.height - side) / 2);
+    work.crop({originX, originY, width: side, height: side});
+  }
+  work.resize({width});
+  if (mirrored) work.flip('horizontal');
+  const picture = await work.renderAsync();
   return (await picture.saveAsync({format: SaveFormat.JPEG})).uri;
 };

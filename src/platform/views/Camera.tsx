@@ -9,16 +9,16 @@ export interface CameraHandle {
 export interface CameraProps {
   ref?: Ref<CameraHandle>;
   facing?: 'front' | 'back';
-  /** Asks for square pictures. Some cameras can't take them, and give another shape. */
-  isSquare?: boolean;
   /** Called when the camera can take pictures. */
   onReady?: () => void;
+  /** Called when the camera can't start, such as when another app uses it. */
+  onError?: (error: Error) => void;
   /** Called again and again with the text of a QR code for as long as one is seen. */
   onQrCode?: (text: string) => void;
 }
 
 /** Shows what the camera sees, over the whole of its parent. Ask for the permission first. */
-export const Camera = ({ref, facing = 'back', isSquare, onReady, onQrCode}: CameraProps) => {
+export const Camera = ({ref, facing = 'back', onReady, onError, onQrCode}: CameraProps) => {
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
@@ -33,8 +33,8 @@ export const Camera = ({ref, facing = 'back', isSquare, onReady, onQrCode}: Came
       ref={view}
       style={StyleSheet.absoluteFill}
       facing={facing}
-      ratio={isSquare ? '1:1' : undefined}
       onCameraReady={onReady}
+      onMountError={({message}) => onError?.(new Error(message))}
       barcodeScannerSettings={{barcodeTypes: ['qr']}}
       onBarcodeScanned={onQrCode && (({data}) => onQrCode(data))}
     />

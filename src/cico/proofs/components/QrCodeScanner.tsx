@@ -1,7 +1,7 @@
 import {StyleSheet, useWindowDimensions, View} from 'react-native';
 import Svg, {Path} from 'react-native-svg';
+import {CameraPreview} from '@/common/camera/CameraPreview';
 import {theme} from '@/common/theme';
-import {Camera} from '@/platform/views/Camera';
 
 /** Marks where the code should be held. */
 const QrOverlay = () => (
@@ -26,8 +26,9 @@ export const QrCodeScanner = ({onScanned}: QrCodeScannerProps) => {
   const {width} = useWindowDimensions();
   return (
     <View style={[styles.preview, {height: (width * 4) / 3}]}>
-      <Camera onQrCode={onScanned} />
-      <QrOverlay />
+      <CameraPreview onQrCode={onScanned}>
+        <QrOverlay />
+      </CameraPreview>
     </View>
   );
 };

@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {CameraControls} from '@/common/camera/CameraControls';
 import {CameraNeeded} from '@/common/camera/CameraNeeded';
+import {CameraPreview} from '@/common/camera/CameraPreview';
 import {PhotoLayout} from '@/common/camera/PhotoLayout';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
@@ -12,7 +13,7 @@ import {TrackingEventTypes} from '@/core/analytics';
 import i18n from '@/core/i18n';
 import {notify} from '@/core/notify';
 import {changePhoto} from '@/platform/photos';
-import {Camera, type CameraHandle} from '@/platform/views/Camera';
+import type {CameraHandle} from '@/platform/views/Camera';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/cicoTracking';
@@ -74,7 +75,7 @@ const PhotoCamera = () => {
     dispatch(trackCicoStep(CICO_EVENTS.PHOTO_CAPTURE_BEGIN));
     try {
       const picture = await camera.current.takePicture();
-      const path = await changePhoto(picture, {width: SIDE, height: SIDE, mirrored: facing === 'front'});
+      const path = await changePhoto(picture, {width: SIDE, isSquare: true, mirrored: facing === 'front'});
       // while a slow camera worked, the employee may have left, or the time for the photo may have run out
       if (!navigation.isFocused()) return;
       dispatch(recordCapture());
@@ -88,7 +89,7 @@ const PhotoCamera = () => {
 
   return (
     <PhotoLayout
-      picture={useIsFocused() && <Camera ref={camera} facing={facing} isSquare />}
+      picture={useIsFocused() && <CameraPreview ref={camera} facing={facing} />}
       description={t(timeLeft === undefined ? DESCRIPTION : CLOCK_OUT_DESCRIPTION)}
       timeLeft={timeLeft}
       supportMessage={
