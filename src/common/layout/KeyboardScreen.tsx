@@ -1,7 +1,8 @@
 import type {ReactNode, Ref} from 'react';
-import {KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
+import {ScrollView, StyleSheet, type StyleProp, type ViewStyle} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {theme} from '../theme';
+import {KeyboardRoom} from './KeyboardRoom';
 
 interface KeyboardScreenProps {
   ref?: Ref<ScrollView>;
@@ -15,7 +16,7 @@ interface KeyboardScreenProps {
 export const KeyboardScreen = ({ref, isBare, style, children}: KeyboardScreenProps) => {
   const {top, bottom} = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+    <KeyboardRoom>
       <ScrollView
         ref={ref}
         keyboardShouldPersistTaps="handled"
@@ -27,11 +28,10 @@ export const KeyboardScreen = ({ref, isBare, style, children}: KeyboardScreenPro
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: theme.color.white},
   content: {flexGrow: 1, gap: theme.spacing.small, paddingHorizontal: theme.spacing.medium},
 });

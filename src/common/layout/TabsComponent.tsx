@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState, type ReactNode} from 'react';
+import {HeaderHeightContext} from '@react-navigation/elements';
+import {useContext, useEffect, useRef, useState, type ReactNode} from 'react';
 import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
@@ -24,6 +25,8 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
   const pages = useRef<ScrollView>(null);
   const isSwiping = useRef(false);
   const [width, setWidth] = useState(0);
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const [barHeight, setBarHeight] = useState(0);
   // a swipe skips disabled tabs
   const free = tabs.filter(({disabled}) => !disabled);
   const [chosen, setChosen] = useState(free[0]?.heading);
@@ -50,7 +53,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
 
   return (
     <View style={styles.view} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-      <View role="tablist" style={styles.bar}>
+      <View role="tablist" style={styles.bar} onLayout={({nativeEvent}) => setBarHeight(nativeEvent.layout.height)}>
         {tabs.map(tab => {
           const isShown = tab === free[place];
           return (
@@ -84,7 +87,8 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
         {free.map(({heading, tabComponent}, index) => (
           // screen readers skip the pages that can't be seen
           <View key={heading} aria-hidden={index !== place} style={{width, height: '100%'}}>
-            {tabComponent}
+            {/* to a form that makes room for the keyboard, the tabs are a part of the header */}
+            <HeaderHeightContext value={headerHeight + barHeight}>{tabComponent}</HeaderHeightContext>
           </View>
         ))}
       </ScrollView>

@@ -1,7 +1,6 @@
-import {useHeaderHeight} from '@react-navigation/elements';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {FlatList, Keyboard, KeyboardAvoidingView, StyleSheet, View} from 'react-native';
+import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {useAuthor} from '@/common/avatars/useAuthor';
@@ -11,10 +10,10 @@ import {FramedInput} from '@/common/forms/FramedInput';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {KeyboardRoom} from '@/common/layout/KeyboardRoom';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import type {WallPost} from '@/model/wallPost';
-import {getPlatform} from '@/platform/platform';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {WallRoutes} from '@/store/navigation/routes';
 import type {RootState} from '@/store/rootReducer';
@@ -27,7 +26,6 @@ import {PostItem} from '../components/PostItem';
 /** One post with its comments. */
 export const PostDetails = () => {
   const dispatch = useDispatch<Dispatch>();
-  const headerHeight = useHeaderHeight();
   const {t} = useTranslation();
   const {postId} = useScreenParams(WallRoutes.POST_DETAILS);
   // undefined once the post has been deleted
@@ -38,17 +36,13 @@ export const PostDetails = () => {
   useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
   if (!post) {
     return (
-      <View style={[styles.screen, styles.missing]}>
+      <View style={styles.missing}>
         <Typography.BodyM>Post not found</Typography.BodyM>
       </View>
     );
   }
   return (
-    <KeyboardAvoidingView
-      behavior={getPlatform() === 'ios' ? 'padding' : 'height'}
-      keyboardVerticalOffset={headerHeight}
-      style={styles.screen}
-    >
+    <KeyboardRoom>
       <FlatList
         data={comments}
         keyExtractor={({id}) => id}
@@ -62,7 +56,7 @@ export const PostDetails = () => {
         }
       />
       <CommentBar postId={postId} />
-    </KeyboardAvoidingView>
+    </KeyboardRoom>
   );
 };
 
@@ -110,8 +104,7 @@ const CommentBar = ({postId}: {postId: string}) => {
 
 const {color, spacing} = theme;
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: color.white},
-  missing: {alignItems: 'center', justifyContent: 'center'},
+  missing: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   post: {paddingHorizontal: spacing.small, paddingBottom: spacing.small},
   bar: {
     flexDirection: 'row',
