@@ -4,6 +4,7 @@ import {onBackPress} from '@/platform/backButton';
 import {FadeIn} from '../FadeIn';
 import {theme} from '../theme';
 import {ToastHost} from '../toasts/ToastHost';
+import {ModalLevel, useModalTurn} from './ModalLevel';
 import {TapShield} from './TapShield';
 
 interface BaseModalProps {
@@ -18,11 +19,12 @@ interface BaseModalProps {
 /** The frame of every modal: a white card on the dimmed screen, above the keyboard. The back key closes it. */
 export const BaseModal = ({
   closeModal,
-  isVisible = true,
+  isVisible: isOpen = true,
   onBackdropPress = closeModal,
   modalStyle,
   children,
 }: BaseModalProps) => {
+  const isVisible = useModalTurn(isOpen);
   // on phones the system's modal reports the back key itself
   useEffect(() => {
     if (!isVisible) return;
@@ -44,7 +46,9 @@ export const BaseModal = ({
             onStartShouldSetResponder={() => true}
             onResponderRelease={onBackdropPress}
           />
-          <View style={[styles.card, modalStyle]}>{children}</View>
+          <View style={[styles.card, modalStyle]}>
+            <ModalLevel>{children}</ModalLevel>
+          </View>
         </FadeIn>
       </KeyboardAvoidingView>
       <TapShield />

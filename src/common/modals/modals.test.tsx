@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native';
-import type {ComponentProps} from 'react';
+import {useState, type ComponentProps} from 'react';
+import {noop} from '@/core/values';
 import {hideModalAction, showModalAction, updateModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
@@ -25,7 +26,10 @@ const pressBackdrop = () => {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  window.phone.set({platform: 'android'});
+});
 
 describe('the modal that the store opens', () => {
   const Screen = jest.fn(() => <Text>Screen</Text>);
@@ -63,6 +67,37 @@ describe('the modal that the store opens', () => {
     dontSee('Second');
     await act(() => jest.advanceTimersByTimeAsync(50));
     see('Second');
+  });
+
+  test('waits on an iPhone, which shows one of two modals, until that of the screen has closed', () => {
+    window.phone.set({platform: 'ios'});
+    const {dispatch, show} = openApp();
+    const Own = () => {
+      const [isOpen, setIsOpen] = useState(true);
+      return (
+        <ModalComponent
+          isVisible={isOpen}
+          closeModal={noop}
+          title="Own"
+          buttonText="Done"
+          buttonPress={() => setIsOpen(false)}
+        >
+          <ModalComponent isVisible closeModal={noop} title="Within" />
+        </ModalComponent>
+      );
+    };
+    show(
+      <>
+        <ModalRoot components={{TEXT_MODAL: TextModal}} />
+        <Own />
+      </>,
+    );
+    dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Refused'}));
+    see('Own', 'Within');
+    dontSee('Refused');
+    press('Done');
+    dontSee('Own');
+    see('Refused');
   });
 
   test('stays open when the modal before it calls its closeModal late', () => {
