@@ -1,6 +1,7 @@
 import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
+import {useGoBack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {FullPageLoader, LoaderTitle} from '@/common/placeholders/FullPageLoader';
 import {theme} from '@/common/theme';
@@ -16,7 +17,12 @@ import {EnterCode} from '../components/EnterCode';
 export const SignInLoader = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
+  const goBack = useGoBack();
   const state = useTypedSelector(sltAuthState);
+  useEffect(() => {
+    // a user who asks for no code after all chooses anew how to sign in
+    if (state === AUTH_STATES.NO_AUTH) goBack();
+  }, [state, goBack]);
   useEffect(() => {
     if (state === AUTH_STATES.LOGGED_IN) dispatch(recordAuthStep('SignInLoader', 'User Authentication Success'));
   }, [dispatch, state]);

@@ -39,6 +39,9 @@ export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, get
       change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
     }
   } catch (error) {
+    // the user has left the identity service's check
+    if (isErrorWithCode(error) && error.code === 'auth/user-cancelled')
+      return void change({state: AUTH_STATES.NO_AUTH});
     dispatch(actions.authFailure(phoneNumber, String(error)));
     notify(error, {errorClass: 'AuthError', context: 'Sending SMS', metadata: {user: {number: phoneNumber}}});
     if (isTooManyRequests(error)) return void change({state: AUTH_STATES.ERROR_TOO_MANY_REQUESTS});
