@@ -7,7 +7,7 @@ import {setSessionToken, sessionLogout} from '@/store/auth/actions';
 import {changeCurrentSection, fetchSections, showOrgDetails} from '@/store/profile/actions';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
 import {createShiftIncludingWeek, showWeekV3} from '@/store/schedule/actions';
-import {getShiftsBySectionAndDate} from '@/store/schedule/shifts/shiftSelectors';
+import {getShiftsBySection} from '@/store/schedule/shifts/shiftSelectors';
 import {sltIsStillClockedIn} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {sltWeekStatusFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import {fetchRoles} from '@/store/team/operations';
@@ -66,8 +66,8 @@ test('a nested reply is stored as single records, and selectors put them togethe
   expect(app.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-04&end=2024-03-10');
   const state = app.getState();
   expect(sltWeekStatusFromDateKey(state, {dateKey: '2024-03-04'})).toBe('published');
-  expect(getShiftsBySectionAndDate(state, {sectionId: 'orchard', date: '2024-03-04'})).toEqual([]);
-  expect(getShiftsBySectionAndDate(state, {sectionId: 'orchard', date: '2024-03-05'})).toMatchObject([
+  expect(getShiftsBySection(state, {sectionId: 'tampines'})).toEqual([]);
+  expect(getShiftsBySection(state, {sectionId: 'orchard'})).toMatchObject([
     {id: 's1', ShiftSlots: [{id: 'slot1', breakTime: 30, Role: {name: 'Barista'}}]},
   ]);
   expect(sltIsStillClockedIn(state)).toBe(false);

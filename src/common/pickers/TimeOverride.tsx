@@ -101,12 +101,14 @@ export const TimeOverride = ({
   const isOutOfOrder = Boolean(warnIfStartOverEnd && start && end && !duration);
   const durationInk = () => {
     if (!override) return color.gray3;
-    if (startTimeOverridden || endTimeOverridden) return color.turquoise;
-    return isOutOfOrder ? color.red : color.navy;
+    if (isOutOfOrder) return color.red;
+    return startTimeOverridden || endTimeOverridden ? color.turquoise : color.navy;
   };
 
   const [effectiveStart, effectiveEnd] = [momentOf(chosenStart, momenttz), momentOf(chosenEnd, momenttz)];
-  const daysOver = endTime && effectiveStart && effectiveEnd ? dateDiffDisplay(effectiveStart, effectiveEnd) : '';
+  const isComplete = endTime && effectiveStart && effectiveEnd;
+  const daysOver =
+    isComplete && effectiveEnd.isAfter(effectiveStart) ? dateDiffDisplay(effectiveStart, effectiveEnd) : '';
   const explain = () => dispatch(showModalAction(ModalTypes.PLUS_ONE_MODAL, {time: twelveHoursDisplay(end), daysOver}));
 
   const timeButton = (side: 'start' | 'end', time: Moment | undefined, ink: string, label: string) => (

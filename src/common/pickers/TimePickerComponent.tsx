@@ -1,9 +1,6 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
-import {getDateFromMomenttz, getMomenttzFromDateValue} from '@/core/dates';
 import {TimeDialog, type TimeDialogProps} from '@/platform/views/TimeDialog';
-import {sltOrgTimezone} from '@/store/profile/organisationDetailSelectors';
-import {useTypedSelector} from '../hooks/useTypedSelector';
 import {ModalComponent} from '../modals/ModalComponent';
 
 interface TimePickerComponentProps {
@@ -17,14 +14,17 @@ interface TimePickerComponentProps {
 
 /** The phone's dialog for picking a time. It shows times in the organisation's time zone. */
 export const TimePickerComponent = ({isVisible, date, onDateChange, closeModal}: TimePickerComponentProps) => {
-  const zone = useTypedSelector(sltOrgTimezone);
   if (!isVisible || !date) return null;
   const close = (picked?: Date) => {
     closeModal();
-    if (picked) onDateChange(getMomenttzFromDateValue(picked, zone));
+    if (picked)
+      onDateChange(date.clone().set({...startOfMinute, hour: picked.getHours(), minute: picked.getMinutes()}));
   };
-  return <TimeDialog value={getDateFromMomenttz(date)} onClose={close} Frame={Frame} />;
+  // The dialog works in the phone's zone. This day has every time of day there: no zone changed its clocks on it.
+  const value = new Date(2024, 0, 15, date.hour(), date.minute());
+  return <TimeDialog value={value} onClose={close} Frame={Frame} />;
 };
+const startOfMinute = {second: 0, millisecond: 0};
 
 const Frame: TimeDialogProps['Frame'] = ({confirm, cancel, children}) => {
   const {t} = useTranslation();

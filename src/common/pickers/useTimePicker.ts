@@ -1,6 +1,6 @@
 import type {Moment} from 'moment';
 import {useCallback, useState} from 'react';
-import {endTimeDaySpanCheck} from '@/core/dates';
+import {placeShiftTimes, type Span} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 
@@ -18,6 +18,8 @@ interface TimePickerOptions<Field extends string> {
   onChange: (field: Field, time: Moment) => void;
   currentStartTime?: Moment | null;
   currentEndTime?: Moment | null;
+  /** The shift for which the times are. Without it the start stays on its day, as in a form that makes a shift. */
+  shift?: Span;
 }
 
 /** Sets the start and end time of a form. The end always lies within a day after the start. */
@@ -27,18 +29,22 @@ export const useTimePicker = <Field extends string>({
   onChange,
   currentStartTime,
   currentEndTime,
+  shift,
 }: TimePickerOptions<Field>) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const [startTimePickerVisible, showStartDateTimePicker, hideStartDateTimePicker] = useVisibility();
   const [endTimePickerVisible, showEndDateTimePicker, hideEndDateTimePicker] = useVisibility();
 
-  const setEnd = (start: Moment | null | undefined, end: Moment) =>
-    onChange(endTimeFieldName, start ? endTimeDaySpanCheck(momenttz(start), momenttz(end)) : momenttz(end));
+  const momentOf = (time?: Moment | null) => (time ? momenttz(time) : undefined);
   const startTimeOnChange = (picked: Moment) => {
-    onChange(startTimeFieldName, momenttz(picked));
-    if (currentEndTime) setEnd(picked, currentEndTime);
+    const {start, end} = placeShiftTimes({start: momentOf(picked), end: momentOf(currentEndTime)}, shift);
+    if (start) onChange(startTimeFieldName, start);
+    if (end) onChange(endTimeFieldName, end);
   };
-  const endTimeOnChange = (picked: Moment) => setEnd(currentStartTime, picked);
+  const endTimeOnChange = (picked: Moment) => {
+    const {end} = placeShiftTimes({start: momentOf(currentStartTime), end: momentOf(picked)}, shift);
+    if (end) onChange(endTimeFieldName, end);
+  };
 
   return {
     startTimePickerVisible,

@@ -22,21 +22,11 @@ export const isAllDay = (
   momenttz: OrgMomenttz,
 ) => momenttz(start).format('HH:mm') === '00:00' && momenttz(end).format('HH:mm') === '23:59';
 
-const minuteOfDay = (time: Moment) => time.hour() * 60 + time.minute();
-const spansOverADay = (start: Moment, end: Moment) =>
-  dateDiff(start, end) >= 1 && minuteOfDay(start) < minuteOfDay(end);
-const withClockOf = (day: Moment, clock: Moment) =>
-  day.clone().set({hour: clock.hour(), minute: clock.minute(), second: clock.second()});
-
-/** Corrects the start of a shift after its start or end was picked, so that the shift is at most a day long. */
-export const startTimeDaySpanCheck = (start: Moment, end: Moment) => {
-  if (end.isBefore(start)) return start.clone().subtract(1, 'day');
-  return spansOverADay(start, end) ? withClockOf(end, start) : start.clone();
-};
-/** The same for the end of the shift. */
+/** Moves the end of a shift by whole days, so that it lies within a day after the start. */
 export const endTimeDaySpanCheck = (start: Moment, end: Moment) => {
-  if (end.isBefore(start)) return end.clone().add(1, 'day');
-  return spansOverADay(start, end) ? withClockOf(start, end) : end.clone();
+  if (end.isBetween(start, start.clone().add(1, 'day'), undefined, '[]')) return end.clone();
+  const onStartDay = momentFromDateAndTime(start, end);
+  return onStartDay.isBefore(start) ? onStartDay.add(1, 'day') : onStartDay;
 };
 
 const difference = (a: MomentInput, b: MomentInput, unit: 'minutes' | 'hours') =>
@@ -96,9 +86,3 @@ export const getStartAndEndOfWeek = (value?: MomentInput) => rangeOf(momentutc(v
 export const momentFromDateAndTime = (date: Moment, clock: Moment) =>
   clock.clone().set({year: date.year(), month: date.month(), date: date.date()});
 export const getDateFromUnix = (milliseconds: number) => new Date(milliseconds);
-
-// The phone's own pickers work in the phone's zone. To show the organisation's wall-clock time, a picker gets a `Date`
-// that reads the same in the phone's zone, and its answer is translated back.
-export const getDateFromMomenttz = (time: Moment) => momentLocal(time.format('YYYY-MM-DD HH:mm:ss')).toDate();
-export const getMomenttzFromDateValue = (date: Date, zone: string) =>
-  moment.tz([date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()], zone);

@@ -29,15 +29,14 @@ test.each([
 });
 
 test.each([
-  // start, end, what the end becomes, what the start becomes
-  ['2024-03-05 22:00', '2024-03-05 06:00', '2024-03-06 06:00', '2024-03-04 22:00'],
-  ['2024-03-05 09:00', '2024-03-06 17:00', '2024-03-05 17:00', '2024-03-06 09:00'],
-  ['2024-03-05 09:00', '2024-03-06 08:00', '2024-03-06 08:00', '2024-03-05 09:00'],
-  ['2024-01-31 22:00', '2024-02-01 06:00', '2024-02-01 06:00', '2024-01-31 22:00'],
-])('from %s to %s stays within a day', (start, end, newEnd, newStart) => {
-  const text = 'YYYY-MM-DD HH:mm';
-  expect(dates.endTimeDaySpanCheck(at(start), at(end)).format(text)).toBe(newEnd);
-  expect(dates.startTimeDaySpanCheck(at(start), at(end)).format(text)).toBe(newStart);
+  // start, end, and what the end becomes
+  ['2024-03-05 22:00', '2024-03-05 06:00', '2024-03-06 06:00'],
+  ['2024-03-05 09:00', '2024-03-06 17:00', '2024-03-05 17:00'],
+  ['2024-03-05 09:00', '2024-03-06 09:00', '2024-03-06 09:00'],
+  ['2024-01-31 22:00', '2024-02-01 06:00', '2024-02-01 06:00'],
+  ['2024-03-05 22:00', '2024-03-08 06:00', '2024-03-06 06:00'],
+])('from %s to %s stays within a day', (start, end, newEnd) => {
+  expect(dates.endTimeDaySpanCheck(at(start), at(end)).format('YYYY-MM-DD HH:mm')).toBe(newEnd);
 });
 
 test('minutes before or after a shift count only beyond the allowance', () => {
@@ -79,13 +78,6 @@ test('the current week is that of the organisation’s time zone', () => {
   const mondays = [dates.getCurrWeekStart(singapore), dates.getCurrWeekStart(momentutc)].map(dates.getDateKey);
   jest.useRealTimers();
   expect(mondays).toEqual(['2024-03-11', '2024-03-04']);
-});
-
-test('the phone’s pickers show the wall-clock time of the organisation, and give it back', () => {
-  const time = singapore('2024-03-05T10:00:00');
-  const shown = dates.getDateFromMomenttz(time);
-  expect([shown.getDate(), shown.getHours()]).toEqual([5, 10]);
-  expect(dates.getMomenttzFromDateValue(shown, 'Asia/Singapore').toISOString()).toBe(time.toISOString());
 });
 
 test.each([

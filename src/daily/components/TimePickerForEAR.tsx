@@ -8,7 +8,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {timeDisplay, timeDurationLongDisplay} from '@/core/dates';
-import {placeClockIn} from '@/store/daily/editAttendanceOperations';
 
 export type EARTimeField = 'clockInTime' | 'clockOutTime';
 
@@ -36,6 +35,7 @@ export const TimePickerForEAR = ({
     onChange,
     currentStartTime,
     currentEndTime,
+    shift: {start: shiftDate, end: shiftEnd},
   });
   const timeOf = (time: Moment | null | undefined, label: string, open: () => void) => (
     <Touchable accessibilityLabel={`${label} ${timeDisplay(time)}`} onPress={open} style={styles.time}>
@@ -63,7 +63,7 @@ export const TimePickerForEAR = ({
       <TimePickerComponent
         isVisible={picker.startTimePickerVisible}
         date={currentStartTime ?? shiftDate}
-        onDateChange={picked => picker.startTimeOnChange(placeClockIn(picked, shiftDate, shiftEnd))}
+        onDateChange={picker.startTimeOnChange}
         closeModal={picker.hideStartDateTimePicker}
       />
       <TimePickerComponent

@@ -1,8 +1,7 @@
-import {momentutc} from '@/core/dates';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {fetchEars, submitEditAttendanceRequest, updatePendingEAR, placeClockIn} from './editAttendanceOperations';
+import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendanceOperations';
 import {
   sltAllEditAttendanceRequests,
   sltPendingEARDictbyShiftRecordId,
@@ -50,14 +49,4 @@ test('a request enters the store once the service has it; a refused change shows
   app.answers['PATCH /edit-attendance-requests/r1'] = refusal(400, 'Decided');
   const outcome = await app.dispatch(updatePendingEAR({id: 'r1', payload: {clockInTime}}));
   expect([updatePendingEAR.rejected.match(outcome), app.toasts, pending()]).toEqual([true, ['Decided'], ['r1', 'r1']]);
-});
-
-test.each([
-  ['in the shift', '09:00', '17:00', '08:50', '2024-03-04 08:50'],
-  ['late, after midnight', '22:00', '06:00', '00:10', '2024-03-05 00:10'],
-  ['early, before midnight', '00:15', '08:00', '23:55', '2024-03-03 23:55'],
-])('a clock-in %s lies beside the shift', (_case, start, end, picked, expected) => {
-  const at = (time: string) => momentutc(`2024-03-04T${time}`);
-  const until = end < start ? at(end).add(1, 'day') : at(end);
-  expect(placeClockIn(at(picked), at(start), until).format('YYYY-MM-DD HH:mm')).toBe(expected);
 });

@@ -1,4 +1,3 @@
-import type {Moment} from 'moment';
 import {messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -43,9 +42,3 @@ export const requestEdit =
       : await dispatch(submitEditAttendanceRequest({shiftSlotId, ...edit}));
     return outcome.meta.requestStatus === 'fulfilled';
   };
-
-/** Moves a picked clock-in time to the day on which it lies nearest to the shift, since a shift may span midnight. */
-export const placeClockIn = (picked: Moment, start: Moment, end: Moment) => {
-  const middle = start.clone().add(end.diff(start) / 2);
-  return picked.clone().subtract(Math.round(picked.diff(middle, 'days', true)), 'days');
-};

@@ -58,13 +58,9 @@ const empty: Partial<ShiftWithEntities> = {ShiftSlots: [], ShiftAvailabilityRequ
 export const getShiftByShiftIdWithEntities = (state: RootState, {shiftId}: OfShift) =>
   shiftsWithEntities(state)[shiftId] ?? empty;
 
-const getShiftsBySection = createSelector(
+export const getShiftsBySection = createSelector(
   [shiftsWithEntities, (_state: RootState, {sectionId}: {sectionId: string}) => sectionId],
   (shifts, sectionId) => Object.values(shifts).filter(shift => shift.sectionId === sectionId),
-);
-export const getShiftsBySectionAndDate = createSelector(
-  [getShiftsBySection, makeOrgMomenttz, (_state: RootState, {date}: {sectionId: string; date: string}) => date],
-  (shifts, momenttz, date) => shifts.filter(({timeStart}) => momenttz(timeStart).isSame(momenttz(date), 'day')),
 );
 /** The ids of the shifts that begin on each day in the organisation's time zone. */
 export const sltDayShiftMap = createSelector([sltShifts, makeOrgMomenttz], (shifts, momenttz) =>

@@ -6,29 +6,22 @@ import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {dateDiffDisplay, endTimeDaySpanCheck, timeDisplay} from '@/core/dates';
+import {dateDiffDisplay, placeShiftTimes, timeDisplay, type Span} from '@/core/dates';
 
 /** The times of a new shift. Each is missing until the manager picks it. */
-export interface NewShiftTimes {
-  start?: Moment;
-  end?: Moment;
-}
+export type NewShiftTimes = Partial<Span>;
 interface ClockRequestPickerProps extends NewShiftTimes {
   /** The time at which the dialogs start. */
   clockIn: Moment;
   onChange: (times: NewShiftTimes) => void;
 }
 
-/** Picks the start and end of a new shift. The end is at most a day after the start. */
+/** Picks the start and end of a new shift, which lies around the clock-in. */
 export const ClockRequestPicker = ({clockIn, start, end, onChange}: ClockRequestPickerProps) => {
   const {t} = useTranslation();
   const [picked, setPicked] = useState<'start' | 'end'>();
   const pick = (time: Moment) =>
-    onChange(
-      picked === 'end'
-        ? {start, end: endTimeDaySpanCheck(start ?? time, time)}
-        : {start: time, end: end && endTimeDaySpanCheck(time, end)},
-    );
+    onChange(placeShiftTimes({start, end, [picked ?? 'start']: time}, {start: clockIn, end: clockIn}));
   const timeOf = (side: 'start' | 'end', label: string, time?: Moment) => (
     <Touchable
       accessibilityLabel={`${label} ${timeDisplay(time)}`}

@@ -1,3 +1,4 @@
+import type {Moment} from 'moment';
 import {useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -10,7 +11,7 @@ import {modalStyles} from '@/common/modals/modalStyles';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getStartAndEndOfDayTz, longDayLongDateDisplay, timeDisplay} from '@/core/dates';
+import {dayDateDisplayNoYear, isTimeForShift, longDayLongDateDisplay, timeDisplay} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {by} from '@/core/values';
 import type {ClockRequest} from '@/model/clockRequest';
@@ -19,7 +20,7 @@ import {showModal} from '@/store/app/showModal';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {fetchShiftsBySection} from '@/store/schedule/shifts/shiftOperations';
-import {getShiftsBySectionAndDate} from '@/store/schedule/shifts/shiftSelectors';
+import {getShiftsBySection} from '@/store/schedule/shifts/shiftSelectors';
 import {sltShiftSlotsByShiftId} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {sltNonSectionlessUserList} from '@/store/team/selectors';
@@ -35,14 +36,22 @@ import {isUserScheduledInShiftSlot, miniCard, MiniShiftCard} from './MiniShiftCa
 /** Chosen instead of a shift's id. */
 const NEW_SHIFT = 'new';
 
-/** The shifts on the day of the clock-in, in the same outlet. The earliest comes first. */
-const useDayShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
+/**
+ * The shifts in the same outlet that begin on the day of the clock-in, or across midnight from there if the clock-in can
+ * belong to them. The earliest comes first.
+ */
+const useNearShifts = ({ClockInRecord, sectionId, createdAt}: ClockRequest) => {
   const dispatch = useDispatch<Dispatch>();
-  const clockIn = useTypedSelector(makeOrgMomenttz)(ClockInRecord?.time ?? createdAt);
-  const {start, end} = getStartAndEndOfDayTz(clockIn);
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const clockIn = momenttz(ClockInRecord?.time ?? createdAt);
+  const start = clockIn.clone().startOf('day').subtract(12, 'hours').toISOString();
+  const end = clockIn.clone().endOf('day').add(12, 'hours').toISOString();
   useEffect(() => void dispatch(fetchShiftsBySection(start, end, sectionId)), [dispatch, start, end, sectionId]);
-  const shifts = useTypedSelector(state => getShiftsBySectionAndDate(state, {sectionId, date: start}));
-  return {clockIn, start, end, shifts: [...shifts].sort(by(({timeStart}) => timeStart))};
+  const shifts = useTypedSelector(state => getShiftsBySection(state, {sectionId}))
+    .map(shift => ({...shift, start: momenttz(shift.timeStart), end: momenttz(shift.timeEnd)}))
+    .filter(shift => shift.start.isSame(clockIn, 'day') || isTimeForShift(clockIn, shift))
+    .sort(by(shift => shift.start.valueOf()));
+  return {clockIn, start, end, shifts};
 };
 
 /** Names the people who work in a shift. The employee who clocked in comes first. */
@@ -68,21 +77,25 @@ interface CrApproveModalProps {
   closeModal: () => void;
 }
 
-/** Asks the manager to which shift an unscheduled clock-in belongs: one of that day, or a new one. */
+/** Asks the manager to which shift an unscheduled clock-in belongs: a stored one, or a new one. */
 export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const {id, ClockInRecord} = clockRequest;
   const requesterId = ClockInRecord?.createdBy ?? '';
-  const {shifts, clockIn, start, end} = useDayShifts(clockRequest);
+  const {shifts, clockIn, start, end} = useNearShifts(clockRequest);
   const [chosen, setChosen] = useState<string>();
   const [times, setTimes] = useState<NewShiftTimes>({});
   const [breakTime, setBreakTime] = useState('0');
 
-  const ownShift = shifts.find(({ShiftSlots}) => isUserScheduledInShiftSlot(ShiftSlots, requesterId));
+  const [ownShift] = shifts
+    .filter(({ShiftSlots}) => isUserScheduledInShiftSlot(ShiftSlots, requesterId))
+    .sort(by(shift => Math.abs(shift.start.diff(clockIn))));
   const selected = chosen ?? ownShift?.id;
   const isNew = selected === NEW_SHIFT;
 
+  /** Named only where it is not the day of the clock-in, which stands above. */
+  const dayOf = (time: Moment) => (time.isSame(clockIn, 'day') ? undefined : dayDateDisplayNoYear(time));
   const add = () => {
     const {start: timeStart, end: timeEnd} = times;
     if (!selected || (isNew && !(timeStart && timeEnd))) return showToast(t('Please select a shift'));
@@ -104,6 +117,7 @@ export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) 
           <MiniShiftCard
             key={shift.id}
             shift={shift}
+            day={dayOf(shift.start)}
             userId={requesterId}
             selected={shift.id === selected}
             onPress={() => setChosen(shift.id)}
@@ -117,6 +131,7 @@ export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) 
         >
           {!isNew && <Icon name="plus-circle" color={theme.color.turquoise} />}
           {isNew && !times.start && !times.end && <Text style={styles.hint}>{t('Input Time')}</Text>}
+          {isNew && times.start && dayOf(times.start) && <Text style={styles.day}>{dayOf(times.start)}</Text>}
           {isNew && times.start && <Text style={miniCard.time}>{`${timeDisplay(times.start)} -`}</Text>}
           {isNew && times.end && <Text style={miniCard.time}>{timeDisplay(times.end)}</Text>}
         </Touchable>
@@ -137,6 +152,7 @@ export const CrApproveModal = ({clockRequest, closeModal}: CrApproveModalProps) 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   cards: {gap: spacing.tiny, paddingBottom: spacing.mini},
+  day: {fontSize: fontSizes.milli},
   hint: {textAlign: 'center', color: color.gray1},
   staff: {fontSize: fontSizes.milli, color: color.gray1},
   requester: {fontFamily: fontFamily.semiBold, color: color.turquoise},

@@ -24,13 +24,15 @@ const getStatus = (start: Moment, end: Moment) => {
 interface MiniShiftCardProps {
   shift: Pick<Shift, 'id' | 'name' | 'timeStart' | 'timeEnd'>;
   selected: boolean;
+  /** The day on which the shift begins, if it has to be named. */
+  day?: string;
   /** The card is marked if this person already works in the shift. */
   userId?: string;
   onPress: () => void;
 }
 
-/** A card to choose one of the day's shifts. */
-export const MiniShiftCard = ({shift, selected, userId, onPress}: MiniShiftCardProps) => {
+/** A card to choose a shift. */
+export const MiniShiftCard = ({shift, selected, day, userId, onPress}: MiniShiftCardProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const slots = useTypedCachedSelector(sltShiftSlotsByShiftId, {shiftId: shift.id});
@@ -39,6 +41,7 @@ export const MiniShiftCard = ({shift, selected, userId, onPress}: MiniShiftCardP
     <Touchable aria-selected={selected} onPress={onPress} style={[miniCard.card, selected && miniCard.selected]}>
       {isUserScheduledInShiftSlot(slots, userId) && <View style={styles.corner} />}
       <Text style={[styles.status, selected && styles.selectedStatus]}>{t(getStatus(start, end))}</Text>
+      {day && <Text style={styles.day}>{day}</Text>}
       <Text style={miniCard.time}>{`${timeDisplay(start)} -`}</Text>
       <Text style={miniCard.time}>{timeDisplay(end)}</Text>
       {shift.name ? (
@@ -85,6 +88,7 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
   },
   status: {marginBottom: spacing.micro, fontSize: fontSizes.nano, fontFamily: fontFamily.bold, color: color.gray2},
+  day: {fontSize: fontSizes.milli},
   selectedStatus: {color: color.turquoise},
   name: {fontSize: fontSizes.milli, color: color.gray1},
   count: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro, marginTop: spacing.micro},

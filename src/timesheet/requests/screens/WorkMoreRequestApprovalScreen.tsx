@@ -1,3 +1,4 @@
+import type {Moment} from 'moment';
 import {useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -10,14 +11,13 @@ import {TimePickerComponent} from '@/common/pickers/TimePickerComponent';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {timeDisplay} from '@/core/dates';
+import {placeShiftTimes, timeDisplay} from '@/core/dates';
 import {WorkMoreRequestStatuses} from '@/model/workMoreRequest';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {approveWorkMoreRequest} from '@/store/timesheet/requests/workMoreRequestActions';
 import {sltWorkMoreRequestById} from '@/store/timesheet/requests/workMoreRequestSelectors';
-import {nearestTo} from '../../timecard/components/timecardEdits';
 
 /** Lets a manager accept all or a part of the time that an employee worked after the end of a shift. */
 export const WorkMoreRequestApprovalScreen = () => {
@@ -38,6 +38,10 @@ export const WorkMoreRequestApprovalScreen = () => {
   // another manager may have decided meanwhile
   useOnConditionListener(status, current => Boolean(current) && current !== WorkMoreRequestStatuses.PENDING, goBack);
 
+  const pick = (end: Moment) => {
+    const extraTime = {start: clockOutTime ?? workMoreClockOutTime, end: workMoreClockOutTime};
+    setChosen(placeShiftTimes({end}, extraTime).end ?? end);
+  };
   const accept = () => {
     const timeOutOverride = (isModified ? chosen : workMoreClockOutTime).toISOString();
     dispatch(approveWorkMoreRequest.request({workMoreRequestId, timeOutOverride}));
@@ -68,7 +72,7 @@ export const WorkMoreRequestApprovalScreen = () => {
       <TimePickerComponent
         isVisible={isPicking}
         date={chosen}
-        onDateChange={picked => setChosen(nearestTo(workMoreClockOutTime, picked))}
+        onDateChange={pick}
         closeModal={() => setIsPicking(false)}
       />
       <View style={styles.row}>

@@ -68,6 +68,7 @@ const Times = ({timecard, form}: TimecardProps) => {
       endTimeOverride={form.edits.end}
       startTimeOverridden={form.changes.startOverrideChanged}
       endTimeOverridden={form.changes.endOverrideChanged}
+      warnIfStartOverEnd={form.changes.startOverrideChanged || form.changes.endOverrideChanged}
       isInitialStartTimeOverrided={Boolean(times.clockInOverride) && times.clockIn === times.clockInOverride}
       isInitialEndTimeOverrided={Boolean(times.clockOutOverride) && times.clockOut === times.clockOutOverride}
       workMoreRequest={workMoreRequest}

@@ -2,8 +2,7 @@ import {makeMomentTzConstructor} from '@/core/dates';
 import {
   getChanges,
   getInitialBreakDurationValue,
-  placeEnd,
-  placeStart,
+  pickTime,
   RESET,
   validateEdits,
   type TimecardEdits,
@@ -14,27 +13,42 @@ const at = (text: string) => momenttz(`2024-03-${text}`);
 const iso = (text: string) => at(text).toISOString();
 const shown = (time?: string | null) => time && momenttz(time).format('DD HH:mm');
 
-test.each([
-  // the times so far, the picked time, and where it is placed
-  ['an end after midnight', placeEnd, {clockIn: iso('05 22:00')}, '05 06:00', '06 06:00'],
-  ['a start before midnight', placeStart, {clockOut: iso('06 06:00')}, '06 22:00', '05 22:00'],
-  ['the first time of all, at night', placeEnd, {plannedEnd: iso('06 06:00')}, '05 05:30', '06 05:30'],
-  [
-    'a start that was late for a shift before midnight',
-    placeStart,
-    {plannedStart: iso('05 23:50')},
-    '05 00:20',
-    '06 00:20',
-  ],
-  ['the time that counts anyway', placeStart, {clockIn: iso('05 09:00:41')}, '05 09:00', undefined],
-])('%s', (_name, place, times, picked, expected) => {
-  expect(shown(place(at(picked), {}, times, momenttz))).toBe(expected);
-});
+describe('picked times', () => {
+  // a Tuesday from 08:00 to 17:00
+  const times = {
+    clockIn: iso('05 08:05:41'),
+    clockOut: iso('05 17:04'),
+    plannedStart: iso('05 08:00'),
+    plannedEnd: iso('05 17:00'),
+  };
+  const pick = (picks: readonly (readonly ['start' | 'end', string])[], first: TimecardEdits = {}) => {
+    const edits = picks.reduce((held, [side, time]) => pickTime({[side]: at(time)}, held, times, momenttz), first);
+    const message = validateEdits(edits, {times, breakTime: '0', tagIds: []});
+    return [shown(edits.start), shown(edits.end), message];
+  };
 
-test('after a time was removed, a newly picked time stays on its day', () => {
-  const times = {clockIn: iso('05 09:00'), clockOut: iso('05 17:00')};
-  expect(shown(placeStart(at('05 18:00'), RESET, times, momenttz))).toBe('05 18:00');
-  expect(shown(placeEnd(at('05 08:00'), RESET, times, momenttz))).toBe('05 08:00');
+  test('one time moved past the other can be saved once both are picked, in whatever order', () => {
+    const message = 'End time must be after start time';
+    expect(pick([['start', '05 18:00']])).toEqual(['05 18:00', undefined, message]);
+    expect(pick([['end', '05 07:00']])).toEqual([undefined, '05 07:00', message]);
+    const evening = [['start', '05 18:00'] as const, ['end', '05 22:00'] as const];
+    expect(pick(evening)).toEqual(['05 18:00', '05 22:00', undefined]);
+    expect(pick(evening.reverse())).toEqual(['05 18:00', '05 22:00', undefined]);
+  });
+
+  test('the time that counts anyway is no edit', () => {
+    expect(
+      pick([
+        ['start', '05 09:00'],
+        ['start', '05 08:05'],
+      ]),
+    ).toEqual([undefined, undefined, undefined]);
+  });
+
+  test('times that were removed have no say', () => {
+    expect(pick([['start', '05 18:00']], RESET)).toEqual(['05 18:00', null, undefined]);
+    expect(pick([['end', '05 07:30']], RESET)).toEqual([null, '05 07:30', expect.stringContaining('without clock in')]);
+  });
 });
 
 test.each([

@@ -1,7 +1,7 @@
 // The unsaved edits of a manager on a timecard, and the rules for them. Times are ISO texts in UTC.
 import type {Moment} from 'moment';
 import {hasSpecialTagsChanged} from '@/common/timecard/SpecialTagsAssignField';
-import {endTimeDaySpanCheck, startTimeDaySpanCheck, type OrgMomenttz} from '@/core/dates';
+import {placeShiftTimes, type OrgMomenttz} from '@/core/dates';
 import i18n from '@/core/i18n';
 import type {ShiftRecord} from '@/model/shiftRecord';
 import {validateBreak} from '@/store/schedule/shifts/shiftValidation';
@@ -31,32 +31,29 @@ export const getInitialBreakDurationValue = (
   return String(breakDurationOverride ?? (enableBreakRounding ? scheduled : Math.max(clocked, scheduled)));
 };
 
-/** Moves a picked time to the day on which it is nearest to `time`: a picker keeps the date, also around midnight. */
-export const nearestTo = (time: Moment, picked: Moment) => {
-  const hours = picked.diff(time, 'hours', true);
-  return picked.clone().add(hours > 12 ? -1 : hours < -12 ? 1 : 0, 'days');
-};
-
 /**
- * Puts a picked clock-in on the day on which it is before the clock-out. Without a clock-out, it is put on the day that
- * is nearest to the planned start. Returns undefined when the time has not changed.
+ * Returns the edits with a time that was picked for the start or the end. Both are placed on their days anew, since one
+ * may have moved past the other. A time that counts anyway is no edit.
  */
-export const placeStart = (picked: Moment, {end}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
-  if (picked.isSame(times.clockIn ?? null, 'minute')) return undefined;
-  const until = end === undefined ? times.clockOut : end;
-  const start = until
-    ? startTimeDaySpanCheck(picked, momenttz(until))
-    : nearestTo(momenttz(times.plannedStart ?? picked), picked);
-  return start.toISOString();
-};
-/** Puts a picked clock-out on the day on which it is after the clock-in, in the same manner. */
-export const placeEnd = (picked: Moment, {start}: TimecardEdits, times: ClockTimes, momenttz: OrgMomenttz) => {
-  if (picked.isSame(times.clockOut ?? null, 'minute')) return undefined;
-  const since = start === undefined ? times.clockIn : start;
-  const end = since
-    ? endTimeDaySpanCheck(momenttz(since), picked)
-    : nearestTo(momenttz(times.plannedEnd ?? picked), picked);
-  return end.toISOString();
+export const pickTime = (
+  picked: Partial<Record<'start' | 'end', Moment>>,
+  edits: TimecardEdits,
+  times: ClockTimes,
+  momenttz: OrgMomenttz,
+): TimecardEdits => {
+  const momentOf = (time?: string | null) => (time ? momenttz(time) : undefined);
+  const {start = momentOf(edits.start), end = momentOf(edits.end)} = picked;
+  const shift = {start: momenttz(times.plannedStart), end: momenttz(times.plannedEnd)};
+  const placed = placeShiftTimes({start, end}, shift, {
+    start: edits.start === undefined ? momentOf(times.clockIn) : undefined,
+    end: edits.end === undefined ? momentOf(times.clockOut) : undefined,
+  });
+  const edit = (side: 'start' | 'end', counting?: string | null) => {
+    const time = placed[side];
+    if (!time) return edits[side];
+    return counting && time.isSame(counting, 'minute') ? undefined : time.toISOString();
+  };
+  return {...edits, start: edit('start', times.clockIn), end: edit('end', times.clockOut)};
 };
 
 interface Stored {
@@ -87,8 +84,11 @@ export const getChanges = (edits: TimecardEdits, stored: Stored) => ({
 /** Returns the reason why the edits can't be saved, if there is one. */
 export const validateEdits = ({start, end, breakTime}: TimecardEdits, stored: Stored) => {
   const clockIn = start === undefined ? stored.times.clockIn : start;
+  const clockOut = end === undefined ? stored.times.clockOut : end;
+  const isBackwards = (start ?? end) && clockIn && clockOut && Date.parse(clockOut) <= Date.parse(clockIn);
   return (
     validateBreak(breakTime ?? stored.breakTime) ??
-    (end && !clockIn ? i18n.t('Cannot create clock out without clock in') : undefined)
+    (end && !clockIn ? i18n.t('Cannot create clock out without clock in') : undefined) ??
+    (isBackwards ? i18n.t('End time must be after start time') : undefined)
   );
 };

@@ -1,3 +1,4 @@
+import type {Moment} from 'moment';
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
@@ -17,8 +18,7 @@ import {sltSpecialTagIdsInShiftRecord} from '@/store/timesheet/timecard/specialT
 import {
   getChanges,
   getInitialBreakDurationValue,
-  placeEnd,
-  placeStart,
+  pickTime,
   RESET,
   validateEdits,
   type TimecardEdits,
@@ -102,9 +102,8 @@ export const useTimecardEdits = ({slot, record, shiftRecordId, times, ...timecar
     isSaving: status === 'loading',
     areFieldsDisabled: !timecard.isEditable || timecard.isPending || !hasTimes,
     change,
-    updateStartTime: (picked: Parameters<typeof placeStart>[0]) =>
-      change({start: placeStart(picked, edits, times, momenttz)}),
-    updateEndTime: (picked: Parameters<typeof placeEnd>[0]) => change({end: placeEnd(picked, edits, times, momenttz)}),
+    updateStartTime: (start: Moment) => change(pickTime({start}, edits, times, momenttz)),
+    updateEndTime: (end: Moment) => change(pickTime({end}, edits, times, momenttz)),
     reset: () => change(RESET),
     handleUpdate,
   };
