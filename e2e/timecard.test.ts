@@ -1,11 +1,11 @@
 import moment from 'moment-timezone';
-import {press} from './controls';
+import {press, tap} from './controls';
 import {NOW, openWorld} from './world';
 
 const world = openWorld();
 const today = moment.tz(NOW, 'Asia/Singapore').startOf('day');
-const openTimesheet = async (isLastWeek: boolean) => {
-  const page = await world.open();
+const openTimesheet = async (isLastWeek: boolean, phone?: Parameters<typeof world.open>[0]) => {
+  const page = await world.open(phone);
   await world.signIn(page, 1);
   await page.getByTestId('IconButton-reward').click();
   if (isLastWeek) await page.getByLabel('Previous').click();
@@ -68,4 +68,36 @@ test('a clock-in without a shift joins the schedule once its week is published',
   await page.getByText('No internet connection').first().waitFor();
   await press(page, 'Cashier');
   await page.getByRole('heading', {name: 'Clock In Request'}).waitFor({state: 'detached'});
+});
+
+test('corrected times land on the day of the shift, on a phone whose own clocks skip an hour on that day', async () => {
+  const now = '2026-03-09T04:00:00Z';
+  await world.tell('POST', '/demo/reset', {now});
+  const page = await openTimesheet(true, {now, timezoneId: 'America/New_York'});
+  await page.getByText('Sun, 08 Mar', {exact: true}).nth(1).click();
+  const pick = async (side: RegExp, hour: string, minute: string) => {
+    await page.getByLabel(side).click();
+    await page.getByLabel('Hour', {exact: true}).selectOption(hour);
+    await page.getByLabel('Minute', {exact: true}).selectOption(minute);
+    await press(page, 'OK');
+  };
+  await pick(/^End \d/, '2', '30');
+  await page.getByLabel('End 02:30').waitFor();
+
+  await pick(/^Start \d/, '18', '0');
+  await pick(/^End \d/, '22', '0');
+  await page.getByText('4 hours', {exact: true}).waitFor();
+  const save = page.waitForRequest(/timecard-update$/);
+  await page.getByRole('button', {name: 'Save', exact: true}).click();
+  expect((await save).postDataJSON()).toEqual({
+    clockInTime: '2026-03-08T10:00:00.000Z',
+    clockOutTime: '2026-03-08T14:00:00.000Z',
+  });
+});
+
+test('a shift of a week that is not on the schedule’s screen is changed only after a question', async () => {
+  const page = await openTimesheet(true);
+  await page.getByText('Thu, 26 Nov', {exact: true}).nth(1).click();
+  await tap(page, 'Edit Scheduled Time');
+  await page.getByText('You are editing shift timings of a published shift').waitFor();
 });

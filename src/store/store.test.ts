@@ -9,7 +9,7 @@ import {sltCurrentSection} from '@/store/profile/sectionSelectors';
 import {createShiftIncludingWeek, showWeekV3} from '@/store/schedule/actions';
 import {getShiftsBySection} from '@/store/schedule/shifts/shiftSelectors';
 import {sltIsStillClockedIn} from '@/store/schedule/shifts/shiftSlotSelectors';
-import {sltWeekStatusFromDateKey} from '@/store/schedule/weeks/weekSelectors';
+import {sltWeekFromDateKey} from '@/store/schedule/weeks/weekSelectors';
 import {fetchRoles} from '@/store/team/operations';
 import {updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {updateAnnouncementRecipient, listAnnouncementForUser} from '@/store/wall/actions';
@@ -65,7 +65,7 @@ test('a nested reply is stored as single records, and selectors put them togethe
   await showWeek();
   expect(app.calls.at(-1)?.path).toBe('/v3/weeks/orchard?start=2024-03-04&end=2024-03-10');
   const state = app.getState();
-  expect(sltWeekStatusFromDateKey(state, {dateKey: '2024-03-04'})).toBe('published');
+  expect(sltWeekFromDateKey(state, {dateKey: '2024-03-04'}).status).toBe('published');
   expect(getShiftsBySection(state, {sectionId: 'tampines'})).toEqual([]);
   expect(getShiftsBySection(state, {sectionId: 'orchard'})).toMatchObject([
     {id: 's1', ShiftSlots: [{id: 'slot1', breakTime: 30, Role: {name: 'Barista'}}]},
@@ -138,7 +138,7 @@ test('after an epic has thrown, all epics still answer the next action', async (
   app.dispatch(updateCriticalFlow({...step, name: 'Second'}));
   expect(track.mock.calls.map(([name]) => name)).toEqual(['First', 'Second']);
   await showWeek();
-  expect(sltWeekStatusFromDateKey(app.getState(), {dateKey: '2024-03-04'})).toBe('published');
+  expect(sltWeekFromDateKey(app.getState(), {dateKey: '2024-03-04'}).status).toBe('published');
   track.mockRestore();
 });
 

@@ -9,10 +9,12 @@ interface SummaryRowProps {
   hours: {actualHours: string; scheduledHours: string};
   tags: {lateTags: number; absentTags: number; ecoTags: number};
   discrepancies?: number;
+  /** For how many of all people the row speaks, while some are missing. */
+  people?: {loaded: number; all: number};
 }
 
 /** Shows the worked and the scheduled hours, and how often somebody came late, was absent or left early. */
-export const SummaryRow = ({hours, tags, discrepancies = 0}: SummaryRowProps) => {
+export const SummaryRow = ({hours, tags, discrepancies = 0, people}: SummaryRowProps) => {
   const {t} = useTranslation();
   const {actualHours, scheduledHours} = hours;
   const {lateTags, absentTags, ecoTags} = tags;
@@ -26,6 +28,12 @@ export const SummaryRow = ({hours, tags, discrepancies = 0}: SummaryRowProps) =>
           {isScheduled && <Text style={styles.scheduled}>{` / ${scheduledHours}`}</Text>}
         </Text>
       </View>
+      {people && people.loaded < people.all && (
+        <View style={styles.people}>
+          <Icon name="users" size={14} color={theme.color.gray1} />
+          <Text style={styles.label}>{`${people.loaded} / ${people.all}`}</Text>
+        </View>
+      )}
       {discrepancies > 0 && (
         <View style={styles.discrepancies}>
           <Text style={styles.count}>{discrepancies}</Text>
@@ -56,6 +64,7 @@ const styles = StyleSheet.create({
   label: {fontSize: 12, color: color.gray1},
   hours: {fontFamily: fontFamily.semiBold},
   scheduled: {color: color.gray1},
+  people: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   count: {fontFamily: fontFamily.bold, color: color.red},
   pills: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: spacing.micro},

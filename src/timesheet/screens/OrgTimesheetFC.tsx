@@ -125,7 +125,7 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
           selectedUserCount={selectedIds.length}
           showUserListPicker={() => showModal(UserListModal, choiceOf(selectedIds))}
           resetFilter={reset}
-          totals={useTotals(timesheetData)}
+          totals={useTotals(timesheetData, missingIds)}
         />
         {body()}
       </AppTourOverlay>
@@ -153,14 +153,19 @@ const useOrgRange = () => {
 };
 
 /** The total hours of the shown staff, as far as they are loaded. */
-const useTotals = (timesheetData: ReturnType<typeof useStaffFilter>['timesheetData']) => {
+const useTotals = (
+  timesheetData: ReturnType<typeof useStaffFilter>['timesheetData'],
+  missingIds: readonly string[],
+) => {
   const summaries = useTypedSelector(sltUserTimesheetSummaries);
   const discrepancies = useTypedSelector(sltDiscrepancyCount);
-  const totals = useMemo(
-    () => getTotals(timesheetData.flatMap(({user}) => summaries[user.uid] ?? [])),
+  const loaded = useMemo(
+    () => timesheetData.flatMap(({user}) => summaries[user.uid] ?? []),
     [timesheetData, summaries],
   );
-  return {...totals, discrepancies};
+  const totals = useMemo(() => getTotals(loaded), [loaded]);
+  const people = {loaded: loaded.length, all: timesheetData.length + missingIds.length};
+  return {...totals, discrepancies, people};
 };
 
 const styles = StyleSheet.create({screen: {flex: 1, backgroundColor: theme.color.white}});

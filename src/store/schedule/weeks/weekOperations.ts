@@ -1,9 +1,10 @@
 import {getErrorMsg, messageOf} from '@/core/apiError';
 import {callService} from '@/core/callService';
-import type {DateKey} from '@/core/dates';
+import {getWeekStartFromDateMomenttz, type DateKey, type IsoTime} from '@/core/dates';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {ALL_SECTIONS} from '@/model/section';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
@@ -19,6 +20,12 @@ export const fetchWeeks = (from: DateKey, ascending: boolean) => async (dispatch
     actions.fetchWeeksFamily,
     async () => (await weeksApi.list(sectionId, from, ascending)).entities,
   );
+};
+
+/** Loads the week of an outlet in which a time lies, for what has to know whether it is published. */
+export const fetchWeekAt = (sectionId: string, time: IsoTime) => (dispatch: Dispatch, getState: GetState) => {
+  const monday = getWeekStartFromDateMomenttz(makeOrgMomenttz(getState()), time);
+  return callService(dispatch, actions.fetchWeeksFamily, () => weeksApi.showV3(sectionId, monday, monday));
 };
 
 export const showWeek = (weekId: string) => (dispatch: Dispatch) =>

@@ -64,8 +64,6 @@ export const sltWeekFromDateKey = (state: RootState, {dateKey}: {dateKey: DateKe
   sltIsAssignShiftAppTourOn(state)
     ? sltWeekFromId(state, {weekId: assignShiftAppTourIds.week})
     : (sltWeeksByStart(state)[dateKey] ?? none);
-export const sltWeekStatusFromDateKey = (state: RootState, properties: {dateKey: DateKey}) =>
-  sltWeekFromDateKey(state, properties).status;
 
 /** Whether all shifts of the week are loaded. Other screens may have loaded only one of its days. */
 export const sltIsWeekComplete = (state: RootState, properties: {dateKey: DateKey}) =>

@@ -1,20 +1,16 @@
 // The schedule of the outlet and the week in which an unscheduled clock-in happened. Staff can only join a published one.
-import {callService} from '@/core/callService';
-import {getDateKey} from '@/core/dates';
+import {getDateKey, getWeekStartFromDateMomenttz} from '@/core/dates';
 import type {ClockRequest} from '@/model/clockRequest';
 import {WEEK_STATUS} from '@/model/week';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
-import {fetchWeeksFamily} from '@/store/schedule/actions';
-import {weeksApi} from '@/store/schedule/weeks/weeksApi';
+import {fetchWeekAt} from '@/store/schedule/weeks/weekOperations';
 import {sltAllWeeks} from '@/store/schedule/weeks/weekSelectors';
-import type {Dispatch, GetState} from '@/store/storeAccess';
 
-const getMonday = (state: RootState, {ClockInRecord, createdAt}: ClockRequest) =>
-  makeOrgMomenttz(state)(ClockInRecord?.time ?? createdAt).startOf('isoWeek');
+const timeOf = ({ClockInRecord, createdAt}: ClockRequest) => ClockInRecord?.time ?? createdAt;
 
 export const sltWeekOfClockRequest = (state: RootState, request: ClockRequest) => {
-  const monday = getDateKey(getMonday(state, request));
+  const monday = getDateKey(getWeekStartFromDateMomenttz(makeOrgMomenttz(state), timeOf(request)));
   return Object.values(sltAllWeeks(state)).find(
     ({sectionId, start}) => sectionId === request.sectionId && start === monday,
   );
@@ -22,7 +18,4 @@ export const sltWeekOfClockRequest = (state: RootState, request: ClockRequest) =
 export const sltIsWeekOfClockRequestPublished = (state: RootState, request: ClockRequest) =>
   sltWeekOfClockRequest(state, request)?.status === WEEK_STATUS.PUBLISHED;
 
-export const fetchWeekOfClockRequest = (request: ClockRequest) => (dispatch: Dispatch, getState: GetState) => {
-  const monday = getMonday(getState(), request);
-  return callService(dispatch, fetchWeeksFamily, () => weeksApi.showV3(request.sectionId, monday, monday));
-};
+export const fetchWeekOfClockRequest = (request: ClockRequest) => fetchWeekAt(request.sectionId, timeOf(request));

@@ -40,7 +40,13 @@ export const OverrideEdit = () => {
         },
         {
           heading: t('Offs and Leaves'),
-          tabComponent: <LeaveOfDay userId={userId ?? ''} dateKey={getTzDate(timeStart, momenttz)} />,
+          tabComponent: (
+            <LeaveOfDay
+              userId={userId ?? ''}
+              dateKey={getTzDate(timeStart, momenttz)}
+              hasOtherEdits={form.hasChanges}
+            />
+          ),
         },
       ]}
     />

@@ -1,0 +1,90 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import type {ClockRequest} from '@/model/clockRequest';
+import {dayOffsSchemaKey} from '@/model/leave';
+import {createDayOff} from '@/store/leave/actions';
+import {listSectionUsers, loadUsersFamily} from '@/store/team/actions';
+import {fetchNextTimesheets} from '@/store/timesheet/orgTimesheetActions';
+import {sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
+import {openApp, type App} from '@/testing/openApp';
+import {dontSee, press, see} from '@/testing/screen';
+import {until} from '@/testing/service';
+import {CrApproveModal} from './requests/components/CrApproveModal';
+import {OrgTimesheetFC} from './screens/OrgTimesheetFC';
+import {OverrideEdit} from './timecard/screens/OverrideEdit';
+
+let app: App;
+beforeEach(() => {
+  app = openApp({as: 'manager'});
+});
+
+test('the head of the timesheets tells for how many people it speaks, until it speaks for all', async () => {
+  const ids = Array.from({length: 25}, (_, index) => `u${index}`);
+  app.dispatch(
+    loadUsersFamily.success(
+      Object.fromEntries(ids.map(uid => [uid, {uid, firstName: uid, orgUser: {status: 'ACTIVE'}}])),
+    ),
+  );
+  const members = ['me', ...ids].map(userId => [userId, {id: userId, userId, sectionId: 'orchard'}]);
+  app.dispatch(listSectionUsers.success({SectionUsers: Object.fromEntries(members)}));
+  app.answers['GET /timesheets/roster'] = {body: {roster: ids}};
+  const hours = {aggregate: {basic: 8, overtime: 0, weekend: 0, event: 0, breakTime: 0}, list: {}};
+  const Timesheets = {actual: hours, scheduled: hours};
+  for (const id of ids) app.answers[`GET /v2/timesheets/${id}`] = {body: {Timesheets, Shifts: []}};
+
+  app.openScreen(OrgTimesheetFC);
+  await screen.findByText('20 / 25');
+  see(/^160h/);
+  app.dispatch(fetchNextTimesheets(sltUnfetchedUsers(app.getState())));
+  await screen.findByText(/^200h/);
+  dontSee(/ \/ 25/);
+});
+
+test('leave that is saved beside unsaved corrections leaves the timecard open', async () => {
+  const leave = {id: 'leave', userId: 'u1', date: '2024-03-05', typeId: 'annual', dayType: 'HALFDAY', hours: 4};
+  app.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave}}));
+  const clockIn = {id: 'in', recordType: 'CLOCK_IN', time: '2024-03-05T01:00:00Z'};
+  app.answers['GET /shiftslots/slot'] = {
+    body: {
+      id: 'slot',
+      userId: 'u1',
+      timeStart: '2024-03-05T01:00:00Z',
+      timeEnd: '2024-03-05T09:00:00Z',
+      ClockRecords: [clockIn],
+      ShiftRecord: {id: 'record', shiftSlotId: 'slot', clockInId: 'in'},
+    },
+  };
+  app.answers['PUT /dayOffs/leave'] = {body: {...leave, reason: 'Dentist'}};
+  app.openScreen(OverrideEdit, {shiftSlotId: 'slot'});
+  fireEvent.changeText(await screen.findByLabelText('NOTES'), 'Came by taxi');
+
+  press('Offs and Leaves');
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Dentist');
+  press('Save');
+  await until(() => app.toasts.includes('Changes saved.'));
+  expect(screen.getByLabelText('NOTES', {includeHiddenElements: true}).props.value).toBe('Came by taxi');
+});
+
+test('a clock-in ten minutes before midnight can belong to a shift of the next day', async () => {
+  const shift = (id: string, timeStart: string, timeEnd: string, ...staff: readonly string[]) => {
+    const ShiftSlots = staff.map(userId => ({id: `${id} ${userId}`, shiftId: id, userId, timeStart, timeEnd}));
+    return {id, name: id, sectionId: 'orchard', timeStart, timeEnd, ShiftSlots};
+  };
+  // in Singapore, where it is eight hours later
+  app.answers['GET /v2/shifts'] = {
+    body: [
+      shift('Monday’s day', '2024-03-04T01:00:00Z', '2024-03-04T09:00:00Z', 'u1'),
+      shift('Tuesday’s night', '2024-03-04T16:00:00Z', '2024-03-05T00:00:00Z', 'u1'),
+      shift('Tuesday’s day', '2024-03-05T01:00:00Z', '2024-03-05T09:00:00Z', 'u1'),
+    ],
+  };
+  const clockRequest = {
+    id: 'request',
+    sectionId: 'orchard',
+    ClockInRecord: {time: '2024-03-04T15:50:00Z', createdBy: 'u1'},
+  } as ClockRequest;
+  app.show(<CrApproveModal clockRequest={clockRequest} closeModal={() => {}} />);
+  await screen.findByText('Tuesday’s night');
+  see('Monday’s day', 'Tue, 05 Mar');
+  dontSee('Tuesday’s day');
+  expect(screen.getByRole('button', {selected: true})).toHaveTextContent(/Tuesday’s night/);
+});
