@@ -42,7 +42,7 @@ const chosen = (call: Call<{weekId: string}>) => findRow(call, call.demo.weeks, 
 /** The schedule of a week as a file, and the notes on its days. */
 export const schedule: Resource = {
   /** There is one note, on the Wednesday of this week. */
-  'GET /v2/notes': forManagers(({demo, organisationId, query}): Note[] => {
+  'GET /v2/notes': forManagers(({demo, organisationId, query}): Omit<Note, 'sectionId'>[] => {
     const {from = '', to = '', sectionId} = query;
     const today = localDate(demo, organisationId, demo.time().toISOString());
     const date = moment.utc(today).isoWeekday(3).format('YYYY-MM-DD');

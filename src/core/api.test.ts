@@ -1,4 +1,4 @@
-import {openService, refusal, type Service} from '@/testing/service';
+import {openService, refusal, until, type Service} from '@/testing/service';
 import {api} from './api';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';
@@ -37,6 +37,18 @@ test.each([
   service.answers['GET /x'] = service.answers['POST /x'] = answer;
   await expect(api[method]('/x')).rejects.toMatchObject({isAxiosError: true});
   expect(service.calls).toHaveLength(sent);
+});
+
+test('what was read before a write was answered is read again, also after a write without an answer', async () => {
+  const answerLate = service.holdAnswer('GET /slow', {body: 'before'});
+  service.answers['POST /x'] = {drop: true};
+  const reading = api.get('/slow');
+  await until(() => service.calls.length === 1);
+  service.answers['GET /slow'] = {body: '"after"'};
+  await expect(api.post('/x')).rejects.toMatchObject({isAxiosError: true});
+  answerLate();
+  await expect(reading).resolves.toMatchObject({data: 'after'});
+  expect(service.sent('GET /slow')).toHaveLength(2);
 });
 
 test('without network for a new token the call fails with its own error', async () => {

@@ -37,6 +37,8 @@ const reportOf = ({config}: HttpError) => ({
 class Api {
   private instance?: AxiosInstance;
   private tokenSource: TokenSource = async () => null;
+  /** How many writes have ended, whatever came of them. */
+  private writes = 0;
 
   /** Called at start-up with the function that asks the identity service for a token. */
   setTokenSource(source: TokenSource) {
@@ -53,20 +55,36 @@ class Api {
     this.instance = undefined;
   }
 
-  get<Reply>(url: string, options?: CallOptions) {
-    return this.send<Reply>({...options, method: 'get', url});
+  /**
+   * Reads something. What was read before a write ended may lack the change, and would take it off the screen again.
+   * Such a reply is dropped, and the same is asked anew.
+   */
+  async get<Reply>(url: string, options?: CallOptions) {
+    for (;;) {
+      const known = this.writes;
+      const reply = await this.send<Reply>({...options, method: 'get', url});
+      if (known === this.writes) return reply;
+    }
   }
   delete<Reply>(url: string, options?: CallOptions) {
-    return this.send<Reply>({...options, method: 'delete', url});
+    return this.write<Reply>({...options, method: 'delete', url});
   }
   post<Reply>(url: string, data?: unknown, options?: CallOptions) {
-    return this.send<Reply>({...options, method: 'post', url, data});
+    return this.write<Reply>({...options, method: 'post', url, data});
   }
   put<Reply>(url: string, data?: unknown, options?: CallOptions) {
-    return this.send<Reply>({...options, method: 'put', url, data});
+    return this.write<Reply>({...options, method: 'put', url, data});
   }
   patch<Reply>(url: string, data?: unknown, options?: CallOptions) {
-    return this.send<Reply>({...options, method: 'patch', url, data});
+    return this.write<Reply>({...options, method: 'patch', url, data});
+  }
+
+  private async write<Reply>(options: CallOptions) {
+    try {
+      return await this.send<Reply>(options);
+    } finally {
+      this.writes += 1;
+    }
   }
 
   /** Gets a new token. If that fails, the call fails with the error of its first attempt, `unreachable`. */

@@ -84,16 +84,19 @@ export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Rec
   return others;
 };
 
-/** Lays records over the stored ones: those with the same id are replaced whole, the others stay the same objects. */
-export const mergeRecords = <State extends ListState<unknown>>(state: State, received?: State['list']): State =>
-  received ? {...state, list: {...state.list, ...received}} : state;
+/** Lays records over the stored ones. Fields that they lack survive, since many a reply holds only part of a record. */
+export const mergeRecords = <State extends ListState<unknown>>(state: State, received?: State['list']): State => {
+  if (!received) return state;
+  const list: Record<string, unknown> = {...state.list};
+  for (const id in received) list[id] = list[id] ? {...list[id], ...(received[id] as object)} : received[id];
+  return {...state, list};
+};
 
-/** Lays the fields of one record over the stored one, so that fields which the reply lacks survive. */
+/** Does the same with one record. */
 export const mergeFields = <State extends ListState<{id: string}>>(
   state: State,
   received?: State['list'][string],
-): State =>
-  received ? {...state, list: {...state.list, [received.id]: {...state.list[received.id], ...received}}} : state;
+): State => (received ? mergeRecords(state, {[received.id]: received}) : state);
 
 /** The slice of one kind of record: `{list}` and the fields of its own. */
 export const entitySlice = <Entity, State extends ListState<Entity> = ListState<Entity>>(

@@ -15,6 +15,7 @@ import {
   deleteWeekFamily,
   destroyDayAvailability,
   fetchSectionShifts,
+  fetchShiftsLegacy,
   listDayAvailability,
   showWeekFamily,
   updateShiftFamily,
@@ -39,7 +40,7 @@ const clockReply = (cicoActionType: string, entities: Entities) => ({...entities
 
 const slotOf = (shiftId: string) => (id: string) => ({id, shiftId, ClockRecords: ['c0']});
 const shift = {id: 's1', weekId: 'w1', name: 'Morning', ShiftSlots: ['a', 'b'].map(slotOf('s1'))};
-const week = {id: 'w1', start: '2024-03-04', Shifts: [shift]};
+const week = {id: 'w1', start: '2024-03-04', Shifts: [{...shift, ShiftAvailabilityRequests: [{id: 'r1'}]}]};
 const nextWeek = {id: 'w2', start: '2024-03-11', Shifts: [{id: 's2', weekId: 'w2', ShiftSlots: []}]};
 const shown = showWeekFamily.success(weeks(week, nextWeek));
 
@@ -63,10 +64,22 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
     ['a', 'b', 'c'],
   ],
   [
+    "a timesheet, which has only its owner's slots, leaves those of their colleagues and the shift's requests",
+    [shown, fetchShiftsLegacy.success(shifts({...shift, ShiftSlots: [slotOf('s1')('b')]}))],
+    entities => entities.shifts.list.s1,
+    {...shift, ShiftSlots: ['a', 'b'], ShiftAvailabilityRequests: ['r1']},
+  ],
+  [
+    'a week without its shifts leaves those that are known',
+    [shown, fetchShiftsLegacy.success({Weeks: {w1: {id: 'w1', status: 'published'}}})],
+    entities => entities.Weeks.list.w1,
+    {id: 'w1', start: '2024-03-04', status: 'published', Shifts: ['s1']},
+  ],
+  [
     'an update keeps what its reply leaves out',
     [shown, updateShiftFamily.success(shifts({id: 's1', weekId: 'w1', color: 'red'}))],
     entities => entities.shifts.list.s1,
-    {id: 's1', weekId: 'w1', name: 'Morning', color: 'red', ShiftSlots: ['a', 'b']},
+    {...shift, color: 'red', ShiftSlots: ['a', 'b'], ShiftAvailabilityRequests: ['r1']},
   ],
   [
     'a new shift joins its week',

@@ -109,11 +109,13 @@ export interface DirectAssigned {
   unassignedSlot?: Entities;
 }
 
-/** An older action that brings the user's own shifts, those of the organisation or those of a timesheet. */
+/** Brings shifts that hold only the slots of one person: the user, or the owner of a timesheet. */
 export const fetchShiftsLegacy = createUpperCaseAsyncAction<void, Entities>('FETCH_SHIFTS');
 /** Sets the ids of the signed-in user's shifts, as the service has listed them last. */
 export const listOwnShifts = createAction<readonly string[]>('List Own Shifts');
 export const fetchShifts = createAsyncAction<{start: string; end: string}, Entities>('Fetch Shifts');
+/** Brings all shifts of the organisation's day. */
+export const fetchDayShifts = createAsyncAction<void, Entities>('Fetch Day Shifts');
 export const fetchSectionShifts = createUpperCaseAsyncAction<void, Entities>('FETCH_SECTION_SHIFTS');
 export const listOtherSectionShifts = createAsyncAction<{sectionId: string; start: DateKey; end: DateKey}, Entities>(
   'List Other Section Shifts',

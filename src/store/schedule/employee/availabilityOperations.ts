@@ -7,7 +7,7 @@ import {isCancelled} from '@/core/sessionScope';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
-import {sltDayAvailabilitiesError, sltDayAvailabilitiesLoading, sltStatedDays} from './availabilitySelectors';
+import {sltDayAvailabilitiesError, sltStatedDays} from './availabilitySelectors';
 import {dayAvailabilitiesApi} from './dayAvailabilitiesApi';
 
 let newest: actions.AvailabilityQuery | undefined;
@@ -38,12 +38,8 @@ export const listOwnDayAvailabilities = () => (dispatch: Dispatch, getState: Get
 /** Sends a change. Resolves to whether the service has taken it. */
 const change =
   <Request, Result>(family: AsyncAction<Request, Result>, call: () => Promise<Result>, request: Request) =>
-  async (dispatch: Dispatch, getState: GetState) => {
-    const isTaken = Boolean(await callService(dispatch, family, call, request));
-    // a list that is still loading lacks the change
-    if (isTaken && sltDayAvailabilitiesLoading(getState())) void dispatch(listOwnDayAvailabilities());
-    return isTaken;
-  };
+  async (dispatch: Dispatch) =>
+    Boolean(await callService(dispatch, family, call, request));
 
 /**
  * States when the user can work on some days. Days that the service already has are left out, also those of an earlier

@@ -1,6 +1,5 @@
 import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
-import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from './requests';
@@ -25,18 +24,10 @@ const refreshOnUpdateShiftAvailiabilityErrorFlow: AppEpic = action$ =>
     filter(updateShiftAvailabilityRequests.failure.match),
     map(() => fetchShiftAvailabilityRequests.request()),
   );
-/** Loads the requests again if they were loading while an answer was sent: that list may lack the answer. */
-const refreshOnOvertakenFetchFlow: AppEpic = (action$, state$) =>
-  action$.pipe(
-    filter(updateShiftAvailabilityRequests.success.match),
-    filter(() => sltIsLoadingByActionName(state$.value, {actionNames: [fetchShiftAvailabilityRequests.request.type]})),
-    map(() => fetchShiftAvailabilityRequests.request()),
-  );
 
 export const employeeScheduleEpics = combineEpics(
   fetchShiftAvailiabilityRequestsFlow,
   updateShiftAvailiabilityRequestsFlow,
   toastFailures(updateShiftAvailabilityRequests),
   refreshOnUpdateShiftAvailiabilityErrorFlow,
-  refreshOnOvertakenFetchFlow,
 );

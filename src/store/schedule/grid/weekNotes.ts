@@ -15,4 +15,10 @@ const fetchNotesFlow = requestFlow(fetchNotes, 'newestOnly', ({notes}, _request,
 export const notesEpics = combineEpics(fetchNotesFlow);
 
 const sltNotes = ({entities}: RootState) => entities.notes.list;
-export const sltNotesByDate = createSelector([sltNotes], notes => keyBy(Object.values(notes), ({date}) => date));
+/** The notes of the current section. Those that were loaded last may still be another section's. */
+export const sltNotesByDate = createSelector([sltNotes, sltCurrentSectionId], (notes, currentSectionId) =>
+  keyBy(
+    Object.values(notes).filter(({sectionId}) => sectionId === currentSectionId),
+    ({date}) => date,
+  ),
+);

@@ -29,7 +29,7 @@ export const fetchAllShiftsForSelf = (userId: string) => async (dispatch: Dispat
 // Both ends of a range are ISO texts.
 
 export const fetchShiftsByRange = (start: string, end: string) => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchShiftsLegacy, () => shiftsApi.listByRangeForOrg(start, end));
+  callService(dispatch, actions.fetchDayShifts, () => shiftsApi.listByRangeForOrg(start, end));
 
 export const fetchShiftsBySection = (start: string, end: string, sectionId: string) => (dispatch: Dispatch) =>
   callService(dispatch, actions.fetchSectionShifts, () => shiftsApi.listByRangeForSection({start, end, sectionId}));

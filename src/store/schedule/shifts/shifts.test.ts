@@ -13,6 +13,7 @@ import {getNumLockedColumns} from '../grid/lockedDays';
 import {weekDetailActions} from '../weeks/weekDetail';
 import {sltFinalFilteredUserIds, sltIsFilterActive} from '../weeks/weekDetailFilter';
 import {showWeek} from '../weeks/weekOperations';
+import {sltWeekWithEntities} from '../weeks/weekSelectors';
 import {
   getBreakStartEndFromShift,
   getEndOneDayAfterStart,
@@ -111,6 +112,7 @@ describe('through the service', () => {
   let app: App;
   const shift = (id: string, timeStart = '2024-03-04T15:30:00.000Z') => ({
     id,
+    name: 'Evening',
     weekId: 'w1',
     sectionId: 'orchard',
     timeStart,
@@ -200,6 +202,44 @@ describe('through the service', () => {
       ]);
     },
   );
+
+  const taken = {...shift('s1').ShiftSlots[0], userId: 'u8'};
+  const late = {...shift('s1'), name: 'Late'};
+  test.each<[change: string, call: string, reply: object, plan: object[], make: () => unknown]>([
+    [
+      'an assignment',
+      'POST /shiftslots/seat-s1/assign',
+      taken,
+      [{...shift('s1'), ShiftSlots: [taken]}],
+      () => app.dispatch(assignShiftSlot('seat-s1', 'u8')),
+    ],
+    [
+      'a new shift',
+      'POST /v2/shifts',
+      shift('s2'),
+      [shift('s1'), shift('s2')],
+      () => app.dispatch(createShift.request({...shift('s2'), Roles: []})),
+    ],
+    ['a correction', 'PUT /v2/shifts/s1', late, [late], () => app.dispatch(updateShift('s1', {name: 'Late'}))],
+    ['a deletion', 'DELETE /v2/shifts/s1', {id: 's1'}, [], () => app.dispatch(deleteShift('s1'))],
+  ])('%s stays when the week arrives that was read before it', async (_change, call, reply, plan, make) => {
+    const week = (Shifts: object[]) => ({body: {id: 'w1', sectionId: 'orchard', start: '2024-03-04', Shifts}});
+    const answerLate = app.holdAnswer('GET /v2/weeks/w1', week([shift('s1')]));
+    const reading = app.dispatch(showWeek('w1'));
+    await until(() => app.sent('GET /v2/weeks/w1').length === 1);
+    app.answers['GET /v2/weeks/w1'] = week(plan);
+    app.answers[call] = {body: reply};
+    const linesOf = (shifts: readonly object[]) =>
+      (shifts as {id: string; name?: string; ShiftSlots: {userId?: string | null}[]}[]).map(
+        ({id, name, ShiftSlots}) => `${id} ${name} ${ShiftSlots.map(({userId}) => userId).join()}`,
+      );
+    const seen = () => linesOf(sltWeekWithEntities(app.getState(), {dateKey: '2024-03-04'}).Shifts);
+    make();
+    await until(() => seen().join() === linesOf(plan).join());
+    answerLate();
+    await reading;
+    expect(seen()).toEqual(linesOf(plan));
+  });
 
   test('two presses at once remove a person only once', async () => {
     app.dispatch({

@@ -1,4 +1,12 @@
-import {entitySlice, firstReceived, mergeFields, receivedRecords, when, type ListState} from '@/core/entitySlice';
+import {
+  entitySlice,
+  firstReceived,
+  mergeFields,
+  mergeRecords,
+  receivedRecords,
+  when,
+  type ListState,
+} from '@/core/entitySlice';
 import {shiftsSchemaKey, type Shift} from '@/model/shift';
 import {requestsSchemaKey, type ShiftAvailabilityRequest} from '@/model/shiftRequest';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
@@ -11,6 +19,7 @@ import {
   deleteShiftFamily,
   deleteWeekFamily,
   directAssignShift,
+  fetchDayShifts,
   fetchSectionShifts,
   fetchShiftRequest,
   fetchShifts,
@@ -56,7 +65,7 @@ const keepOnly = (state: ShiftsState, isThere: (shift: Shift) => boolean): Shift
 export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   initial: {isUpdating: false, isFetching: false},
   merge: [
-    fetchShiftsLegacy.success,
+    fetchDayShifts.success,
     fetchShifts.success,
     listOtherSectionShifts.success,
     fetchClockableShiftSlot.success,
@@ -67,7 +76,7 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   ],
   remove: [deleteShiftFamily.success, forgetShift],
   busy: {
-    isFetching: [fetchShiftsLegacy, fetchSectionShifts, listOtherSectionShifts],
+    isFetching: [fetchShiftsLegacy, fetchDayShifts, fetchSectionShifts, listOtherSectionShifts],
     isUpdating: [createShift, updateShiftFamily, deleteShiftFamily],
   },
   failure: {error: [createShift, updateShiftFamily, deleteShiftFamily, fetchShiftsLegacy, listOtherSectionShifts]},
@@ -85,14 +94,15 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     when(updateShiftFamily.success, (state, {payload}) =>
       mergeFields(state, firstReceived<Shift>(payload, shiftsSchemaKey)),
     ),
-    // this reply holds only the slots of the section's own staff, so the known ones are kept
-    when(fetchSectionShifts.success, (state, {payload}) =>
-      Object.values(receivedRecords<Shift>(payload, shiftsSchemaKey) ?? {}).reduce(
-        (next, shift) =>
-          mergeFields(next, {...shift, ShiftSlots: union(next.list[shift.id]?.ShiftSlots, shift.ShiftSlots)}),
-        state,
-      ),
-    ),
+    // these replies hold only some people's slots, so the known ones are kept
+    when([fetchShiftsLegacy.success, fetchSectionShifts.success], (state, {payload}) => {
+      const received = Object.values(receivedRecords<Shift>(payload, shiftsSchemaKey) ?? {});
+      const joined = received.map(shift => {
+        const ShiftSlots = union(state.list[shift.id]?.ShiftSlots, shift.ShiftSlots);
+        return [shift.id, {...shift, ShiftSlots}] as const;
+      });
+      return mergeRecords(state, Object.fromEntries(joined));
+    }),
     when(createShiftSlot.success, (state, {payload}) => {
       const slot = firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey);
       return slot ? adopt(state, 'ShiftSlots', [slot]) : state;

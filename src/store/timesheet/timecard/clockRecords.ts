@@ -1,7 +1,14 @@
 import {entitySlice, receivedRecords, when, type ListState} from '@/core/entitySlice';
 import {clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
 import {clockInClockOut, demoClockIn, prepareCicoState, resetClockCreated} from '@/store/cico/actions';
-import {createWeek, fetchShifts, fetchShiftsLegacy, showWeekFamily, showWeekV3} from '@/store/schedule/actions';
+import {
+  createWeek,
+  fetchDayShifts,
+  fetchShifts,
+  fetchShiftsLegacy,
+  showWeekFamily,
+  showWeekV3,
+} from '@/store/schedule/actions';
 import {showShiftSlotRequest} from '@/store/schedule/shifts/shiftSlotActions';
 import {acknowledgeShiftsFamily, fetchOrgWorkMoreRequests, overrideShiftTimecard} from '../actions';
 
@@ -22,6 +29,7 @@ export const clockRecords = entitySlice<ClockRecord, ClockRecordsState>(clockRec
     showWeekV3.success,
     acknowledgeShiftsFamily.success,
     fetchShiftsLegacy.success,
+    fetchDayShifts.success,
     fetchShifts.success,
     showShiftSlotRequest.success,
     fetchOrgWorkMoreRequests.success,

@@ -10,6 +10,7 @@ import {isSchedBreakRecord} from '@/store/cico/cicoActionTypes';
 import {
   createWeek,
   directAssignShift,
+  fetchDayShifts,
   fetchShifts,
   fetchShiftsLegacy,
   showWeekFamily,
@@ -36,6 +37,7 @@ export const shiftRecords = entitySlice<ShiftRecord>(shiftRecordsSchemaKey, {
     showWeekFamily.success,
     showWeekV3.success,
     fetchShiftsLegacy.success,
+    fetchDayShifts.success,
     fetchShifts.success,
     updateShiftFamily.success,
   ],
