@@ -17,6 +17,8 @@ interface CallOptions extends AxiosRequestConfig {
    * Reads are always sent once more.
    */
   repeatable?: boolean;
+  /** Set it for a write whose change no list shows. What is being read meanwhile need not be read again then. */
+  isUnlisted?: boolean;
 }
 
 /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
@@ -79,11 +81,11 @@ class Api {
     return this.write<Reply>({...options, method: 'patch', url, data});
   }
 
-  private async write<Reply>(options: CallOptions) {
+  private async write<Reply>({isUnlisted, ...options}: CallOptions) {
     try {
       return await this.send<Reply>(options);
     } finally {
-      this.writes += 1;
+      if (!isUnlisted) this.writes += 1;
     }
   }
 

@@ -83,7 +83,7 @@ export const ownUserApi = {
   uploadProfilePic: async (path: string) => (isLocalFilePath(path) ? uploadPicture(path) : undefined),
   /** Push messages reach the phone through this token. If the call fails, the next start of the app sends it again. */
   updateUserTokenIfNew: (fcmToken: string) =>
-    api.patch('/users/own', {fcmToken}, {repeatable: true}).then(
+    api.patch('/users/own', {fcmToken}, {repeatable: true, isUnlisted: true}).then(
       ({data}) => data,
       () => null,
     ),
