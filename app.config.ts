@@ -1,4 +1,5 @@
 import type {ExpoConfig} from 'expo/config';
+import {relative, resolve} from 'node:path';
 
 const {
   EXPO_PUBLIC_FIREBASE_PROJECT_ID: project,
@@ -56,7 +57,8 @@ const config: ExpoConfig = {
       ? {
           url: updatesUrl,
           checkAutomatically: 'NEVER', // the app says when
-          codeSigningCertificate: certificate,
+          // Expo takes every path for one within the project
+          codeSigningCertificate: relative(__dirname, resolve(__dirname, certificate)),
           codeSigningMetadata: {keyid: 'main', alg: 'rsa-v1_5-sha256'},
         }
       : {enabled: false},
