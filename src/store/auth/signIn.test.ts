@@ -1,7 +1,8 @@
 import {fetchUnauthenticatedAppFlags} from '@/store/app/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';
-import {fetchOwnUser} from './actions';
+import {authStateChange, fetchOwnUser} from './actions';
+import {AUTH_STATES} from './authState';
 import {onSendOtp, onValidateOtp} from './signIn';
 import {onAuthTokenUpdate} from './token';
 
@@ -40,6 +41,29 @@ test.each([
   const kept = JSON.stringify(app.getState().criticalFlowTrackings);
   expect(kept).toContain('Authentication Attempt - Input Pin');
   expect(kept).not.toContain('000000');
+});
+
+test('a number that is typed before the settings have come waits for them, and gets its code from the service', async () => {
+  const release = app.holdAnswer('GET /application/settings/unauth-flags', {body: {VANTOR_OTP_ENABLED: true}});
+  app.dispatch(fetchUnauthenticatedAppFlags.success({VANTOR_OTP_ENABLED: false}));
+  app.dispatch(fetchUnauthenticatedAppFlags.request());
+  const sending = app.dispatch(onSendOtp(number));
+  release();
+  await sending;
+  expect(attempt().state).toBe('SENT');
+  expect(app.sent('POST /otp/request')).toHaveLength(1);
+});
+
+test('whoever has sent the code checks it, whatever the settings say by then', async () => {
+  const confirm = jest.fn(async () => {});
+  app.dispatch(authStateChange({state: AUTH_STATES.SMS_SENT, phoneNumber: number, confirmResultFunc: {confirm}}));
+  await app.dispatch(onValidateOtp(number, '123456'));
+  expect(confirm).toHaveBeenCalledWith('123456');
+  expect(attempt().state).toBe('LOGGED_IN');
+
+  await app.dispatch(onSendOtp(number));
+  await app.dispatch(onValidateOtp(number, '123456'));
+  expect(app.sent('POST /otp/verify')).toEqual([{phoneNumber: number, otp: '123456'}]);
 });
 
 test('a start without a record of the user ends at the sign-in', async () => {

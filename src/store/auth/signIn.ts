@@ -1,9 +1,11 @@
 import {getErrorMsg, getErrorStatus, messageOf} from '@/core/apiError';
 import {showErrorToast} from '@/core/errorToast';
 import {notify} from '@/core/notify';
+import {wait} from '@/core/retry';
 import type {User} from '@/model/user';
 import {identity} from '@/platform/services/identity';
-import {sltIsVantorOtpEnabled} from '@/store/app/selectors';
+import {fetchUnauthenticatedAppFlags} from '@/store/app/actions';
+import {sltIsLoadingByActionName, sltIsVantorOtpEnabled} from '@/store/app/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {ownUserApi} from '@/store/team/usersApi';
 import * as actions from './actions';
@@ -26,18 +28,25 @@ const errorStates: readonly (AuthState | undefined)[] = [
 ];
 export const isErrorAuthState = (state?: AuthState) => errorStates.includes(state);
 
+/** How long a sign-in waits for the flag that says who sends the code, in milliseconds. */
+const PATIENCE = 5000;
+const isCodeFromService = async (getState: GetState) => {
+  const areFlagsComing = () =>
+    sltIsLoadingByActionName(getState(), {actionNames: [fetchUnauthenticatedAppFlags.request.type]});
+  const end = Date.now() + PATIENCE;
+  while (!sltIsVantorOtpEnabled(getState()) && areFlagsComing() && Date.now() < end) await wait(100);
+  return sltIsVantorOtpEnabled(getState());
+};
+
 /** Asks for a one-time code: from the service, or from the identity service's own phone sign-in. */
 export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, getState: GetState) => {
   const change = (auth: Partial<AuthAttempt>) => dispatch(actions.authStateChange(auth));
   change({state: AUTH_STATES.VERIFYING, phoneNumber});
   try {
-    if (sltIsVantorOtpEnabled(getState())) {
-      await requestOtp(phoneNumber);
-      change({state: AUTH_STATES.SMS_SENT, phoneNumber});
-    } else {
-      const confirmResultFunc = await identity.signInWithPhoneNumber(phoneNumber);
-      change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
-    }
+    let confirmResultFunc: AuthAttempt['confirmResultFunc'] = null;
+    if (await isCodeFromService(getState)) await requestOtp(phoneNumber);
+    else confirmResultFunc = await identity.signInWithPhoneNumber(phoneNumber);
+    change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
   } catch (error) {
     // the user has left the identity service's check
     if (isErrorWithCode(error) && error.code === 'auth/user-cancelled')
@@ -60,7 +69,7 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
   const change = (state: AuthState, customToken?: string) =>
     dispatch(actions.authStateChange({state, phoneNumber, ...(customToken && {customToken})}));
   const refuse = (error: unknown) => {
-    if (error && !isRefusal(error)) {
+    if (!isRefusal(error)) {
       // nobody has checked the code: the user can send it again
       dispatch(actions.authFailure(phoneNumber, String(error)));
       dispatch(showErrorToast(messageOf(error), error, ''));
@@ -71,11 +80,9 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
   };
 
   dispatch(actions.authAttemptInputPin(phoneNumber));
-  if (!sltIsVantorOtpEnabled(getState())) {
-    const confirmation = getState().session.auth.confirmResultFunc;
-    if (!confirmation) return void refuse(undefined);
-    return void (await confirmation.confirm(code).then(() => change(AUTH_STATES.LOGGED_IN), refuse));
-  }
+  // whoever sent the code checks it
+  const confirmation = getState().session.auth.confirmResultFunc;
+  if (confirmation) return void (await confirmation.confirm(code).then(() => change(AUTH_STATES.LOGGED_IN), refuse));
   let customToken: string;
   try {
     customToken = await validateOtpForToken(phoneNumber, code);
