@@ -6,6 +6,7 @@ import {
   type Integrations,
   type Properties,
 } from '@/platform/services/analyticsClient';
+import {SECRET_FIELD} from './redact';
 
 /** The flows that matter most to the business. The events of their steps and screens carry these names. */
 export const TrackingEventTypes = {
@@ -34,13 +35,14 @@ const send = async (call: (started: AnalyticsClient) => Promise<void>) => {
 };
 const unwaited = (work: Promise<void>) => void work.catch(() => undefined);
 
-/** Copies a value into one that can be sent as JSON. A record that contains itself is cut off there. */
+/** Copies a value into one that can be sent as JSON, without tokens. A record that contains itself is cut off there. */
 const copy = (value: unknown, path: readonly object[] = []): unknown => {
   if (typeof value !== 'object' || value === null) return value;
   if (path.includes(value)) return '[Circular]';
   const inner = [...path, value];
   if (Array.isArray(value)) return value.map(item => copy(item, inner));
-  return Object.fromEntries(Object.entries(value).map(([key, content]) => [key, copy(content, inner)]));
+  const sent = Object.entries(value).filter(([key, content]) => typeof content !== 'string' || !SECRET_FIELD.test(key));
+  return Object.fromEntries(sent.map(([key, content]) => [key, copy(content, inner)]));
 };
 
 export const trackWithPromise = (event: string, properties: Properties = {}) => {

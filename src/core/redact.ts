@@ -1,4 +1,4 @@
-const SECRET_FIELD = /token|password|secret|^(pin|otp)$|emailLink|oobCode|calendarId/i;
+export const SECRET_FIELD = /token|password|secret|^(pin|otp)$|emailLink|oobCode|calendarId/i;
 /** One-time codes consist of digits. Error codes, such as "LOCKED-1", may be reported. */
 const isOneTimeCode = (field: string, value: unknown) => /code$/i.test(field) && /^\d{4,8}$/.test(String(value));
 /** The query of a link can hold a token that opens a file for anybody. */
