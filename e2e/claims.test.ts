@@ -75,8 +75,6 @@ test('a claim that is refused can be sent again as it stands, and is withdrawn',
   // the claim arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/claims', drop: 'after'});
   await submit();
-  await page.getByText(/No internet connection/).waitFor();
-  await submit();
   await page.getByText('You have successfully submitted a claim!').waitFor();
 
   await page.getByText(/\$12\.34/).click(); // the only one

@@ -22,9 +22,6 @@ test('leave whose answer was lost is applied for once, can be changed, and is wi
   };
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/day-off-applications', drop: 'after'});
   await submit();
-  await page.getByText('No internet connection').first().waitFor();
-  expect(await page.getByLabel('Reason').inputValue()).toBe('Dentist');
-  await submit();
   await page.getByText('Upcoming').waitFor();
   await asked(page).click();
 

@@ -39,7 +39,7 @@ const byErrorCode: Record<Exclude<ToldCode, 'GENERIC-3'>, (body: ApiErrorBody) =
   'RFR-2': titled(t => t('Out of Stock')),
 };
 
-/** The failures that open a modal even without an error code, by the action's type. */
+/** The failures that open a modal whatever the error code, by the action's type. */
 const byFailureType: Record<string, (body: ApiErrorBody) => Warning> = {
   DELETE_WEEK_FAILURE: somethingWentWrong,
   'Fetch Org Timesheets: Failure': somethingWentWrong,
@@ -57,7 +57,7 @@ const byFailureType: Record<string, (body: ApiErrorBody) => Warning> = {
 const modalFor = (type: string, body: ApiErrorBody) => {
   const code = body.errorDetail?.code;
   if (code === 'GENERIC-3') return showModalAction(ModalTypes.UPDATE_APP_MODAL, {});
-  const warning = (code ? byErrorCode[code as keyof typeof byErrorCode] : byFailureType[type])?.(body);
+  const warning = (byErrorCode[code as keyof typeof byErrorCode] ?? byFailureType[type])?.(body);
   return warning && showModalAction(ModalTypes.ERROR_WARNING_MODAL, warning);
 };
 

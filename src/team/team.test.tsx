@@ -4,7 +4,7 @@ import {fetchSections} from '@/store/profile/actions';
 import {createSectionUser, listSectionUsers} from '@/store/team/actions';
 import {findUsers} from '@/store/team/findUsers';
 import {setupOrgUsersListener, teardownOrgUsersListener} from '@/store/team/memberListenerApi';
-import {fetchUserSections} from '@/store/team/operations';
+import {addUsersAction, fetchUserSections} from '@/store/team/operations';
 import {mightBePhoneNumber} from '@/store/team/pickedContacts';
 import {openApp, type App} from '@/testing/openApp';
 import {press} from '@/testing/screen';
@@ -55,6 +55,23 @@ test('the staff listener reports changed members, and new ones', () => {
   expect(report).not.toHaveProperty(['Users/priya']);
   teardownOrgUsersListener();
   expect(report).toEqual({});
+});
+
+test('staff whose adding was not answered are there all the same, and nobody is added twice', async () => {
+  const app = openApp({as: 'manager'});
+  const person = (uid: string, phoneNumber: string) => ({uid, phoneNumber, orgUser: {status: 'PENDING' as const}});
+  const newUser = (phoneNumber: string) =>
+    ({phoneNumber, firstName: 'A', contractType: 'fulltime', accessLevel: 'employee'}) as const;
+  const [arjun, mei] = [newUser('+65 8100-0102'), newUser('+6581000103')];
+  app.answers['POST /v2/staff/add'] = app.answers['GET /staff'] = {drop: true};
+  app.answers['GET /section-users'] = {body: [{id: 'l1', userId: 'arjun', sectionId: 'orc'}]};
+  expect(await app.dispatch(addUsersAction([arjun], 'orc'))).toBe(false);
+
+  app.answers['GET /staff'] = {body: {arjun: person('arjun', '+6581000102')}};
+  app.answers['POST /v2/staff/add'] = {body: {data: [person('mei', '+6581000103')]}};
+  expect(await app.dispatch(addUsersAction([arjun, mei], 'orc'))).toBe(true);
+  expect(app.sent('POST /v2/staff/add').at(-1)).toMatchObject({newUsers: [{phoneNumber: '+6581000103'}]});
+  expect(Object.keys(app.getState().userList.contacts)).toEqual(['arjun', 'mei']);
 });
 
 describe('the screen of a staff member', () => {

@@ -1,6 +1,6 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ModalRoot} from '@/common/modals/ModalRoot';
-import {listAnnouncementForUser} from '@/store/wall/actions';
+import {createAnnouncement, listAnnouncementForUser} from '@/store/wall/actions';
 import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
 import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {openApp, type App} from '@/testing/openApp';
@@ -54,6 +54,18 @@ test('the clock-in goes on once every announcement is acknowledged, even one tha
   acknowledge();
   await waitFor(() => expect(app.getState().modal.type).toBeNull());
   expect(clockIn).toHaveBeenCalledTimes(1);
+});
+
+test('an announcement whose answer was lost is there once, even if an older one says the same', async () => {
+  const answer = listOf('1', '2', '3');
+  answer.body.forEach(({announcement}) => Object.assign(announcement, {message: 'Again', createdBy: 'me'}));
+  app.answers['POST /announcement'] = {drop: true};
+  app.answers['GET /v2/announcement'] = answer;
+  const onCreated = jest.fn();
+  app.dispatch(createAnnouncement.request({sectionIds: ['orc'], message: 'Again', isCompulsory: true, onCreated}));
+  await waitFor(() => expect(onCreated).toHaveBeenCalled());
+  await waitFor(() => expect(pending().map(({id}) => id)).toEqual(['3', '2', '1']));
+  expect(app.sent('POST /announcement')).toHaveLength(1);
 });
 
 test('a refused acknowledgement shows why, and can be sent again', async () => {

@@ -1,11 +1,20 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import i18n from '@/core/i18n';
 import type {EngagementCoinHistory} from '@/model/coin';
-import type {EngagementReward} from '@/model/reward';
-import {createRewardRedemptionRequest, fetchOwnEngagementCoin} from '@/store/engagement/actions';
+import type {EngagementReward, WogiProduct} from '@/model/reward';
+import {
+  createRewardRedemptionRequest,
+  fetchAvailableRewards,
+  fetchOwnEngagementCoin,
+  fetchOwnRewardRedemptionApplications,
+  fetchOwnWogiVirtualCards,
+  fetchWogiProducts,
+  rfrRedemptionRequest,
+} from '@/store/engagement/actions';
 import {sltIsRedeeming, sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
 import {generateApplicationHistoryRemark} from '@/store/engagement/rewards/rewardLabels';
 import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
+import {sltIsKnown} from '@/store/engagement/selectors';
 import {showOrgDetails} from '@/store/profile/actions';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {openApp, type App} from '@/testing/openApp';
@@ -79,6 +88,34 @@ test('two orders at once are sent as one; a refusal is shown in the words of the
   await until(() => app.toasts.length > 1);
   expect(app.toasts[1]).toMatch(/^There was no answer/);
   await until(() => app.sent('GET /engagement-coins/own').length === 2);
+});
+
+test('a reward or gift card whose answer was lost has been bought, and is not bought again', async () => {
+  const bought = {id: 'new', createdAt: '2024-03-01T00:00:00Z'};
+  const applications = 'GET /engagement-reward-redemption-applications/own';
+  app.answers[applications] = app.answers['GET /rfr/virtual-cards/own'] = {body: []};
+  app.dispatch(fetchAvailableRewards.success({mug: {id: 'mug', name: 'Mug'} as EngagementReward}));
+  app.dispatch(fetchWogiProducts.success([{id: 'ink', name: 'Ink'} as WogiProduct]));
+  app.dispatch(fetchOwnRewardRedemptionApplications.request());
+  app.dispatch(fetchOwnWogiVirtualCards.request());
+  await until(() => sltIsKnown(app.getState(), fetchOwnWogiVirtualCards) === true);
+
+  const onSuccess = jest.fn();
+  app.answers['POST /rewards-redemption-applications/create/mug'] = app.answers['POST /rfr/redeem'] = {drop: true};
+  app.answers[applications] = {body: [{...bought, rewardName: 'Mug'}]};
+  app.answers['GET /rfr/virtual-cards/own'] = {body: [{...bought, productDetail: {name: 'Ink'}}]};
+  app.dispatch(createRewardRedemptionRequest.request({rewardId: 'mug', onSuccess}));
+  app.dispatch(rfrRedemptionRequest.request({data: {productId: 'ink', amount: 5, coinPrice: 50}, onSuccess}));
+  await until(() => onSuccess.mock.calls.length === 2);
+  expect(app.toasts).toEqual([]);
+});
+
+test('a refused gift card is told, whatever the error code', async () => {
+  app.answers['POST /rfr/redeem'] = refusal(400, 'Try another card', {errorDetail: {code: 'RFR-3'}});
+  const data = {productId: 'ink', amount: 5, coinPrice: 50};
+  app.dispatch(rfrRedemptionRequest.request({data, onSuccess: jest.fn()}));
+  await until(() => app.getState().modal.type !== null);
+  expect(app.getState().modal.props).toMatchObject({descriptionText: 'Try another card'});
 });
 
 test('opening the own rewards marks their changes as seen', async () => {

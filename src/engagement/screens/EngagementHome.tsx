@@ -14,6 +14,7 @@ import {
   fetchAvailableRewards,
   fetchOwnEngagementCoin,
   fetchOwnRewardRedemptionApplications,
+  fetchOwnWogiVirtualCards,
 } from '@/store/engagement/actions';
 import {sltEngagementCoinIsLoading} from '@/store/engagement/rewards/coinSelectors';
 import {sltIsKnown} from '@/store/engagement/selectors';
@@ -27,6 +28,7 @@ const loads = [
   fetchAvailableChallenges,
   fetchOwnEngagementCoin,
   fetchOwnRewardRedemptionApplications,
+  fetchOwnWogiVirtualCards,
   fetchAppraisalCycles,
 ];
 

@@ -4,9 +4,10 @@ import type {AsyncAction} from '@/core/asyncAction';
 import {callService} from '@/core/callService';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
-import {type AccessLevel, sectionUsersSchemaKey, type ContractType} from '@/model/user';
+import {sectionUsersSchemaKey, type AccessLevel, type ContractType, type SectionUser, type User} from '@/model/user';
 import {sltCurrUserId} from '@/store/auth/selectors';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
 import {getSectionsOfUser, sltDefaultSectionId, sltSectionUsersList} from '@/store/profile/sectionSelectors';
@@ -17,6 +18,7 @@ import {listCasuals} from './casualsApi';
 import {setupOrgUsersListener, teardownOrgUsersListener} from './memberListenerApi';
 import {patchUserContractType, rolesApi, userRolesApi} from './rolesApi';
 import {sectionsApi, sectionUsersApi, type Membership} from './sectionsApi';
+import {isUserInStatuses, liveAccountStatuses} from './users';
 import {usersApi, type NewUser} from './usersApi';
 
 /** Loads a list. A failure shows no toast. */
@@ -50,10 +52,38 @@ const write = (call: () => Promise<unknown>, done: () => Action, failureType: st
   }
 };
 
+const digitsOf = (phoneNumber?: string | null) => phoneNumber?.replace(/\D/g, '') ?? '';
+
+/** Returns those of the new users who have joined the section. */
+const findAdded = async (newUsers: readonly NewUser[], sectionId: string) => {
+  const numbers = newUsers.map(({phoneNumber}) => digitsOf(phoneNumber));
+  const [staff, links] = await Promise.all([usersApi.list(), sectionUsersApi.list()]);
+  const members = Object.values(links[sectionUsersSchemaKey] ?? {}) as SectionUser[];
+  return Object.values(staff).flatMap(user => {
+    if (!numbers.includes(digitsOf(user.phoneNumber)) || !isUserInStatuses(liveAccountStatuses)(user)) return [];
+    const SectionUsers = members.filter(link => link.userId === user.uid && link.sectionId === sectionId);
+    return SectionUsers.length ? {...user, SectionUsers} : [];
+  });
+};
+
 export const addUsersAction = (newUsers: readonly NewUser[], sectionId: string) => async (dispatch: Dispatch) => {
+  const add = async (users = newUsers): Promise<readonly User[]> => (await usersApi.add(users, sectionId)).data;
   try {
-    const {data} = await usersApi.add(newUsers, sectionId);
-    dispatch(actions.addUsersSuccess(data));
+    const added = await makeOnce('staff', {
+      fields: [newUsers, sectionId],
+      make: add,
+      find: async () => {
+        const found = await findAdded(newUsers, sectionId);
+        return found.length === newUsers.length ? found : undefined;
+      },
+      // others may have been picked since
+      change: async arrived => {
+        const numbers = arrived.map(({phoneNumber}) => digitsOf(phoneNumber));
+        const others = newUsers.filter(({phoneNumber}) => !numbers.includes(digitsOf(phoneNumber)));
+        return others.length ? [...arrived, ...(await add(others))] : arrived;
+      },
+    });
+    dispatch(actions.addUsersSuccess(added));
     // their jobs and the terms of their employment come in lists of their own
     void dispatch(fetchRoles());
     dispatch(actions.fetchOrgUserDetails.request());

@@ -1,5 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {filter, groupBy, map, mergeMap} from 'rxjs';
+import {receivedRecords} from '@/core/entitySlice';
+import {makeOnce} from '@/core/makeOnce';
+import {announcementSchemaKey, type Announcement} from '@/model/announcement';
+import {sltCurrUserId} from '@/store/auth/selectors';
 import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {
@@ -10,6 +14,7 @@ import {
   showAnnouncement,
   updateAnnouncementRecipient,
 } from './actions';
+import {sltAnnouncementFeed} from './announcementSelectors';
 
 const updateRecipientCall = answerFlow(
   updateAnnouncementRecipient,
@@ -34,11 +39,27 @@ const updateAnnouncementRecipientFlow: AppEpic = (action$, state$, endpoints) =>
     mergeMap(updates => updateRecipientCall(updates, state$, endpoints)),
   );
 
-const createCall = requestFlow(createAnnouncement, 'together', async ({announcement}, {onCreated, ...creation}) => {
-  const created = await announcement.createAnnouncement(creation);
-  onCreated?.();
-  return created;
-});
+const createCall = requestFlow(
+  createAnnouncement,
+  'together',
+  async ({announcement}, {onCreated, ...creation}, state) => {
+    const known = sltAnnouncementFeed(state);
+    const isNew = ({id, createdBy, message}: Announcement) =>
+      createdBy === sltCurrUserId(state) && message === creation.message && !known.some(other => other.id === id);
+    const created = await makeOnce('announcement', {
+      fields: creation,
+      make: () => announcement.createAnnouncement(creation),
+      find: async () => {
+        const records = await announcement.listAnnouncementsForUser({});
+        const listed = Object.values(receivedRecords<Announcement>(records, announcementSchemaKey) ?? {});
+        const arrived = listed.find(isNew);
+        return arrived && {...records, [announcementSchemaKey]: {[arrived.id]: arrived}};
+      },
+    });
+    onCreated?.();
+    return created;
+  },
+);
 const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
   createCall(
     action$.pipe(

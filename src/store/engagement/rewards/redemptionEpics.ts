@@ -3,9 +3,15 @@ import {combineEpics} from 'redux-observable';
 import {concatMap, exhaustMap, filter, ignoreElements, of, tap} from 'rxjs';
 import {getErrorMsg} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
+import {receivedRecords} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
+import {
+  engagementRewardRedemptionApplicationsSchemaKey as applicationsKey,
+  type RedemptionApplication,
+} from '@/model/redemption';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {isToldAlready, toastFailures} from '@/store/toastFailures';
 import {
@@ -19,6 +25,9 @@ import {
   rfrRedemptionRequest,
   updateCreatorHasSeenApplications,
 } from '../actions';
+import {sltIsKnown} from '../selectors';
+import {sltOwnRewardRedemptionApplications, sltOwnWogiVirtualCards} from './redemptionSelectors';
+import {sltAvailableEngagementRewardList, sltWogiProductList} from './rewardSelectors';
 
 const cancelCall = requestFlow(cancelRewardRedemptionRequest, 'together', ({engagement}, id) =>
   engagement.rewardRedemptionApplications.cancelRedemptionRequest(id),
@@ -47,16 +56,43 @@ const oneByOne =
     );
 const createRewardRedemptionRequestFlow = oneByOne(
   createRewardRedemptionRequest,
-  requestFlow(createRewardRedemptionRequest, 'together', async ({engagement}, {rewardId, onSuccess}) => {
-    const application = await engagement.rewardRedemptionApplications.createRedemptionRequest(rewardId);
+  requestFlow(createRewardRedemptionRequest, 'together', async ({engagement}, {rewardId, onSuccess}, state) => {
+    const {createRedemptionRequest, showOwnRedemption} = engagement.rewardRedemptionApplications;
+    const reward = sltAvailableEngagementRewardList(state).find(({id}) => id === rewardId);
+    const application = await makeOnce(`reward ${rewardId}`, {
+      fields: rewardId,
+      make: () => createRedemptionRequest(rewardId),
+      find: async () => {
+        if (!sltIsKnown(state, fetchOwnRewardRedemptionApplications)) return undefined;
+        const records = receivedRecords<RedemptionApplication>(await showOwnRedemption(), applicationsKey) ?? {};
+        const arrived = Object.values(records).find(
+          ({id, rewardName}) => rewardName === reward?.name && !(id in sltOwnRewardRedemptionApplications(state)),
+        );
+        return arrived && {[applicationsKey]: {[arrived.id]: arrived}};
+      },
+    });
     onSuccess();
     return application;
   }),
 );
 const rfrRewardRedemptionFlow = oneByOne(
   rfrRedemptionRequest,
-  requestFlow(rfrRedemptionRequest, 'together', async ({engagement}, {data, onSuccess}) => {
-    await engagement.rewardRedemptionApplications.redeemWogiProduct(data);
+  requestFlow(rfrRedemptionRequest, 'together', async ({engagement}, {data, onSuccess}, state) => {
+    const {redeemWogiProduct, fetchOwnWogiVirtualCards: fetchCards} = engagement.rewardRedemptionApplications;
+    const product = sltWogiProductList(state).find(({id}) => id === data.productId);
+    const known = sltOwnWogiVirtualCards(state);
+    await makeOnce(`gift card ${data.productId}`, {
+      fields: data,
+      make: async () => {
+        await redeemWogiProduct(data);
+        return true;
+      },
+      find: async () =>
+        sltIsKnown(state, fetchOwnWogiVirtualCards) &&
+        Object.values(await fetchCards()).some(
+          card => card.productDetail.name === product?.name && !known.some(({id}) => id === card.id),
+        ),
+    });
     onSuccess();
   }),
 );
