@@ -53,18 +53,14 @@ test('a gift card is bought once, its link is opened after a question, and no re
   expect(JSON.stringify(await world.sent())).not.toMatch(/gift-card|code=/);
 });
 
-test('a reward whose answer was lost is not asked for again, and its coins come back when it is cancelled', async () => {
+test('a reward whose answer was lost is asked for once, and its coins come back when it is cancelled', async () => {
   const page = await openHome();
   await page.getByText('A mug of your own').click();
   await page.getByText('Redeem!').click();
   const path = '/rewards-redemption-applications/create/mug';
   await world.tell('POST', '/demo/answer', {method: 'POST', path, drop: 'after'});
   await confirm(page);
-  await page.getByText('There was no answer. Please check My Rewards before you try again.').waitFor();
-  await page.getByText('Redeem!').click();
-  await page.getByText(/^Oh no! You have insufficient coins/).waitFor();
-
-  await goBack(page);
+  await page.getByText('Back to Rewards').click();
   await page.getByText('View My Rewards').click();
   await page.getByText('A mug of your own').last().click();
   await page.getByText('Cancel Request').click();

@@ -25,10 +25,16 @@ import {openService, type Answers} from './service';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, left: 0, right: 0, bottom: 0}};
 
-/** Shows the top screen of a stack, without animations. */
+/** Shows the top screen of a stack with the button of its header, without animations. */
 const Uppermost = ({children}: {children: ReactNode}) => {
   const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, {children});
-  return <NavigationContent>{descriptors[state.routes[state.index]?.key ?? '']?.render()}</NavigationContent>;
+  const {options, render: draw} = descriptors[state.routes[state.index]?.key ?? '']!;
+  return (
+    <NavigationContent>
+      {(options as {headerRight?: () => ReactNode}).headerRight?.()}
+      {draw()}
+    </NavigationContent>
+  );
 };
 const Stack = createNavigatorFactory(Uppermost)();
 

@@ -37,8 +37,8 @@ export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
   const {values, types, taken, isFullyOff} = form;
   const isManager = useTypedSelector(sltIsManagerOrOwner);
   const isSending = useTypedSelector(getDayOffUpdating);
-  const {isLocked} = useLeaveLock(dateKey);
-  const disabled = !isManager || isLocked || isFullyOff || !userId;
+  const {isLocked, isReadOnly} = useLeaveLock(dateKey);
+  const disabled = isReadOnly || isFullyOff || !userId;
 
   const tip = () => {
     if (isLocked) return <LockedTipCard />;

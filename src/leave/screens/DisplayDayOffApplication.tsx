@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
@@ -9,6 +10,7 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {Text} from '@/common/Text';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
+import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {byDate, getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
@@ -23,10 +25,14 @@ import {DisplayDayOff} from './DisplayDayOff';
 /** A day of leave that the user has applied for, unless a manager has assigned it. */
 export const DisplayDayOffApplicationContainer = () => {
   const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
   const {dayOffId} = useScreenParams(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION);
-  const dayOff = useTypedSelector(getDayOffList)[dayOffId];
-  const stored = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: dayOff?.applicationId ?? ''});
-  const application = stored ?? dayOff?.DayOffApplication;
+  const {applicationId = '', userId = '', date = ''} = useTypedSelector(getDayOffList)[dayOffId] ?? {};
+  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId: applicationId ?? ''});
+  const isMissing = Boolean(applicationId && !application);
+  useEffect(() => {
+    if (isMissing) void dispatch(fetchDayOffApplications({userId, start: date, end: date}));
+  }, [dispatch, isMissing, userId, date]);
   useHeader({right: application && <WithdrawAcceptedLeaveButton />});
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: application?.typeId ?? ''});
   if (!application) return <DisplayDayOff />;
