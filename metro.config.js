@@ -4,8 +4,11 @@ const config = getDefaultConfig(__dirname);
 
 // rxjs takes its helpers from tslib, whose default entry a browser can't run.
 const tslib = {type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js')};
+// The page of phones without a map of their own asks for it, but only development has a use for it.
+const metroRuntime = {type: 'empty'};
+const replaced = {tslib, '@expo/metro-runtime': metroRuntime};
 config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'tslib' ? tslib : context.resolveRequest(context, name, platform);
+  replaced[name] ?? context.resolveRequest(context, name, platform);
 
 // A module runs only when it is first needed, so that the first screen does not wait for the others.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});

@@ -2,7 +2,7 @@ import {onBackPress} from './backButton';
 import {phone} from './browserPhone';
 import {getContacts} from './contacts';
 import {onLink} from './links';
-import {getPosition, watchPosition, type Position} from './location';
+import {watchPosition, type Position} from './location';
 import {requestPermission} from './permissions';
 import {PositionErrorCode} from './positionError';
 
@@ -55,7 +55,6 @@ test('a denied permission makes a call fail; an undecided one is granted on requ
   phone.set({permissions: {location: 'denied', contacts: 'undetermined'}});
   const error = new Promise(resolve => watchPosition(never, resolve));
   await expect(error).resolves.toMatchObject(denied);
-  await expect(getPosition()).rejects.toMatchObject(denied);
   await expect(getContacts()).rejects.toThrow('denied');
   expect(await requestPermission('contacts')).toBe(true);
   expect(await getContacts()).toHaveLength(3);

@@ -39,9 +39,9 @@ export const buildConfig = {
   TEST_PHONE_NUMBERS: process.env.EXPO_PUBLIC_TEST_PHONE_NUMBERS ?? '',
   /** The support chat's web messenger. */
   SUPPORT_CHAT_URL: process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL ?? `${localServiceUrl}/support`,
-  /** Android shows maps only with it. */
+  /** Without it Android shows the browser's map. */
   GOOGLE_MAPS_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY ?? '',
-  /** Where the browser's map gets its streets, such as "https://tiles.example.com/{z}/{x}/{y}.png". */
+  /** Where the browser's map gets its pictures of the streets, such as "https://tiles.example.com/{z}/{x}/{y}.png". */
   MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL ?? '',
   /** The hosted identity service, realtime database and file store. */
   FIREBASE: {

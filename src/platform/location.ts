@@ -1,4 +1,6 @@
+import {requireOptionalNativeModule, type NativeModule} from 'expo';
 import * as Location from 'expo-location';
+import {hasGoogleServices} from './device';
 import {PositionError, PositionErrorCode} from './positionError';
 
 export interface Position {
@@ -27,14 +29,25 @@ const errorOf = ({code = '', message}: {code?: string; message: string}) => {
 /** Whether location is switched on in the phone's settings, for any app at all. */
 export const isLocationOn = () => Location.hasServicesEnabledAsync();
 
-/** Returns the phone's position. Asks the user for the permission first. Fails with a `PositionError`. */
-export const getPosition = async () => {
-  try {
-    await Location.requestForegroundPermissionsAsync();
-    return positionOf(await Location.getCurrentPositionAsync({accuracy: Location.Accuracy.BestForNavigation}));
-  } catch (error) {
-    throw errorOf(error as Error);
-  }
+declare class PositionFinder extends NativeModule<{position: (position: Position) => void}> {
+  /** Returns the position that is known already. */
+  start(): Promise<Position | null>;
+  stop(): Promise<void>;
+}
+
+/** Android's own search. `expo-location` waits for Google's services, for ever where there are none. */
+const finder = requireOptionalNativeModule<PositionFinder>('PositionFinder');
+
+const watchByFinder = async (native: PositionFinder, listener: (position: Position) => void) => {
+  const known = await native.start();
+  const subscription = native.addListener('position', listener);
+  if (known) listener(known);
+  return {
+    remove: () => {
+      subscription.remove();
+      void native.stop();
+    },
+  };
 };
 
 /** Reports every position of the phone. Returns a function that ends this. */
@@ -43,13 +56,15 @@ export const watchPosition = (listener: (position: Position) => void, onError: (
   const fail = (error: {message: string}) => {
     if (!stopped) onError(errorOf(error));
   };
+  const report = (position: Position) => {
+    if (!stopped) listener(position);
+  };
   const start = async () => {
     await Location.requestForegroundPermissionsAsync();
+    if (finder && !(await hasGoogleServices())) return watchByFinder(finder, report);
     return Location.watchPositionAsync(
       {accuracy: Location.Accuracy.BestForNavigation, distanceInterval: 0, timeInterval: 100},
-      location => {
-        if (!stopped) listener(positionOf(location));
-      },
+      location => report(positionOf(location)),
       message => fail({message}),
     );
   };

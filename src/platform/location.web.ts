@@ -7,12 +7,6 @@ const denied = () => new PositionError(PositionErrorCode.PERMISSION_DENIED, 'Loc
 
 export const isLocationOn = async () => true;
 
-export const getPosition = async () => {
-  if (!(await requestPermission('location'))) throw denied();
-  if (phone.position) return phone.position;
-  throw new PositionError(PositionErrorCode.POSITION_UNAVAILABLE, 'Location is unavailable');
-};
-
 export const watchPosition = (listener: (position: Position) => void, onError: (error: PositionError) => void) => {
   let stopped = false;
   const look = () => {

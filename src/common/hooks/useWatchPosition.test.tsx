@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {phone} from '@/platform/browserPhone';
+import {PositionErrorCode} from '@/platform/positionError';
 import {useWatchPosition} from './useWatchPosition';
 
 const settled = () => act(() => new Promise(resolve => setTimeout(resolve)));
@@ -43,4 +44,24 @@ test('the position is watched only once, however often the watch is started, unt
   unmount();
   await settled();
   expectHeard('stopped');
+});
+
+test('who gets no position within half a minute is told, and can try again', async () => {
+  jest.useFakeTimers();
+  phone.set({position: null});
+  const onWatchStartError = jest.fn();
+  const {result} = renderHook(() => useWatchPosition({onWatchStartError}));
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+  act(() => result.current[0]());
+  await pass(29);
+  expect(onWatchStartError).not.toHaveBeenCalled();
+  await pass(1);
+  expect(onWatchStartError).toHaveBeenCalledWith(expect.objectContaining({code: PositionErrorCode.TIMEOUT}));
+  expect(result.current[2]).toBe(false);
+
+  act(() => result.current[0]());
+  await pass(20);
+  act(() => phone.set({position: {latitude: 2, longitude: 3}}));
+  await pass(60);
+  expect(result.current[2]).toBe(true);
 });

@@ -1,7 +1,11 @@
 import {useCallback, useEffect, useRef, useState} from 'react';
+import i18n from '@/core/i18n';
 import {showToast} from '@/core/toast';
 import {watchPosition, type Position} from '@/platform/location';
-import type {PositionError} from '@/platform/positionError';
+import {PositionError, PositionErrorCode} from '@/platform/positionError';
+
+/** How long the first position may take. Without a limit users wait for ever where the phone finds none. */
+const LONGEST_WAIT = 30_000;
 
 interface WatchCallbacks {
   /** Called with every position. */
@@ -33,14 +37,22 @@ export const useWatchPosition = (callbacks: WatchCallbacks) => {
   const start = useCallback(() => {
     if (endWatch.current) return;
     setIsWatching(true);
-    endWatch.current = watchPosition(
-      position => latest.current.onWatchStartSuccess?.(position),
-      error => {
-        stop();
-        latest.current.onWatchStartError?.(error);
-        showToast(error.message);
-      },
-    );
+    const fail = (error: PositionError) => {
+      stop();
+      latest.current.onWatchStartError?.(error);
+      showToast(error.message);
+    };
+    const giveUp = () =>
+      fail(new PositionError(PositionErrorCode.TIMEOUT, i18n.t("We can't access your current location!")));
+    const timer = setTimeout(giveUp, LONGEST_WAIT);
+    const end = watchPosition(position => {
+      clearTimeout(timer);
+      latest.current.onWatchStartSuccess?.(position);
+    }, fail);
+    endWatch.current = () => {
+      clearTimeout(timer);
+      end();
+    };
   }, [stop]);
   useEffect(() => stop, [stop]);
 

@@ -1,14 +1,31 @@
-import {circle, circleMarker, map, tileLayer, type Layer, type Map} from 'leaflet';
+'use dom';
+
+import type {DOMProps} from 'expo/dom';
+import {circle, circleMarker, map, tileLayer, type Map} from 'leaflet';
 import 'leaflet/dist/leaflet.css';
 import {useEffect, useRef, useState} from 'react';
 import {buildConfig} from '../buildConfig';
-import {watchPosition} from '../location';
-import type {PlaceMapProps} from './PlaceMap';
+import type {Coordinates} from '../coordinates';
+import type {PlaceMapProps} from './placeMapProps';
 
-const pin = {radius: 8, weight: 2, color: 'white', fillOpacity: 1};
+const RED = 'rgb(251,24,24)';
+const BLUE = 'rgb(4,122,255)';
 
-/** The map in the browser. Like the phones', it shows a place, or the user's own position. */
-const LeafletMap = ({region, fence, fenceTitle = '', pins}: PlaceMapProps) => {
+/** A marked place. Its title is handed over as an element, since the map takes a text for markup. */
+const dot = ({latitude, longitude}: Coordinates, fillColor: string, title = '') => {
+  const drawn = circleMarker([latitude, longitude], {radius: 8, weight: 2, color: 'white', fillOpacity: 1, fillColor});
+  return title ? drawn.bindTooltip(Object.assign(document.createElement('span'), {textContent: title})) : drawn;
+};
+
+interface LeafletMapProps extends PlaceMapProps {
+  /** Where the user is. */
+  user?: Coordinates;
+  /** Settings of the web view in which phones show this. A browser needs none. */
+  dom?: DOMProps;
+}
+
+/** The map in the browser, and on phones that have none of their own. There it is built as a page and runs in that. */
+const LeafletMap = ({region, fence, fenceTitle, pins, user}: LeafletMapProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [view, setView] = useState<Map>();
 
@@ -31,38 +48,23 @@ const LeafletMap = ({region, fence, fenceTitle = '', pins}: PlaceMapProps) => {
 
   useEffect(() => {
     if (!view || !fence) return;
-    const centre: [number, number] = [fence.latitude, fence.longitude];
-    const drawn: Layer[] = [
-      circle(centre, {radius: fence.radius, weight: 1, color: 'rgb(251,24,24)', fillColor: 'rgb(240,119,120)'}),
-      circleMarker(centre, {...pin, fillColor: 'rgb(251,24,24)'}).bindTooltip(fenceTitle),
-    ];
-    drawn.forEach(layer => layer.addTo(view));
+    const {latitude, longitude, radius} = fence;
+    const around = circle([latitude, longitude], {radius, weight: 1, color: RED, fillColor: 'rgb(240,119,120)'});
+    const drawn = [around, dot(fence, RED, fenceTitle)].map(layer => layer.addTo(view));
     return () => drawn.forEach(layer => layer.remove());
   }, [view, fence, fenceTitle]);
 
   useEffect(() => {
     if (!view || !pins) return;
-    const drawn = pins.map(({latitude, longitude, color, title}) =>
-      circleMarker([latitude, longitude], {...pin, fillColor: color})
-        .bindTooltip(title)
-        .addTo(view),
-    );
+    const drawn = pins.map(pin => dot(pin, pin.color, pin.title).addTo(view));
     return () => drawn.forEach(layer => layer.remove());
   }, [view, pins]);
 
-  const showsUser = !pins;
   useEffect(() => {
-    if (!view || !showsUser) return;
-    const own = circleMarker([0, 0], {...pin, fillColor: 'rgb(4,122,255)'});
-    const stop = watchPosition(
-      ({latitude, longitude}) => own.setLatLng([latitude, longitude]).addTo(view),
-      () => own.remove(),
-    );
-    return () => {
-      stop();
-      own.remove();
-    };
-  }, [view, showsUser]);
+    if (!view || !user) return;
+    const drawn = dot(user, BLUE).addTo(view);
+    return () => void drawn.remove();
+  }, [view, user]);
 
   // `isolation` keeps the map's own layers below the controls that lie over it
   return (

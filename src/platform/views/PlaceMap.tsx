@@ -1,34 +1,16 @@
-import {useEffect, useRef} from 'react';
+import {lazy, memo, Suspense, useEffect, useRef} from 'react';
 import {Platform, StyleSheet} from 'react-native';
 import MapView, {Circle, Marker} from 'react-native-maps';
 import {buildConfig} from '../buildConfig';
-import type {Coordinates, Region} from '../coordinates';
+import {hasGoogleServices} from '../device';
+import LeafletMap from './LeafletMap';
+import type {PlaceMapProps} from './placeMapProps';
+import {useOwnPosition} from './useOwnPosition';
 
-/** A marked place. */
-export interface Pin extends Coordinates {
-  title: string;
-  color: string;
-}
-
-export interface PlaceMapProps {
-  /** The part of the earth that the map shows. It moves there whenever it gets a new object. */
-  region: Region;
-  /** A place with a circle around it; the radius is in metres. */
-  fence?: Coordinates & {radius: number};
-  fenceTitle?: string;
-  fenceDescription?: string;
-  /** Where they overlap, later ones lie above. With pins the map doesn't show the user's own position. */
-  pins?: readonly Pin[];
-}
-
-/** On Android the app would crash on a map without Google's key. iOS has its own maps. */
-const hasMap = Platform.OS === 'ios' || buildConfig.GOOGLE_MAPS_KEY !== '';
-
-/** A map of the streets around a place, over the whole of its parent. */
-export const PlaceMap = ({region, fence, fenceTitle, fenceDescription, pins}: PlaceMapProps) => {
+/** The phone's own map: Apple's or Google's. */
+const NativeMap = ({region, fence, fenceTitle, fenceDescription, pins}: PlaceMapProps) => {
   const map = useRef<MapView>(null);
   useEffect(() => map.current?.animateToRegion(region, 500), [region]);
-  if (!hasMap) return null;
   const centre = fence && {latitude: fence.latitude, longitude: fence.longitude};
   return (
     <MapView
@@ -56,3 +38,23 @@ export const PlaceMap = ({region, fence, fenceTitle, fenceDescription, pins}: Pl
     </MapView>
   );
 };
+
+const pageSettings = {useExpoDOMWebView: false, containerStyle: StyleSheet.absoluteFill};
+
+/** The browser's map, as a page within the app. Memoised, since the page moves the map whenever this is drawn. */
+const PageMap = memo((props: PlaceMapProps) => (
+  <LeafletMap {...props} user={useOwnPosition(!props.pins)} dom={pageSettings} />
+));
+
+/** Android has a map only with Google's services. Without a key for it the app would crash. */
+const hasNativeMap = async () =>
+  Platform.OS === 'ios' || (buildConfig.GOOGLE_MAPS_KEY !== '' && (await hasGoogleServices()));
+
+const Map = lazy(async () => ({default: (await hasNativeMap()) ? NativeMap : PageMap}));
+
+/** A map of the streets around a place, over the whole of its parent. */
+export const PlaceMap = (props: PlaceMapProps) => (
+  <Suspense>
+    <Map {...props} />
+  </Suspense>
+);

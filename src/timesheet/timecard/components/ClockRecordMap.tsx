@@ -3,7 +3,8 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {theme} from '@/common/theme';
 import type {Coordinates, Region} from '@/platform/coordinates';
-import {PlaceMap, type Pin} from '@/platform/views/PlaceMap';
+import {PlaceMap} from '@/platform/views/PlaceMap';
+import type {Pin} from '@/platform/views/placeMapProps';
 import {clockEvents, type ClockEvent, type Proofs} from './clockEvents';
 
 const A_FEW_STREETS = 0.004;
