@@ -16,6 +16,7 @@ import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
 import {fetchDayoffsInOrg} from '@/store/leave/dayOffOperations';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {listDayAvailabilities} from '@/store/schedule/employee/availabilityOperations';
+import {viewWeekOf} from '@/store/schedule/grid/viewedWeek';
 import {sltIsFilterOpen} from '@/store/schedule/weeks/weekDetailFilter';
 import {fetchSpecialRateDates, showWeek} from '@/store/schedule/weeks/weekOperations';
 import {
@@ -59,6 +60,7 @@ export const WeekDetail = () => {
   // undefined until the service has answered, since the week may have shifts
   const [isLoaded, setIsLoaded] = useState(weekId ? undefined : true);
 
+  useEffect(() => void dispatch(viewWeekOf(start)), [dispatch, start]);
   const refresh = useCallback(async () => {
     if (!weekId) return;
     setIsLoaded(undefined);

@@ -2,13 +2,16 @@ import type {Action} from 'redux';
 import {getClashingItems, getErrorMsg, isClashError, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
 import {callService} from '@/core/callService';
-import type {Entities} from '@/core/entitySlice';
+import {firstReceived, type Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
+import {findNewSlot} from './findArrived';
 import {shiftSlotActions} from './shiftSlotActions';
 import {shiftSlotClash, type ClashingItems} from './shiftSlotClash';
 import {shiftSlotsApi, type ShiftSlotChanges} from './shiftSlotsApi';
@@ -66,18 +69,31 @@ export const assignShiftSlot =
       ),
     );
 
-export const addAndAssignShiftSlot = (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
-  assign(
-    shiftSlotActions.createShiftSlot,
-    () => shiftSlotsApi.create(shiftId, roleId, userId, ignoreClash),
-    error =>
-      showModalAction(ModalTypes.CLASH_CREATE_MODAL, {
-        title: getErrorMsg(error) || i18n.t('Cannot assign user because they have a clashing shift'),
-        shiftId,
-        userId,
-        roleId,
-      }),
-  );
+export const addAndAssignShiftSlot =
+  (shiftId: string, roleId: string, userId: string, ignoreClash = false) =>
+  (dispatch: Dispatch, getState: GetState) => {
+    const before = getState();
+    const create = () =>
+      makeOnce<Entities>(`slot in ${shiftId} for ${userId}`, {
+        fields: roleId,
+        make: () => shiftSlotsApi.create(shiftId, roleId, userId, ignoreClash),
+        find: () => findNewSlot(before, {shiftId, userId}),
+        // nobody works in two roles at once
+        change: async arrived => {
+          await shiftSlotsApi.unassign(firstReceived<ShiftSlot>(arrived, shiftSlotsSchemaKey)?.id ?? '');
+        },
+      });
+    return dispatch(
+      assign(shiftSlotActions.createShiftSlot, create, error =>
+        showModalAction(ModalTypes.CLASH_CREATE_MODAL, {
+          title: getErrorMsg(error) || i18n.t('Cannot assign user because they have a clashing shift'),
+          shiftId,
+          userId,
+          roleId,
+        }),
+      ),
+    );
+  };
 
 /** Adds a slot to the shift for each person. The requests are sent together, and each may fail on its own. */
 export const addAndAssignMultiple =

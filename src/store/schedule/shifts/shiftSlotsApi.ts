@@ -2,6 +2,7 @@ import {api} from '@/core/api';
 import {normalise} from '@/core/normalise';
 import {shiftSlotSchema} from '@/model/shiftSlot';
 import {shiftSlotWithShiftSchema} from '@/model/week';
+import {explainMissing} from './shiftsApi';
 
 /** The fields in which a slot may differ from its shift. Offsets and breaks are in minutes. */
 export interface ShiftSlotChanges {
@@ -16,7 +17,8 @@ export interface ShiftSlotChanges {
   shiftTagIds?: readonly string[];
 }
 
-const slot = async (call: Promise<{data: unknown}>) => normalise((await call).data, shiftSlotSchema);
+const slot = async (call: Promise<{data: unknown}>) =>
+  normalise((await call.catch(explainMissing)).data, shiftSlotSchema);
 
 export const shiftSlotsApi = {
   update: (shiftSlotId: string, changes: ShiftSlotChanges) => {

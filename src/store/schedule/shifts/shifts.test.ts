@@ -23,7 +23,7 @@ import {
 import {sltActiveAndSelectedShiftCategories} from './shiftCategorySelectors';
 import {deleteShift, updateShift} from './shiftOperations';
 import {getShiftByShiftId} from './shiftSelectors';
-import {assignShiftSlot} from './shiftSlotOperations';
+import {addAndAssignShiftSlot, assignShiftSlot} from './shiftSlotOperations';
 import {validateBreak, validateHasDays, validateHasRoles} from './shiftValidation';
 
 const singapore = makeMomentTzConstructor('Asia/Singapore');
@@ -203,6 +203,10 @@ describe('through the service', () => {
     },
   );
 
+  const linesOf = (shifts: readonly object[]) =>
+    (shifts as {id: string; name?: string; ShiftSlots: {userId?: string | null}[]}[]).map(
+      ({id, name, ShiftSlots}) => `${id} ${name} ${ShiftSlots.map(({userId}) => userId).join()}`,
+    );
   const taken = {...shift('s1').ShiftSlots[0], userId: 'u8'};
   const late = {...shift('s1'), name: 'Late'};
   test.each<[change: string, call: string, reply: object, plan: object[], make: () => unknown]>([
@@ -229,16 +233,40 @@ describe('through the service', () => {
     await until(() => app.sent('GET /v2/weeks/w1').length === 1);
     app.answers['GET /v2/weeks/w1'] = week(plan);
     app.answers[call] = {body: reply};
-    const linesOf = (shifts: readonly object[]) =>
-      (shifts as {id: string; name?: string; ShiftSlots: {userId?: string | null}[]}[]).map(
-        ({id, name, ShiftSlots}) => `${id} ${name} ${ShiftSlots.map(({userId}) => userId).join()}`,
-      );
     const seen = () => linesOf(sltWeekWithEntities(app.getState(), {dateKey: '2024-03-04'}).Shifts);
     make();
     await until(() => seen().join() === linesOf(plan).join());
     answerLate();
     await reading;
     expect(seen()).toEqual(linesOf(plan));
+  });
+
+  const added = {id: 'new', shiftId: 's1', roleId: 'cook', userId: 'u8', timeStart: shift('s1').timeStart};
+  const withAdded = {...shift('s1'), ShiftSlots: [...shift('s1').ShiftSlots, added]};
+  test.each<[made: string, call: string, plan: object[], make: () => unknown]>([
+    [
+      'a shift',
+      'POST /v2/shifts',
+      [shift('s1'), shift('s2')],
+      () => app.dispatch(createShift.request({...shift('s2'), Roles: []})),
+    ],
+    ['a slot', 'POST /shiftslots', [withAdded], () => app.dispatch(addAndAssignShiftSlot('s1', 'cook', 'u8'))],
+    [
+      'an assignment',
+      'POST /shifts/direct-assign',
+      [withAdded],
+      () => app.dispatch(directAssignShift.request({shiftId: 's1', roleId: 'cook', userId: 'u8', date: '2024-03-04'})),
+    ],
+  ])('%s whose answer was lost is found in its week, and not made twice', async (_made, call, plan, make) => {
+    app.answers[call] = {drop: true};
+    app.answers['GET /v2/weeks/w1'] = {drop: true};
+    make();
+    await until(() => app.toasts.includes('No internet connection'));
+    app.answers['GET /v2/weeks/w1'] = {body: {id: 'w1', sectionId: 'orchard', start: '2024-03-04', Shifts: plan}};
+    make();
+    const seen = () => linesOf(sltWeekWithEntities(app.getState(), {dateKey: '2024-03-04'}).Shifts).sort();
+    await until(() => seen().join() === linesOf(plan).join());
+    expect(app.sent(call)).toHaveLength(1);
   });
 
   test('two presses at once remove a person only once', async () => {

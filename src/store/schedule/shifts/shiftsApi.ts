@@ -1,5 +1,7 @@
 import {api} from '@/core/api';
+import {getErrorStatus, type HttpError} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
+import i18n from '@/core/i18n';
 import {normalise} from '@/core/normalise';
 import {directAssignSchema, shiftListSchema, shiftSchema} from '@/model/shift';
 import {shiftWithWeekSchema} from '@/model/week';
@@ -37,6 +39,13 @@ const pickAndCompactWithBreakTime = <Fields extends object>(source: Fields, name
       .map(name => [name, source[name]]),
   );
 
+/** Says why the service does not find a shift or slot, since its own "Not found" tells a manager nothing. */
+export const explainMissing = (error: unknown): never => {
+  const body = (error as Partial<HttpError>).response?.data;
+  if (body?.message === 'Not found') body.message = i18n.t('A colleague has deleted this shift');
+  throw error;
+};
+
 export const shiftsApi = {
   /** Lists the published shifts of a person, with their weeks. */
   listOwn: async (userId: string) =>
@@ -50,13 +59,24 @@ export const shiftsApi = {
   create: async (shift: ShiftCreation) =>
     normalise((await api.post('/v2/shifts', pickAndCompactWithBreakTime(shift, CREATED))).data, shiftSchema),
   update: async (shiftId: string, shift: Partial<ShiftFields>) =>
-    (await api.put(`/v2/shifts/${shiftId}`, pickAndCompactWithBreakTime(shift, UPDATED), {repeatable: true})).data,
-  remove: async (shiftId: string) => (await api.delete<{id: string}>(`/v2/shifts/${shiftId}`)).data,
+    (
+      await api
+        .put(`/v2/shifts/${shiftId}`, pickAndCompactWithBreakTime(shift, UPDATED), {repeatable: true})
+        .catch(explainMissing)
+    ).data,
+  /** Counts a 404 as success: the shift was deleted by a colleague, or by an earlier call whose answer was lost. */
+  remove: async (shiftId: string) => {
+    try {
+      await api.delete(`/v2/shifts/${shiftId}`, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
+    return {id: shiftId};
+  },
   directAssign: async (assignment: DirectAssignment) => {
-    const {data} = await api.post<{assignedSlot: object; unassignedSlot?: object | null}>(
-      '/shifts/direct-assign',
-      assignment,
-    );
+    const {data} = await api
+      .post<{assignedSlot: object; unassignedSlot?: object | null}>('/shifts/direct-assign', assignment)
+      .catch(explainMissing);
     const {assignedSlot, unassignedSlot} = data;
     return {
       assignedSlot: normalise(assignedSlot, directAssignSchema),

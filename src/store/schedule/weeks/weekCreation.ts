@@ -2,15 +2,18 @@ import type {Action} from 'redux';
 import {EMPTY, concatMap, defer, filter, from, map, of, type Observable} from 'rxjs';
 import {messageOf} from '@/core/apiError';
 import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {firstReceived, type Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
+import {makeOnce} from '@/core/makeOnce';
 import {currentScope} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import {firstKey} from '@/core/values';
 import type {ShiftCategory} from '@/model/shiftCategory';
-import {weeksSchemaKey} from '@/model/week';
+import {weeksSchemaKey, type Week} from '@/model/week';
 import type {EpicDependencies} from '@/store/endpoints';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import type {AppEpic} from '@/store/requestFlow';
+import type {RootState} from '@/store/rootReducer';
 import {getRolesArray} from '@/store/team/selectors';
 import {isToldAlready} from '@/store/toastFailures';
 import {
@@ -20,7 +23,9 @@ import {
   createWeek,
   type Asker,
   type ShiftCreation,
+  type WeekCreation,
 } from '../actions';
+import {sltAllWeeks} from './weekSelectors';
 
 // Creates weeks, with shifts from the organisation's shift categories for those who plan by shift.
 
@@ -51,11 +56,27 @@ export const inTurn =
       concatMap(({wish, scope}) => (scope.aborted ? EMPTY : answer(wish).pipe(filter(() => !scope.aborted)))),
     );
 
+/** Creates a week, but only once if the answer is lost. */
+export const makeWeek = ({weeks}: EpicDependencies, creation: WeekCreation, before: RootState) => {
+  const {sectionId, start} = creation;
+  const monday = momentFromDateKey(start);
+  return makeOnce<Entities>(`week of ${sectionId} from ${start}`, {
+    fields: creation,
+    make: () => weeks.create(creation),
+    find: async () => {
+      const entities = await weeks.showV3(sectionId, monday, monday.clone().endOf('isoWeek'));
+      const id = firstReceived<Week>(entities, weeksSchemaKey)?.id;
+      return id && !(id in sltAllWeeks(before)) ? entities : undefined;
+    },
+  });
+};
+
 /**
  * Creates an empty week, and goes on with the action that `fill` returns for it. A toast tells when that has failed.
  */
 export const createWeekFor = (
-  {weeks}: EpicDependencies,
+  endpoints: EpicDependencies,
+  before: RootState,
   week: {start: DateKey; sectionId: string},
   fill: (weekId: string) => Action,
   /** Goes with a failure, so that the sender hears of it. */
@@ -63,7 +84,7 @@ export const createWeekFor = (
 ) =>
   defer(async () => {
     try {
-      const entities = await weeks.create(week);
+      const entities = await makeWeek(endpoints, week, before);
       return [createWeek.success(entities), fill(firstKey(entities[weeksSchemaKey] ?? {}) ?? '')];
     } catch (error) {
       if (!isToldAlready(error)) showToast(messageOf(error));
@@ -71,12 +92,14 @@ export const createWeekFor = (
     }
   }).pipe(concatMap(outcome => outcome));
 
-export const createShiftBasedScheduleFlow: AppEpic = (action$, _state$, endpoints) =>
+export const createShiftBasedScheduleFlow: AppEpic = (action$, state$, endpoints) =>
   action$.pipe(
     filter(createShiftBasedSchedule.match),
     inTurn(({payload}) => {
       const {start, sectionId} = payload;
-      return createWeekFor(endpoints, {start, sectionId}, weekId => createShiftBasedShifts({...payload, weekId}));
+      return createWeekFor(endpoints, state$.value, {start, sectionId}, weekId =>
+        createShiftBasedShifts({...payload, weekId}),
+      );
     }),
   );
 

@@ -1,7 +1,7 @@
 import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {filter, ignoreElements, map, of, tap} from 'rxjs';
-import {getErrorStatus, messageOf} from '@/core/apiError';
+import {getErrorStatus, isUnanswered, messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
@@ -21,7 +21,13 @@ import {toastFailures} from '@/store/toastFailures';
 import * as actions from '../actions';
 import {sltScheduleWeek, viewWeekOf} from '../grid/viewedWeek';
 import {shiftSlotActions} from '../shifts/shiftSlotActions';
-import {createShiftBasedScheduleFlow, createShiftBasedShiftsFlow, createWeekFor, inTurn} from './weekCreation';
+import {
+  createShiftBasedScheduleFlow,
+  createShiftBasedShiftsFlow,
+  createWeekFor,
+  inTurn,
+  makeWeek,
+} from './weekCreation';
 import {findGoneWeeks, sltAllWeeks, sltWeekFromId} from './weekSelectors';
 
 const {createWeek, createShift, publishWeek, unpublishWeek, showWeekV3} = actions;
@@ -30,11 +36,11 @@ const newWeekOf = (entities: Entities) =>
   firstValue(entities[weeksSchemaKey] as Readonly<Record<string, Week>> | undefined);
 
 /** Creates a week. A copy becomes the week that is shown. */
-const createWeekFlow = answerFlow(createWeek, 'inOrder', async ({weeks}, creation, state, meta) => {
+const createWeekFlow = answerFlow(createWeek, 'inOrder', async (endpoints, creation, state, meta) => {
   const {start, cloneWeekId, cloneWithFullTimers, navigateOnWeekCreation} = creation;
   const navigate = navigationService.fromHere();
   try {
-    const entities = await weeks.create(creation);
+    const entities = await makeWeek(endpoints, creation, state);
     const success = createWeek.success(entities, meta);
     if (!cloneWeekId) return [success];
     if (navigateOnWeekCreation) {
@@ -85,7 +91,7 @@ const createWeekWithShiftFlow: AppEpic = (action$, state$, endpoints) =>
       const week = Object.values(sltAllWeeks(state)).find(
         other => other.sectionId === sectionId && other.start === start,
       );
-      return week ? of(shiftIn(week.id)) : createWeekFor(endpoints, {start, sectionId}, shiftIn, meta);
+      return week ? of(shiftIn(week.id)) : createWeekFor(endpoints, state, {start, sectionId}, shiftIn, meta);
     }),
   );
 
@@ -108,25 +114,24 @@ const unpublishedFlow: AppEpic = action$ =>
   );
 
 const hasChangeFailed = isAnyOf(
+  createWeek.failure,
   publishWeek.failure,
   unpublishWeek.failure,
+  createShift.failure,
   actions.directAssignShift.failure,
   actions.updateShiftFamily.failure,
+  actions.deleteShiftFamily.failure,
   shiftSlotActions.createShiftSlot.failure,
   shiftSlotActions.assignShiftSlot.failure,
   shiftSlotActions.unassignShiftSlot.failure,
   shiftSlotActions.updateShiftSlot.failure,
 );
-/**
- * Loads the viewed week again when the screen may be outdated. After a 404 a shift or slot no longer exists, so a
- * colleague has changed the week. And a published week may hold more than the screen showed.
- */
+/** After a 404 a shift or slot no longer exists: a colleague has changed the week. A lost answer leaves all open. */
+const mayHaveChanged = (error: unknown) => getErrorStatus(error) === 404 || isUnanswered(error);
+/** Loads the viewed week again when the screen may be outdated. A published week may hold more than the screen showed. */
 const outdatedWeekFlow: AppEpic = (action$, state$) =>
   action$.pipe(
-    filter(
-      action =>
-        publishWeek.success.match(action) || (hasChangeFailed(action) && getErrorStatus(action.payload) === 404),
-    ),
+    filter(action => publishWeek.success.match(action) || (hasChangeFailed(action) && mayHaveChanged(action.payload))),
     map(() => ({...sltScheduleWeek(state$.value), sectionId: sltCurrentSectionId(state$.value)})),
     filter(({sectionId}) => Boolean(sectionId) && sectionId !== ALL_SECTIONS),
     map(viewed => showWeekV3.request(viewed)),

@@ -1,5 +1,6 @@
 import {makeMomentTzConstructor} from '@/core/dates';
 import {endScope} from '@/core/sessionScope';
+import {getModalProps} from '@/store/app/selectors';
 import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {fetchRoles} from '@/store/team/operations';
@@ -212,6 +213,7 @@ test('a week is loaded again after it was published, and when one of its slots n
   app.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
   await app.dispatch(assignShiftSlot('a', 'u8'));
   await until(() => loads() === 2);
+  expect(getModalProps(app.getState())).toMatchObject({descriptionText: 'A colleague has deleted this shift'});
   // after any other refusal the week is not loaded again
   app.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
   await app.dispatch(assignShiftSlot('a', 'u8'));
