@@ -20,6 +20,7 @@ import {fetchRoles} from '@/store/team/operations';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
+import {SalesCard} from './components/SalesCard';
 import {InputSalesModal} from './components/salesModals';
 import {ScheduleOverview} from './components/ScheduleOverview';
 
@@ -162,6 +163,15 @@ test('hours, and who was late or never came', async () => {
   expect([read(day.sltCheckInCountStatusAll), read(day.sltNumOnBreakNow)]).toEqual(['3/4', 1]);
 });
 
+/** The service's answer about the sales of the 4th. */
+const sales = (actual?: number) => ({
+  body: {actualSalesByDate: actual ? {'2024-03-04': actual} : {}, targetSalesByDate: {}, hasSaleNotAt12: {}},
+});
+const listSales = (sectionId: string) => {
+  app.dispatch(listDayAggregates.request({sectionId, start: '2024-03-04', end: '2024-03-04'}));
+  return until(() => !read(({loading}) => loading['List Day Aggregates']));
+};
+
 test.each([
   ['04 07:00', 'manager', ['The day begins at 09:00'], ['Not In...']],
   ['04 12:00', 'manager', ['Not In...', 'Checked In'], ['The day begins at 09:00']],
@@ -173,6 +183,8 @@ test.each([
   app.dispatch(setSessionToken({orgId: 'kopi', accessLevel: accessLevel as 'manager', data: ''}));
   const isBefore = (clock: string) => at(clock) <= new Date(Date.now()).toISOString();
   const seen = (clock: string) => (isBefore(clock) ? clock : undefined);
+  app.answers['GET /section-sales-stats/aggregate/day'] = sales();
+  await listSales('orchard');
   await load(
     shift('day', '04 09:00 - 04 17:00', {u1: {clockIn: seen('04 09:20'), clockOut: seen('04 17:00')}, u2: {}}),
     shift('evening', '04 18:00 - 04 22:00', {u3: {}}),
@@ -183,12 +195,8 @@ test.each([
 });
 
 test('a sales figure stays in its form until the service has it', async () => {
-  const sales = (actual?: number) => ({
-    body: {actualSalesByDate: actual ? {'2024-03-04': actual} : {}, targetSalesByDate: {}, hasSaleNotAt12: {}},
-  });
   app.answers['GET /section-sales-stats/aggregate/day'] = sales(1200);
-  app.dispatch(listDayAggregates.request({sectionId: 'orchard', start: '2024-03-04', end: '2024-03-04'}));
-  await until(() => read(sltActualSalesByDate)['2024-03-04'] === 1200);
+  await listSales('orchard');
   app.dispatch(showModalAction(ModalTypes.INPUT_SALES_MODAL));
   app.show(<InputSalesModal closeModal={() => undefined} />);
   const field = screen.getByLabelText('Actual Sales');
@@ -220,8 +228,27 @@ test('a sales figure stays in its form until the service has it', async () => {
 
   // another section's figures are not shown for this one
   app.answers['GET /section-sales-stats/aggregate/day'] = refusal(500);
-  app.dispatch(listDayAggregates.request({sectionId: 'bugis', start: '2024-03-04', end: '2024-03-04'}));
+  await listSales('bugis');
   expect(read(sltActualSalesByDate)).toEqual({});
+});
+
+test('sales that could not be loaded are no day without sales: nobody enters any before they have come', async () => {
+  const entry = ['Input Sales', 'Save'];
+  app.answers['GET /section-sales-stats/aggregate/day'] = refusal(500);
+  app.show(
+    <>
+      <SalesCard date={singapore('2024-03-04')} />
+      <InputSalesModal closeModal={() => undefined} />
+    </>,
+  );
+  dontSee(...entry);
+  await listSales('orchard');
+  dontSee(...entry);
+  expect(screen.getAllByText('The sales could not be loaded.')).toHaveLength(2);
+  app.answers['GET /section-sales-stats/aggregate/day'] = sales();
+  fireEvent.press(screen.getAllByText('Try again')[0]!);
+  await screen.findByText('Save');
+  see(...entry);
 });
 
 test('people who are free that day can be put into a shift, and a toast names those for whom it failed', async () => {

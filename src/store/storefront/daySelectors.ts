@@ -12,6 +12,7 @@ import {getOngoingBreakRecord} from '@/store/timesheet/timecard/breaks';
 import {isClockOutType} from '@/store/timesheet/timecard/clockRecordSelectors';
 
 const sltSales = ({entities}: RootState) => entities.sectionSalesStat;
+export const sltAreSalesKnown = (state: RootState) => sltSales(state).areKnown;
 export const sltActualSalesByDate = (state: RootState) => sltSales(state).actualSalesByDate;
 export const sltTargetSalesByDate = (state: RootState) => sltSales(state).targetSalesByDate;
 export const sltHasSaleNotAt12 = (state: RootState) => sltSales(state).hasSaleNotAt12;

@@ -15,6 +15,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {isManagerOwnerAccess, isNotEmployeeAccess} from '@/store/auth/accessLevels';
 import {sltCurrAccessLevel} from '@/store/auth/selectors';
 import {sltActualSalesByDate, sltTargetSalesByDate} from '@/store/storefront/daySelectors';
+import {WhenSalesKnown} from './WhenSalesKnown';
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 
@@ -47,7 +48,15 @@ const Value = ({text, ink}: Figure) => (
 );
 
 /** The section's target and actual sales on the day on show, and the difference. */
-export const SalesCard = ({date}: {date: Moment}) => {
+export const SalesCard = ({date}: {date: Moment}) => (
+  <View style={styles.bar}>
+    <WhenSalesKnown>
+      <Figures date={date} />
+    </WhenSalesKnown>
+  </View>
+);
+
+const Figures = ({date}: {date: Moment}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const {getFormattedCurrency} = useCurrencyFormatter();
@@ -58,7 +67,7 @@ export const SalesCard = ({date}: {date: Moment}) => {
   const format = (amount: number) => getFormattedCurrency(amount, {withSuffix: false});
   const enter = () => dispatch(showModalAction(ModalTypes.INPUT_SALES_MODAL));
   return (
-    <View style={styles.bar}>
+    <View style={styles.figures}>
       <View style={styles.column}>
         <Text style={styles.heading}>{t('Sales Target')}</Text>
         <Value {...formatSalesField(target, format)} />
@@ -94,14 +103,12 @@ export const SalesCard = ({date}: {date: Moment}) => {
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    justifyContent: 'center',
     minHeight: 60,
-    gap: spacing.micro,
-    paddingHorizontal: spacing.tiny,
     backgroundColor: color.white,
     boxShadow: '0 -1px 5px rgba(0,0,0,0.2)',
   },
+  figures: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro, paddingHorizontal: spacing.tiny},
   column: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center'},
   heading: {textAlign: 'center', fontSize: fontSizes.nano, color: color.gray1},
   value: {flexShrink: 1, fontFamily: fontFamily.semiBold},

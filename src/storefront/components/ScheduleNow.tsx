@@ -54,7 +54,7 @@ const CompletedDay = () => {
   const isManagerOrOwner = useTypedSelector(sltIsManagerOrOwner);
   const hasSchedule = isScheduledAttendanceSection(useTypedSelector(sltCurrentSection));
   const sales = useTypedSelector(day.sltActualSalesByDate)[useTypedSelector(day.sltStorefrontDate)];
-  const areSalesMissing = isManagerOrOwner && hasSchedule && !sales;
+  const areSalesMissing = useTypedSelector(day.sltAreSalesKnown) && isManagerOrOwner && hasSchedule && !sales;
   return (
     <EmptyNowTab
       title={t('Hooray! All Shifts completed')}

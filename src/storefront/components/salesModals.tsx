@@ -22,6 +22,7 @@ import {
   sltHideOverwriteSalesModal,
   sltStorefrontDate,
 } from '@/store/storefront/daySelectors';
+import {WhenSalesKnown} from './WhenSalesKnown';
 
 interface Closable {
   closeModal: () => void;
@@ -36,6 +37,22 @@ const isNumber = (text: string) => NUMBER.test(text) && Number.isFinite(Number(t
 
 /** Asks for the sales of the day. It closes once the service has them. */
 export const InputSalesModal = ({closeModal}: Closable) => {
+  const {t} = useTranslation();
+  return (
+    <GenericModal
+      exitCross
+      closeModal={closeModal}
+      title={t("What's your sales for the day?")}
+      description={t("Please enter today's actualized sales value")}
+    >
+      <WhenSalesKnown>
+        <SalesForm closeModal={closeModal} />
+      </WhenSalesKnown>
+    </GenericModal>
+  );
+};
+
+const SalesForm = ({closeModal}: Closable) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const {currencySymbol} = useCurrencyFormatter();
@@ -58,12 +75,7 @@ export const InputSalesModal = ({closeModal}: Closable) => {
     void dispatch(showModal(ModalTypes.OVERWRITE_SALES_MODAL, {onConfirm: save}));
   };
   return (
-    <GenericModal
-      exitCross
-      closeModal={closeModal}
-      title={t("What's your sales for the day?")}
-      description={t("Please enter today's actualized sales value")}
-    >
+    <>
       <FramedInput
         autoFocus
         keyboardType="numeric"
@@ -80,7 +92,7 @@ export const InputSalesModal = ({closeModal}: Closable) => {
         onPress={press}
         style={styles.button}
       />
-    </GenericModal>
+    </>
   );
 };
 
