@@ -84,10 +84,13 @@ test('a claim that was changed after a lost answer takes the place of the one th
   ]);
 });
 
-test('without a connection, nobody is told that they have no claims', async () => {
+test('what could not be loaded is neither missing claims nor missing claim types', async () => {
   app.openScreen(MyClaims);
   await screen.findByText('Try again');
   app.answers['GET /claims/own'] = {body: [claimOf('a')]};
+  press('Try again');
+  await screen.findByText('The claim types could not be loaded.');
+  see('04 Mar 2024 | $12.34');
   app.answers['GET /claim-types'] = {
     body: [typeOf('taxi', 'Taxi', 'INACTIVE'), typeOf('b', 'beta'), typeOf('a', 'Alpha')],
   };

@@ -7,7 +7,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
-import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {NotLoaded, NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -30,13 +30,14 @@ export const MyClaims = () => {
   const hasTypes = useTypedSelector(sltActiveClaimTypesListArr).length > 0;
   const claimsState = useTypedSelector(sltClaimsState);
   const typesState = useTypedSelector(sltClaimTypesState);
+  const loadTypes = useCallback(() => dispatch(fetchClaimTypes.request()), [dispatch]);
   const load = useCallback(() => {
     dispatch(fetchOwnClaims.request());
-    dispatch(fetchClaimTypes.request());
-  }, [dispatch]);
+    loadTypes();
+  }, [dispatch, loadTypes]);
   useEffect(load, [load]);
 
-  if (claimsState.loading || typesState.loading) return <Spinner />;
+  if (claimsState.loading || (typesState.loading && !claims.length)) return <Spinner />;
   const isUnknown = Boolean(claimsState.failure || typesState.failure);
   if (isUnknown && !claims.length) return <NotLoaded text={t('Your claims could not be loaded.')} retry={load} />;
 
@@ -47,8 +48,12 @@ export const MyClaims = () => {
     <View style={styles.screen}>
       {hasTypes ? (
         <AddClaimButton />
+      ) : typesState.loading ? (
+        <Spinner />
+      ) : typesState.failure ? (
+        <NotLoadedLine text={t('The claim types could not be loaded.')} retry={loadTypes} />
       ) : (
-        claims.length > 0 && !isUnknown && <BaseTipCard type={TipCardType.INFO} text={noTypes} />
+        claims.length > 0 && <BaseTipCard type={TipCardType.INFO} text={noTypes} />
       )}
       <FlatList
         data={claims}

@@ -140,7 +140,7 @@ test('opening the own rewards marks their changes as seen', async () => {
 
 test('without a connection, nobody is told that they have no transactions', async () => {
   app.openScreen(CoinTransactionHistory);
-  await screen.findByText('Try again');
+  await screen.findByText('This list could not be loaded.');
   app.answers['GET /engagement-coins/own'] = {body: {id: 'c', userId: 'u4', availBalance: 0}};
   press('Try again');
   await screen.findByText('There are no past transactions found.');

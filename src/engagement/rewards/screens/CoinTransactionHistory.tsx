@@ -38,7 +38,7 @@ export const CoinTransactionHistory = () => {
       stickySectionHeadersEnabled={false}
       refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} />}
       ListEmptyComponent={
-        <EmptyOrNotLoaded fetch={fetchOwnEngagementCoin} retry={load}>
+        <EmptyOrNotLoaded fetch={fetchOwnEngagementCoin} retry={load} failure={t('This list could not be loaded.')}>
           <EmptyStateContainer text={t('There are no past transactions found.')} />
         </EmptyOrNotLoaded>
       }
