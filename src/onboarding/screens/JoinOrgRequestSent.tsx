@@ -20,11 +20,9 @@ import {RequestScreen} from '../components/RequestScreen';
 export const JoinOrgRequestSent = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const request = useTypedSelector(sltLastestJoinOrgRequest);
+  const id = useTypedSelector(sltLastestJoinOrgRequest)?.id;
   useScreenTracking('Join Org Request Sent', TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG);
   const withdraw = () => {
-    if (!request) return;
-    const {id} = request;
     dispatch(recordJoinStep('JoinOrgRequestSent', 'Withdraw Join Org Request', {joinOrgRequestId: id}));
     dispatch(cancelJoinOrgRequest.request({id}));
   };

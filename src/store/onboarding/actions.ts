@@ -7,7 +7,8 @@ import type {RecurringShiftRules} from '@/model/shiftRules';
 
 export const requestJoinOrg = createAsyncAction<{inviteCode: string}, unknown>('Request Join Org');
 export const fetchOwnJoinOrgRequest = createAsyncAction<void, readonly JoinOrgRequest[]>('Fetch Own Join Org');
-export const cancelJoinOrgRequest = createAsyncAction<{id: string}>('Cancel Join Org');
+/** Without an id the newest request is meant. */
+export const cancelJoinOrgRequest = createAsyncAction<{id?: string}>('Cancel Join Org');
 export const tappedSetUpANewBusiness = createAction('TAPPED_SET_UP_A_NEW_BUSINESS');
 
 // The owner of a new business chooses how its first section takes attendance.

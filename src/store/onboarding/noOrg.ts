@@ -1,7 +1,7 @@
 import type {Action} from 'redux';
 import {messageOf} from '@/core/apiError';
 import type {JoinOrgRequest} from '@/model/joinOrgRequest';
-import {fetchOwnJoinOrgRequest, requestJoinOrg} from './actions';
+import {cancelJoinOrgRequest, fetchOwnJoinOrgRequest, requestJoinOrg} from './actions';
 
 interface NoOrgState {
   /** Why the last invite code was refused. */
@@ -13,7 +13,8 @@ const initialState: NoOrgState = {errorMessage: null, joinOrgRequests: [], isLoa
 
 export const noOrg = (state = initialState, action: Action): NoOrgState => {
   if (requestJoinOrg.request.match(action)) return {...state, errorMessage: null, isLoading: true};
-  if (requestJoinOrg.success.match(action)) return {...state, errorMessage: null, isLoading: false};
+  // what was known of the requests before is over
+  if (requestJoinOrg.success.match(action) || cancelJoinOrgRequest.success.match(action)) return initialState;
   if (requestJoinOrg.failure.match(action)) {
     return {...state, errorMessage: messageOf(action.payload), isLoading: false};
   }

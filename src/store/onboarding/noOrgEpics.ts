@@ -12,6 +12,7 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import {toastFailures} from '@/store/toastFailures';
 import {criticalStep, stepTracker, tracker} from '@/store/tracking/tracker';
 import {cancelJoinOrgRequest, fetchOwnJoinOrgRequest, requestJoinOrg, tappedSetUpANewBusiness} from './actions';
+import {findLatest} from './selectors';
 
 const joinStep = (state: RootState, functionTriggerName: string, name: string, data?: Record<string, unknown>) =>
   criticalStep(state, TrackingEventTypes.CRITICAL_FLOW_JOIN_ORG, functionTriggerName, name, data);
@@ -51,7 +52,10 @@ export const noOrgEpics = combineEpics(
   requestFlow(fetchOwnJoinOrgRequest, 'newestOnly', ({joinOrgRequests}) => joinOrgRequests.listOwn()),
   thenShow(
     cancelJoinOrgRequest,
-    requestFlow(cancelJoinOrgRequest, 'together', ({joinOrgRequests}, {id}) => joinOrgRequests.cancel(id)),
+    requestFlow(cancelJoinOrgRequest, 'together', async ({joinOrgRequests}, {id}) => {
+      const request = id ? {id} : findLatest(await joinOrgRequests.listOwn());
+      if (request) await joinOrgRequests.cancel(request.id);
+    }),
     NoOrgRoutes.JOIN_ORG_REQUEST_SENT,
     () => navigationService.replace(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless: true}),
   ),

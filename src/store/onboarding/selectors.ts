@@ -11,12 +11,13 @@ import type {RootState} from '@/store/rootReducer';
 export const sltErrorMessage = (state: RootState) => state.noOrg.errorMessage;
 const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests;
 export const sltIsJoinOrgRequestLoading = (state: RootState) => state.noOrg.isLoading;
-/** The user's newest request. Of two that were made at the same time it is the one that the service lists first. */
-export const sltLastestJoinOrgRequest = (state: RootState) =>
-  sltJoinOrgRequests(state).reduce<JoinOrgRequest | undefined>(
+/** The newest request. Of two that were made at the same time it is the one that the service lists first. */
+export const findLatest = (requests: readonly JoinOrgRequest[]) =>
+  requests.reduce<JoinOrgRequest | undefined>(
     (latest, request) => (latest && latest.createdAt >= request.createdAt ? latest : request),
     undefined,
   );
+export const sltLastestJoinOrgRequest = (state: RootState) => findLatest(sltJoinOrgRequests(state));
 
 export const sltSectionToSetUp = (state: RootState) => sltSectionsByCurrOrgId(state)[0];
 /** Stays true until the organisation's flags have been loaded again: they decide which screen comes next. */
