@@ -1,11 +1,29 @@
 // The taps and presses that many scenes have in common.
-import type {Page} from 'playwright-core';
+import type {Locator, Page} from 'playwright-core';
 
 /** Taps a text. A modal comes after the screen that it covers, so the last one counts. */
 export const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
 
 /** Presses one of the kit's round buttons. */
 export const press = (page: Page, name: string) => page.getByTestId(`RoundedButton-${name}`).last().click();
+
+/** Taps twice in one place. The second tap comes as soon as the next screen is there, which shows `text`. */
+export const doubleTap = async (target: Locator, text: string) => {
+  await target.click({trial: true}); // waits until the target can be tapped
+  await target.evaluate((element, next) => {
+    const {x, y, width, height} = element.getBoundingClientRect();
+    const click = () => (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+    click();
+    return new Promise<void>(resolve => {
+      const look = () => {
+        if (!document.body.innerText.includes(next)) return requestAnimationFrame(look);
+        click();
+        resolve();
+      };
+      requestAnimationFrame(look);
+    });
+  }, text);
+};
 
 /** Opens the tab "More", and there a row if one is named. */
 export const openMore = async (page: Page, row?: string) => {

@@ -1,4 +1,4 @@
-import {openMore, press, pressBackKey} from './controls';
+import {doubleTap, openMore, press, pressBackKey} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -44,6 +44,16 @@ test('a new phone number counts as soon as its code has been entered', async () 
   await page.getByTestId('FormInput-Phone Number-+6591234567').waitFor();
 });
 
+test('a double tap on the arrow goes back one screen', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  await openMore(page, 'Profile');
+  await page.getByRole('heading', {name: 'My Profile'}).waitFor();
+  await page.getByText('Edit', {exact: true}).click();
+  await doubleTap(page.getByLabel('Back', {exact: true}), 'My Profile');
+  await page.getByText('Edit', {exact: true}).click();
+});
+
 test('a user who cancels the change keeps the old number', async () => {
   const page = await world.open();
   await world.signIn(page, 4);
@@ -57,7 +67,6 @@ test('a user who cancels the change keeps the old number', async () => {
   const answer = {method: 'POST', status: 500, body: {message: 'Try later'}, times: 1};
   await world.tell('POST', '/demo/answer', {...answer, path: '/users/cancel-change-number/change-u4'});
   const cancel = async () => {
-    await page.waitForTimeout(350); // taps that follow at once count as one
     await page.getByLabel('Back').last().click();
     await press(page, 'Go back');
   };

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {press, pressBackKey, tap} from './controls';
+import {doubleTap, press, pressBackKey, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -76,6 +76,15 @@ test('the photo of a clock-out must be taken within two minutes; after them the 
   await page.getByLabel('SnapButton').click();
   await confirm(page);
   await page.getByText('Checked out!').waitFor();
+});
+
+test('a double tap on the shutter does not send the photo before the employee has seen it', async () => {
+  const page = await world.open();
+  await world.signIn(page, 11);
+  await tap(page, 'Clock In');
+  await doubleTap(page.getByLabel('SnapButton'), 'Almost there!');
+  await confirm(page);
+  await page.getByText('Checked in to').waitFor();
 });
 
 test('answers to the questions of a shift stay in the form until the service has them', async () => {

@@ -44,6 +44,16 @@ test('an employee outside sees where the outlet is, and is clocked in on getting
   await see(page, 'Checked in to');
 });
 
+test('an iPhone that withholds its exact position proves nothing until it tells that', async () => {
+  const ios = {platform: 'ios', permissions: {preciseLocation: 'denied'}} as const;
+  const {page, sent} = await clockIn('Esplanade', {...ios, position: {latitude: 1.34, accuracy: 5000}});
+  await see(page, 'We need your permission to access your precise location for clock in');
+  await press(page, 'Open Settings');
+  expect(sent).toEqual([]);
+  await setPhone(page, {permissions: {preciseLocation: 'granted'}, position: {latitude: 1.3048, accuracy: 10}});
+  await see(page, 'Checked in to');
+});
+
 test('an employee outside can go back to the day', async () => {
   const {page} = await clockIn('Esplanade', {position: OUTSIDE});
   await tap(page, 'Back');

@@ -1,5 +1,6 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
 import {StackHeader, type HeaderLook} from '@/common/header/StackHeader';
+import {shieldScreens} from '@/common/modals/TapShield';
 import {theme} from '@/common/theme';
 import type {ScreenEntry} from './screenEntry';
 import {screens} from './screens';
@@ -18,7 +19,7 @@ type Registered = keyof typeof screens;
 /** Makes a stack from the names of its screens. It starts with the first one, unless `initialRouteName` names another. */
 export const makeStack = (names: readonly [Registered, ...Registered[]], look?: HeaderLook) => {
   const Screens = ({initialRouteName = names[0]}: {initialRouteName?: Registered}) => (
-    <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{cardStyle: card}}>
+    <Stack.Navigator layout={shieldScreens} initialRouteName={initialRouteName} screenOptions={{cardStyle: card}}>
       {names.map(name => (
         <Stack.Screen
           key={name}

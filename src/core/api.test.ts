@@ -1,5 +1,6 @@
 import {openService, refusal, until, type Service} from '@/testing/service';
 import {api} from './api';
+import {messageOf} from './apiError';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';
 
@@ -55,6 +56,13 @@ test('without network for a new token the call fails with its own error', async 
   service.answers['GET /x'] = {drop: true};
   api.setTokenSource(() => Promise.reject(new Error('auth/network-request-failed')));
   await expect(api.get('/x')).rejects.toMatchObject({isAxiosError: true});
+});
+
+test('a refused token that can’t be renewed for want of network is told as that', async () => {
+  service.answers['POST /x'] = refused;
+  api.setTokenSource(() => Promise.reject(Object.assign(new Error('Firebase'), {code: 'auth/network-request-failed'})));
+  const failure: unknown = await api.post('/x').catch((error: unknown) => error);
+  expect(messageOf(failure)).toBe('No internet connection');
 });
 
 test('nobody signed in: the call fails before anything is sent', async () => {

@@ -1,6 +1,6 @@
 import {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
-import type {HttpError} from './apiError';
+import {isOffline, type HttpError} from './apiError';
 import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
 import {redact} from './redact';
@@ -89,10 +89,14 @@ class Api {
     }
   }
 
-  /** Gets a new token. If that fails, the call fails with the error of its first attempt, `unreachable`. */
+  /**
+   * Gets a new token. If that fails, the call fails with the error of its first attempt, `unreachable`. But when only the
+   * network was missing, that the old token was refused is no news for the user.
+   */
   private async renewInstance(scope: AbortSignal, unreachable?: HttpError) {
     const token = await withinScope(this.tokenSource(), scope).catch((error: unknown) => {
-      throw (!scope.aborted && unreachable) || error;
+      const isNoNews = unreachable?.response && isOffline(error);
+      throw (!scope.aborted && !isNoNews && unreachable) || error;
     });
     if (!token) throw new Error('Api has not been initialized');
     this.setToken(token);

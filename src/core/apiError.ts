@@ -22,12 +22,15 @@ export const getClashingItems = <Items>(error: unknown) => responseOf(error)?.da
 /** The error codes of calls that got no answer. */
 const UNANSWERED = ['ERR_NETWORK', 'ECONNABORTED', 'ETIMEDOUT', 'auth/network-request-failed'];
 
+const codeOf = (error: unknown) => String((error as {code?: unknown} | undefined)?.code);
+/** The network was missing. */
+export const isOffline = (error: unknown) => UNANSWERED.includes(codeOf(error));
+
 /** Says what went wrong, for the user to read. The service's own message comes first. */
 export const messageOf = (error: unknown) => {
-  const code = String((error as {code?: unknown} | undefined)?.code);
-  if (UNANSWERED.includes(code)) return i18n.t('No internet connection');
+  if (isOffline(error)) return i18n.t('No internet connection');
   // the file store explains itself to developers
-  if (code.startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
+  if (codeOf(error).startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
   return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
 };
 

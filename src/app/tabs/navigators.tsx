@@ -1,6 +1,7 @@
 import {createBottomTabNavigator, type BottomTabBarProps} from '@react-navigation/bottom-tabs';
 import type {ComponentType} from 'react';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {shieldScreens} from '@/common/modals/TapShield';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/store/navigation/routes';
 import {
@@ -39,7 +40,7 @@ const tabNavigator = (names: readonly TabName[], Bar: ComponentType<BottomTabBar
     return inner && inner.routes.length !== 1 ? null : <Bar {...properties} />;
   };
   const Navigator = () => (
-    <Tab.Navigator tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
+    <Tab.Navigator layout={shieldScreens} tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
       {names.map(name => (
         <Tab.Screen key={name} name={name} component={stacks[name]} options={{popToTopOnBlur: name === startsAnew}} />
       ))}

@@ -9,6 +9,7 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {timeDisplay} from '@/core/dates';
 import {clearCicoState} from '@/store/cico/actions';
+import {breakWish} from '@/store/cico/breakWish';
 import {DailyRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {CircleDisplay} from '../components/CircleDisplay';
@@ -18,23 +19,16 @@ export const CicoBreakSuccess = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const {isClockingIn, breakDurationRemaining, breakTimeTaken} = useScreenParams(DailyRoutes.BREAKSUCCESS);
+  const taken = useScreenParams(DailyRoutes.BREAKSUCCESS);
   const goToDaily = useBackToDaily();
   useEffect(() => {
     dispatch(clearCicoState());
   }, [dispatch]);
 
-  const wish = () => {
-    if (!isClockingIn)
-      return t('Hope you had a good rest! \nYou took a {{breakTimeTaken}} mins break', {breakTimeTaken});
-    return breakDurationRemaining > 0
-      ? t('Have a good break! \nSee you in {{breakDurationRemaining}} mins', {breakDurationRemaining})
-      : t('Have a good break! \nSee you later 👋');
-  };
   return (
     <KeyboardScreen isBare style={styles.screen}>
-      <CircleDisplay buttonText={timeDisplay(momenttz())} descriptionText={wish()} />
-      <RoundedButton long text={isClockingIn ? t("Let's go") : t('Back to Work!')} onPress={goToDaily} />
+      <CircleDisplay buttonText={timeDisplay(momenttz())} descriptionText={breakWish(taken)} />
+      <RoundedButton long text={taken.isClockingIn ? t("Let's go") : t('Back to Work!')} onPress={goToDaily} />
     </KeyboardScreen>
   );
 };

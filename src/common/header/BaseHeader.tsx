@@ -5,7 +5,6 @@ import {showToast} from '@/core/toast';
 import {sltAssignShiftAppTourCurrentStep} from '@/store/onboarding/selectors';
 import {MoreMenu, type MenuItem} from '../buttons/MoreMenu';
 import {useGoBack} from '../hooks/navigation';
-import {useFirstTap} from '../hooks/useFirstTap';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {SectionTag} from '../info/SectionTag';
 import {DEPRECATED_PALE_GREY} from '../styleConstants';
@@ -55,10 +54,10 @@ export const BaseHeader = ({
   const {t} = useTranslation();
   const isMakingAShift = useTypedSelector(sltAssignShiftAppTourCurrentStep) === MAKING_A_SHIFT;
   const goBack = useGoBack();
-  const leave = useFirstTap(() => {
+  const leave = () => {
     if (isMakingAShift) showToast(t('Create a shift to continue the demo. You can explore more later.'));
     else goBack();
-  });
+  };
   const toolbar =
     toolBarMenuOverride?.() ??
     (toolbarItems && <ButtonBar toolbarItems={toolbarItems} color={toolbarColor} style={style} />);

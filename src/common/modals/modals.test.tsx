@@ -20,7 +20,7 @@ import {ContextModalRoot, ModalProvider, withModal, type WithModal} from './with
 const pressBack = () => act(() => window.phone.press('back'));
 const pressBackdrop = () => {
   expect(screen.getByTestId('TapShield')).toBeVisible(); // takes half of a double tap
-  act(() => jest.advanceTimersByTime(300));
+  act(() => jest.advanceTimersByTime(400));
   expect(screen.queryByTestId('TapShield')).toBeNull();
   tapBackdrop();
 };

@@ -7,7 +7,7 @@ import {
   type PropsWithChildren,
   type ReactNode,
 } from 'react';
-import {ClosingShield} from './TapShield';
+import {ChangeShield} from './TapShield';
 
 interface Closable {
   closeModal: () => void;
@@ -60,7 +60,7 @@ export const ContextModalRoot = () => {
   return (
     <>
       {Component && <Component {...opened?.props} closeModal={hideModal} />}
-      <ClosingShield isOpen={Boolean(opened)} />
+      <ChangeShield shown={Boolean(opened)} />
     </>
   );
 };

@@ -9,6 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
+import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
 import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
 import type {Dispatch} from '@/store/storeAccess';
 
@@ -17,6 +18,7 @@ export const DailyListFooter = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const isBusy = useTypedSelector(sltIsUnscheduledClockInSent);
+  const isHeldUp = useTypedSelector(sltCicoIsSubmitting) && !isBusy;
   return (
     <AppTourOverlay style={styles.footer}>
       <Text style={styles.hint}>
@@ -30,9 +32,9 @@ export const DailyListFooter = () => {
       <Touchable
         accessibilityLabel="UnscheduledShiftRequestBtn"
         aria-busy={isBusy}
-        disabled={isBusy}
+        disabled={isBusy || isHeldUp}
         onPress={() => dispatch(startUnscheduledClockIn())}
-        style={styles.card}
+        style={[styles.card, isHeldUp && styles.heldUp]}
       >
         <Text style={styles.text}>{t('Send Unscheduled Shift Request')}</Text>
         {isBusy ? <Spinner size="small" height={24} /> : <Icon name="plus-circle" size={24} />}
@@ -56,5 +58,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 1px 5px rgba(0,0,0,0.2)',
   },
+  heldUp: {opacity: 0.5},
   text: {flex: 1, fontFamily: fontFamily.semiBold},
 });

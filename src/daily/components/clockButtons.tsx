@@ -11,6 +11,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {showToast} from '@/core/toast';
 import type {ClockRecord} from '@/model/clockRecord';
+import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
 import {sltEarlyClockInLimit, sltIsWorkMoreRequestEnabled} from '@/store/profile/organisationDetailSelectors';
 import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
 
@@ -36,20 +37,24 @@ const ActionButton = ({
   isBusy = false,
   style,
   textStyle,
-}: ActionButtonProps) => (
-  <Touchable
-    accessibilityLabel={accessibilityLabel}
-    aria-busy={isBusy}
-    disabled={isBusy}
-    onPress={onPress}
-    style={[styles.button, style]}
-  >
-    {isBusy ? <Spinner height={PICTURE_HEIGHT} color={color.navy} /> : picture}
-    <Text numberOfLines={3} adjustsFontSizeToFit style={[styles.text, textStyle]}>
-      {text}
-    </Text>
-  </Touchable>
-);
+}: ActionButtonProps) => {
+  // one clock action at a time
+  const isHeldUp = useTypedSelector(sltCicoIsSubmitting) && !isBusy;
+  return (
+    <Touchable
+      accessibilityLabel={accessibilityLabel}
+      aria-busy={isBusy}
+      disabled={isBusy || isHeldUp}
+      onPress={onPress}
+      style={[styles.button, style, isHeldUp && styles.faded]}
+    >
+      {isBusy ? <Spinner height={PICTURE_HEIGHT} color={color.navy} /> : picture}
+      <Text numberOfLines={3} adjustsFontSizeToFit style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+};
 
 const Emoji = ({children}: {children: string}) => (
   <Text aria-hidden style={styles.emoji}>

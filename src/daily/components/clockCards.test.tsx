@@ -124,7 +124,7 @@ test('a running break keeps counting, and only the parts that show the time are 
   expect(drawings).toBe(before);
 });
 
-test('a pressed button shows that it is waiting for the service, and ignores a second press', () => {
+test('a pressed button shows that it is waiting for the service; until then no other one can be pressed', () => {
   const {dispatch} = show('12:30', {clockInRecord});
   dispatch(prepareCicoState({cicoActionType: 'CLOCK_OUT', shiftSlotId: 'slot'}));
   dispatch(clockInClockOut.request({cicoActionType: 'CLOCK_OUT', metadata: {}}));
@@ -132,6 +132,7 @@ test('a pressed button shows that it is waiting for the service, and ignores a s
   expect(onClock).not.toHaveBeenCalled();
   expect(screen.getByLabelText('CheckOutBtn-Orchard')).toBeBusy();
   expect(screen.getByLabelText('BreakBtn')).not.toBeBusy();
+  expect(screen.getByLabelText('BreakBtn')).toBeDisabled();
   dispatch(clockInClockOut.failure({message: 'No', cicoActionType: 'CLOCK_OUT'}));
   press('Clock Out');
   expect(onClock).toHaveBeenCalledTimes(1);

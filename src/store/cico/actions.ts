@@ -82,4 +82,5 @@ export const setTimeToSubmitPhoto = createAction<number | null>('Set Time To Sub
 export const setCicoMetadata = createAction<ClockMetadata>('Set Cico Metadata');
 export const clearCicoMetadata = createAction('Clear Cico Metadata');
 export const clearCicoError = createAction('Clear Cico Error');
+/** Forgets the clock action, but not the reason that was typed for it: the employee may try again. */
 export const clearCicoState = createAction('Clear Cico State');

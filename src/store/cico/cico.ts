@@ -19,6 +19,7 @@ export interface CicoState {
   readonly breakMinRemaining: number;
   readonly breakMinTaken: number;
   readonly isStartingBreak?: boolean;
+  /** Belongs to the slot `shiftSlotId`, and is kept until a clock action succeeds. */
   readonly workMoreRequestReason: string | null;
   /** True while the screen that has handed over a proof waits for the result. */
   readonly isWaitingForCicoResponse: boolean;
@@ -75,13 +76,16 @@ export const cico = createReducer(initialState, builder => {
     .addCase(actions.setCicoMetadata, (state, {payload}) => ({...state, metadata: {...state.metadata, ...payload}}))
     .addCase(actions.clearCicoMetadata, state => ({...state, metadata: {}}))
     .addCase(actions.clearCicoError, state => ({...state, ...noError}))
-    .addCase(actions.clearCicoState, () => initialState)
+    .addCase(actions.clearCicoState, ({workMoreRequestReason, shiftSlotId}) =>
+      workMoreRequestReason ? {...initialState, workMoreRequestReason, shiftSlotId} : initialState,
+    )
     .addCase(actions.prepareCicoState, (state, {payload: {cicoActionType, ...target}}) => ({
       ...state,
       ...noError,
       ...target,
       metadata: {},
       actionType: cicoActionType,
+      workMoreRequestReason: target.shiftSlotId === state.shiftSlotId ? state.workMoreRequestReason : null,
     }))
     .addCase(breakInBreakOut.success, (state, {payload: {cicoActionType}}) => ({
       ...state,
@@ -92,7 +96,11 @@ export const cico = createReducer(initialState, builder => {
       ...state,
       isSubmitting: true,
     }))
-    .addMatcher(isAnyOf(clockInClockOut.success, demoClockIn.success), state => ({...state, ...answered}))
+    .addMatcher(isAnyOf(clockInClockOut.success, demoClockIn.success), state => ({
+      ...state,
+      ...answered,
+      workMoreRequestReason: null,
+    }))
     .addMatcher(
       isAnyOf(clockInClockOut.failure, breakInBreakOut.failure),
       (state, {payload: {message, errorDetailCode = ''}}) => ({

@@ -16,6 +16,8 @@ test.each([
   [101, null, false],
   [149, 50, true],
   [151, 50, false],
+  [599, 500, true],
+  [0, 501, false],
 ])('%s m from the middle of a circle of 100 m, known to %s m: %s', (metres, accuracy, isInside) => {
   const position = {...orchard, latitude: orchard.latitude - metres / DEGREE, accuracy};
   expect(isLocationCorrect(orchard, position)).toBe(isInside);

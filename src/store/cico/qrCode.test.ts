@@ -33,6 +33,8 @@ const openClock = (cicoActionType: CicoActionType, isCasual = false) => {
 test.each<[string, CicoActionType, boolean, string[], string[]]>([
   ['staff show where they are employed', 'CLOCK_IN', false, ['kopi', 'door'], ['cafe', 'Kopi', ' door', '']],
   ['casual staff where they are lent to', 'CLOCK_OUT', true, ['cafe', 'door'], ['kopi', 'bar']],
+  ['also after a flexi shift', 'AUTO_APPROVED_CLOCK_OUT', true, ['cafe', 'door'], ['kopi', 'bar']],
+  ['and to work more', 'WORK_MORE', true, ['cafe', 'door'], ['kopi', 'bar']],
   ['also at a break', 'START_BREAK', true, ['bar', 'door'], ['kopi', 'cafe']],
 ])('%s', (_name, action, isCasual, right, wrong) => {
   for (const text of right) expect([text, openClock(action, isCasual).scan(text)]).toEqual([text, true]);

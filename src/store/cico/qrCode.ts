@@ -10,19 +10,22 @@ import type {Dispatch, GetState} from '@/store/storeAccess';
 import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
 import {sltShiftRecordById} from '@/store/timesheet/timecard/shiftRecordSelectors';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
-import {CicoActionTypes} from './cicoActionTypes';
+import {isSchedBreakRecord} from './cicoActionTypes';
 import {sltCicoState} from './cicoSelectors';
 import {trackCicoStep} from './cicoTracking';
 import {ClockError} from './clockErrors';
 import {handOverProof} from './handOverProof';
 
-/** Returns the organisation that the user works for. For casual staff, who are lent out, it is the one of the shift. */
+/**
+ * Returns the organisation that the user works for. For casual staff, who are lent out, it is the one of the shift. Only
+ * breaks are taken on its record, and work outside the schedule has neither.
+ */
 const organisationOfWork = (state: RootState) => {
-  if (!sltIsCasualInProviderOrg(state)) return sltCurrOrgId(state);
   const {actionType, shiftSlotId, shiftRecordId} = sltCicoState(state);
-  return actionType === CicoActionTypes.CLOCK_IN || actionType === CicoActionTypes.CLOCK_OUT
-    ? sltShiftSlotById(state, {shiftSlotId: shiftSlotId ?? ''}).organisationId
-    : sltShiftRecordById(state, {shiftRecordId: shiftRecordId ?? ''}).organisationId;
+  const shift = isSchedBreakRecord(actionType)
+    ? sltShiftRecordById(state, {shiftRecordId: shiftRecordId ?? ''})
+    : sltShiftSlotById(state, {shiftSlotId: shiftSlotId ?? ''});
+  return (sltIsCasualInProviderOrg(state) && shift.organisationId) || sltCurrOrgId(state);
 };
 
 /**

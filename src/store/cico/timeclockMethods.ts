@@ -35,6 +35,8 @@ const methods: Record<TimeclockMethod, MethodOfProof> = {
   },
 };
 
+export const proofRoutes = Object.values(methods).map(({route}) => route);
+
 type Method = TimeclockMethod | null | undefined;
 /** Returns nothing for a method that only newer versions of the app know. */
 export const methodOfProof = (method: Method): MethodOfProof | undefined => (method ? methods[method] : undefined);

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {ButtonStatus, RoundedButton} from '@/common/buttons/RoundedButton';
 import {useScreenParams, useStack} from '@/common/hooks/navigation';
-import {useFirstTap} from '@/common/hooks/useFirstTap';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EmptySchedule} from '@/common/pictures/EmptySchedule';
 import {Spinner} from '@/common/placeholders/Spinner';
@@ -39,9 +38,7 @@ export const Splash = () => {
 
   const create = (copied?: Pick<WeekCreation, 'cloneWeekId' | 'cloneAssignedSlotSetting'>) =>
     dispatch(createWeek.request({start, sectionId, ...copied}));
-  const createNew = useFirstTap(() =>
-    isShiftBased ? replace(ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE, {week}) : create(),
-  );
+  const createNew = () => (isShiftBased ? replace(ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE, {week}) : create());
   const copy = (cloneWeekId: string, cloneAssignedSlotSetting: WeekCreation['cloneAssignedSlotSetting']) =>
     cloneWeekId ? create({cloneWeekId, cloneAssignedSlotSetting}) : showToast(t('There is no previous week to clone'));
 
