@@ -26,10 +26,13 @@ test('the page draws the outlet, its fence and the user by itself, and takes no 
     user: {...place, latitude: 1.306},
   };
   // what the web view of a phone gives its pages
-  await page.addInitScript(initialProps => {
-    const given = JSON.stringify({EXPO_DOM_HOST_OS: 'android', initialProps});
-    Object.assign(window, {ReactNativeWebView: {injectedObjectJson: () => given, postMessage: () => undefined}});
-  }, {names: [], props});
+  await page.addInitScript(
+    initialProps => {
+      const given = JSON.stringify({EXPO_DOM_HOST_OS: 'android', initialProps});
+      Object.assign(window, {ReactNativeWebView: {injectedObjectJson: () => given, postMessage: () => undefined}});
+    },
+    {names: [], props},
+  );
   const [name = ''] = readdirSync(folder).filter(file => file.endsWith('.html'));
   await page.goto(pathToFileURL(join(folder, name)).href);
 
