@@ -16,6 +16,7 @@ import {loadResources} from '@/locales';
 import {AppTourTooltip} from '@/onboarding/tours/components/AppTourTooltip';
 import {TourExit} from '@/onboarding/tours/components/TourExit';
 import {hideSplashScreen} from '@/platform/splashScreen';
+import {hideModalAction} from '@/store/app/modalActions';
 import {refreshToken} from '@/store/auth/token';
 import {navigationRef} from '@/store/navigation/navigationService';
 import {configureStore} from '@/store/store';
@@ -42,7 +43,7 @@ export const BaseApp = () => {
   }, [canDrawText]);
   if (!canDrawText) return null;
   return (
-    <ErrorBoundary>
+    <ErrorBoundary screen="App Root" onRetry={() => store.dispatch(hideModalAction())}>
       <AppWrapper>
         {/* links open the app, but never one of its screens: outsiders must not choose what a screen shows */}
         <NavigationContainer ref={navigationRef}>

@@ -1,9 +1,17 @@
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {Text} from '@/common/Text';
+import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
+import i18n from '@/core/i18n';
 
-/** Shown when drawing the app has failed. It must work without any provider. */
-export const FallbackErrorOverlay = ({error}: {error: Error}) => (
+interface FallbackErrorOverlayProps {
+  error: Error;
+  retry: () => void;
+  goBack?: () => void;
+}
+
+/** Shown when a part of the app, or all of it, could not be drawn. It must work without any provider. */
+export const FallbackErrorOverlay = ({error, retry, goBack}: FallbackErrorOverlayProps) => (
   <View style={styles.screen} accessibilityRole="alert">
     <Text style={styles.message}>Something went wrong. Please reach out to us for help if the issue persists.</Text>
     <ScrollView style={styles.details}>
@@ -13,6 +21,8 @@ export const FallbackErrorOverlay = ({error}: {error: Error}) => (
         </Text>
       ))}
     </ScrollView>
+    <TextLink text={i18n.t('Try again')} onPress={retry} />
+    {goBack && <TextLink text={i18n.t('Go back')} onPress={goBack} />}
   </View>
 );
 

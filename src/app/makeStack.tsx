@@ -1,7 +1,9 @@
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack';
+import type {ComponentProps} from 'react';
 import {StackHeader, type HeaderLook} from '@/common/header/StackHeader';
 import {shieldScreens} from '@/common/modals/TapShield';
 import {theme} from '@/common/theme';
+import {ErrorBoundary} from './ErrorBoundary';
 import type {ScreenEntry} from './screenEntry';
 import {screens} from './screens';
 
@@ -16,19 +18,37 @@ const optionsOf = ({component: _component, Header, gestureEnabled, ...look}: Scr
 
 type Registered = keyof typeof screens;
 
+/** Keeps a screen that can't be drawn from taking the others with it. */
+const screenLayout: ComponentProps<typeof Stack.Navigator>['screenLayout'] = ({children, route, navigation}) => {
+  const {title = route.name}: ScreenEntry = screens[route.name as Registered];
+  return (
+    <ErrorBoundary screen={title} goBack={navigation.canGoBack() ? navigation.goBack : undefined}>
+      {children}
+    </ErrorBoundary>
+  );
+};
+
 /** Makes a stack from the names of its screens. It starts with the first one, unless `initialRouteName` names another. */
 export const makeStack = (names: readonly [Registered, ...Registered[]], look?: HeaderLook) => {
   const Screens = ({initialRouteName = names[0]}: {initialRouteName?: Registered}) => (
-    <Stack.Navigator layout={shieldScreens} initialRouteName={initialRouteName} screenOptions={{cardStyle: card}}>
-      {names.map(name => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={screens[name].component}
-          options={optionsOf({...look, ...screens[name]})}
-        />
-      ))}
-    </Stack.Navigator>
+    // a header lies outside its screen
+    <ErrorBoundary screen={names[0]}>
+      <Stack.Navigator
+        layout={shieldScreens}
+        screenLayout={screenLayout}
+        initialRouteName={initialRouteName}
+        screenOptions={{cardStyle: card}}
+      >
+        {names.map(name => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={screens[name].component}
+            options={optionsOf({...look, ...screens[name]})}
+          />
+        ))}
+      </Stack.Navigator>
+    </ErrorBoundary>
   );
   return Screens;
 };
