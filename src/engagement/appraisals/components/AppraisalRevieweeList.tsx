@@ -15,6 +15,7 @@ import {
   sltIsActiveUser,
   sltAppraisalGoalWeightageByOrgUserDetailId,
   sltAppraisalReviewCycleReviewees,
+  sltAppraisalReviewCycleRevieweesByOrgUserDetailId,
   sltAppraisalReviewResultsByRevieweeId,
   sltEngagementAppraisalCycleById,
   waitsForSelfReview,
@@ -63,6 +64,11 @@ const RevieweeCard = ({
   const own = useTypedSelector(sltOwnOrgUserDetail);
   const isActive = useTypedSelector(sltIsActiveUser)(reviewee);
   const {id: revieweeId, userId: revieweeUserId, orgUserDetailId, reviewerOudId} = reviewee;
+  const readable = useTypedCachedSelector(sltAppraisalReviewCycleRevieweesByOrgUserDetailId, {
+    id: reviewCycleId,
+    orgUserDetailId,
+  });
+  const canRead = isActive && readable.includes(reviewee);
   const isSelf = isSelfReview(reviewee);
   const isAboutUser = revieweeUserId === own?.userId;
 
@@ -79,13 +85,13 @@ const RevieweeCard = ({
 
   const getStatus = () => {
     if (hasResult && isPublished(reviewee)) {
-      return {body: <Text>{t('Published Results')}</Text>, button: isActive && view};
+      return {body: <Text>{t('Published Results')}</Text>, button: canRead && view};
     }
     if (hasResult && isWritten(reviewee)) {
       const text = isSelf ? t('Self Review Submitted.') : t('Downward Review Submitted');
       return {
         body: <StatusLine icon="check" ground={color.teal} ink={color.turquoise} text={text} />,
-        button: isActive && !isAboutUser && view,
+        button: canRead && view,
       };
     }
     if (isCycleEnded) {

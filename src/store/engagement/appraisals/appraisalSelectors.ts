@@ -157,13 +157,15 @@ export const sltAppraisalReviewCycleRevieweesFilteredByReviewType = createCached
   },
 )(pSltId);
 
-/** The reviews of one person in a cycle that the user can read. People read those about themselves once published. */
+/**
+ * The reviews of one person in a cycle that the user can read: those about themselves once published, and those of the
+ * people whom they review.
+ */
 export const sltAppraisalReviewCycleRevieweesByOrgUserDetailId = createCachedSelector(
   [sltAppraisalReviewCycleReviewees, sltOwnOrgUserDetail, pSltId, pSltOrgUserDetailId],
-  (reviewees, own, id, orgUserDetailId) => {
-    const isReadable = own?.id === orgUserDetailId ? isPublished : isWritten;
-    return (reviewees[id] ?? none).filter(
-      reviewee => reviewee.orgUserDetailId === orgUserDetailId && isReadable(reviewee),
-    );
+  (reviewees, own, id, orgUserDetailId): readonly AppraisalReviewee[] => {
+    const ofPerson = (reviewees[id] ?? none).filter(reviewee => reviewee.orgUserDetailId === orgUserDetailId);
+    if (own?.id === orgUserDetailId) return ofPerson.filter(isPublished);
+    return own && ofPerson.some(({reviewerOudId}) => reviewerOudId === own.id) ? ofPerson.filter(isWritten) : none;
   },
 )(cycleAndPerson);

@@ -48,10 +48,13 @@ const see = (reviewees: AppraisalReviewee[], changes: Partial<AppraisalReviewCyc
   );
   const state = getState();
   const ids = (rows: readonly AppraisalReviewee[]) => rows.map(({id}) => id);
+  const readableOf = (orgUserDetailId: string) =>
+    ids(sltAppraisalReviewCycleRevieweesByOrgUserDetailId(state, {id: 'c', orgUserDetailId}));
   return {
     toWrite: ids(sltOwnPendingReviewCycleActions(state)),
     listed: ids(sltAppraisalReviewCycleRevieweesFilteredByReviewType(state, {id: 'c'})),
-    readable: ids(sltAppraisalReviewCycleRevieweesByOrgUserDetailId(state, {id: 'c', orgUserDetailId: 'me-oud'})),
+    readable: readableOf('me-oud'),
+    readableOfRen: readableOf('ren-oud'),
   };
 };
 
@@ -74,6 +77,13 @@ test('people can read the reviews of others about them once these are published'
   const submitted = reviewee('of-me', 'me', 'boss-oud', 'SUBMITTED');
   expect(see([own, submitted])).toMatchObject({listed: ['of-me'], readable: ['own']});
   expect(see([own, {...submitted, appraisalProgress: 'PUBLISHED'}]).readable).toEqual(['own', 'of-me']);
+});
+
+test('only the reviewer can read a colleague’s review, whoever sees its card', () => {
+  const byOthers = reviewee('by-others', 'ren', 'boss-oud', 'SUBMITTED');
+  expect(see([byOthers], {includeGoals: true})).toMatchObject({listed: ['by-others'], readableOfRen: []});
+  const mine = reviewee('mine', 'ren', 'me-oud', 'SUBMITTED');
+  expect(see([mine], {includeGoals: true})).toMatchObject({listed: ['mine'], readableOfRen: ['mine']});
 });
 
 const rating = (question: string) => ({question, fieldType: 'RADIO', mandatory: true}) as const;
