@@ -1,4 +1,4 @@
-import {useEffect, useRef, useState, type ComponentType, type ReactNode} from 'react';
+import {useEffect, useEffectEvent, useRef, useState, type ComponentType, type ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -26,7 +26,7 @@ import {sltCurrOrgId, sltCurrUserPhoneNumber, sltTokenData} from '@/store/auth/s
 import {NoOrgRoutes} from '@/store/navigation/routes';
 import {fetchOwnJoinOrgRequest, tappedSetUpANewBusiness} from '@/store/onboarding/actions';
 import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
-import {sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
+import {sltAreJoinOrgRequestsKnown, sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
 import {sltHasFetchedSections, sltIsUserSectionless} from '@/store/profile/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
@@ -44,15 +44,21 @@ export const NoOrgBase = () => {
   const isShown = useDelayState(GRACE);
   const phoneNumber = phoneNumberDisplay(useTypedSelector(sltCurrUserPhoneNumber) ?? '');
   const status = useTypedSelector(sltLastestJoinOrgRequest)?.status;
-  const isSectionless = useSectionless();
+  const isSectionless = useTypedSelector(
+    state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
+  );
   useNewSections();
   useOnFocus(() => dispatch(fetchOwnJoinOrgRequest.request()));
 
-  const join = () => {
-    dispatch(recordJoinStep('NoOrgBase', 'Click Join An Existing Team', {status}));
+  const showRequest = () => {
     if (status === JoinOrgRequestStatus.PENDING) navigate(NoOrgRoutes.JOIN_ORG_REQUEST_SENT);
     else if (status === JoinOrgRequestStatus.REJECTED) navigate(NoOrgRoutes.JOIN_ORG_REQUEST_REJECTED);
     else navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
+  };
+  useForwarding(isSectionless, showRequest);
+  const join = () => {
+    dispatch(recordJoinStep('NoOrgBase', 'Click Join An Existing Team', {status}));
+    showRequest();
   };
   const setUp = () => {
     dispatch(tappedSetUpANewBusiness());
@@ -96,21 +102,20 @@ export const NoOrgBase = () => {
 };
 
 /**
- * Tells whether the user belongs to an organisation but to none of its sections. If so, opens the screen where they can
- * ask to join one.
+ * Members of an organisation who are in none of its sections go on at once, to their waiting request or to the screen
+ * where they can make one. Whoever comes back from there stays.
  */
-const useSectionless = () => {
-  const navigate = useNavigate();
-  const isSectionless = useTypedSelector(
-    state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
-  );
+const useForwarding = (isSectionless: boolean, showRequest: () => void) => {
+  const areRequestsKnown = useTypedSelector(sltAreJoinOrgRequestsKnown);
+  const [wereKnown, setWereKnown] = useState(areRequestsKnown);
+  if (areRequestsKnown && !wereKnown) setWereKnown(true);
   // a stack that is still being built would ignore the call to navigate
   const [isBuilt, setIsBuilt] = useState(false);
   useOnFocus(() => setIsBuilt(true));
+  const forward = useEffectEvent(showRequest);
   useEffect(() => {
-    if (isBuilt && isSectionless) navigate(NoOrgRoutes.NO_ORG_AND_SECTION, {isSectionless});
-  }, [isBuilt, isSectionless, navigate]);
-  return isSectionless;
+    if (isBuilt && isSectionless && wereKnown) forward();
+  }, [isBuilt, isSectionless, wereKnown]);
 };
 
 /** Loads the sections again when the user gets a new token: a manager may have added them to a section. */

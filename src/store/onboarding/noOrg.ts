@@ -6,10 +6,11 @@ import {cancelJoinOrgRequest, fetchOwnJoinOrgRequest, requestJoinOrg} from './ac
 interface NoOrgState {
   /** Why the last invite code was refused. */
   readonly errorMessage: string | null;
-  readonly joinOrgRequests: readonly JoinOrgRequest[];
+  /** Null until they are known. */
+  readonly joinOrgRequests: readonly JoinOrgRequest[] | null;
   readonly isLoading: boolean;
 }
-const initialState: NoOrgState = {errorMessage: null, joinOrgRequests: [], isLoading: false};
+const initialState: NoOrgState = {errorMessage: null, joinOrgRequests: null, isLoading: false};
 
 export const noOrg = (state = initialState, action: Action): NoOrgState => {
   if (requestJoinOrg.request.match(action)) return {...state, errorMessage: null, isLoading: true};

@@ -3,6 +3,8 @@ import {concatMap, of} from 'rxjs';
 import {track, TrackingEventTypes} from '@/core/analytics';
 import {messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
+import {makeOnce} from '@/core/makeOnce';
+import {JoinOrgRequestStatus} from '@/model/joinOrgRequest';
 import {sltCurrUser, sltCurrUserFullName} from '@/store/auth/selectors';
 import {navigationService} from '@/store/navigation/navigationService';
 import {NoOrgRoutes, type ScreenName} from '@/store/navigation/routes';
@@ -45,7 +47,14 @@ const thenShow =
 export const noOrgEpics = combineEpics(
   thenShow(
     requestJoinOrg,
-    requestFlow(requestJoinOrg, 'together', ({joinOrgRequests}, {inviteCode}) => joinOrgRequests.create(inviteCode)),
+    requestFlow(requestJoinOrg, 'together', ({joinOrgRequests}, {inviteCode}) =>
+      makeOnce<unknown>('join request', {
+        fields: inviteCode,
+        make: () => joinOrgRequests.create(inviteCode),
+        // nobody can have two
+        find: async () => (await joinOrgRequests.listOwn()).find(({status}) => status === JoinOrgRequestStatus.PENDING),
+      }),
+    ),
     NoOrgRoutes.NO_ORG_AND_SECTION,
     () => navigationService.replace(NoOrgRoutes.JOIN_ORG_REQUEST_SENT),
   ),

@@ -9,7 +9,8 @@ import {getAllOrgs} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
 
 export const sltErrorMessage = (state: RootState) => state.noOrg.errorMessage;
-const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests;
+const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests ?? [];
+export const sltAreJoinOrgRequestsKnown = (state: RootState) => state.noOrg.joinOrgRequests !== null;
 export const sltIsJoinOrgRequestLoading = (state: RootState) => state.noOrg.isLoading;
 /** The newest request. Of two that were made at the same time it is the one that the service lists first. */
 export const findLatest = (requests: readonly JoinOrgRequest[]) =>

@@ -1,0 +1,31 @@
+import {NoOrgRoutes} from '@/store/navigation/routes';
+import {requestJoinOrg} from '@/store/onboarding/actions';
+import {sltErrorMessage, sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
+import {fetchSections} from '@/store/profile/actions';
+import {listSectionUsers} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
+import {until} from '@/testing/service';
+import {NoOrgBase} from './screens/NoOrgBase';
+
+const request = {id: 'r1', status: 'PENDING', createdAt: '2024-03-01T00:00:00.000Z'};
+test('a request to join whose answer was lost has been made', async () => {
+  const app = openApp();
+  app.answers['POST /join-org-requests'] = {drop: true};
+  app.answers['GET /join-org-requests/own'] = {body: [request]};
+  app.dispatch(requestJoinOrg.request({inviteCode: 'KOPI'}));
+  await until(() => sltLastestJoinOrgRequest(app.getState())?.id === 'r1');
+  expect(sltErrorMessage(app.getState())).toBeNull();
+});
+
+test.each([
+  ['waits', [request], NoOrgRoutes.JOIN_ORG_REQUEST_SENT],
+  ['was never made', [], NoOrgRoutes.NO_ORG_AND_SECTION],
+])('a member without a section whose request %s is shown that at once', async (_case, requests, screen) => {
+  const app = openApp({as: 'employee'});
+  app.answers['GET /join-org-requests/own'] = {body: requests};
+  app.dispatch(fetchSections.success({Sections: {}}));
+  app.dispatch(listSectionUsers.success({SectionUsers: {}}));
+  app.openScreen(NoOrgBase);
+  await until(() => app.destinations.length > 0);
+  expect(app.destinations).toMatchObject([{name: screen}]);
+});
