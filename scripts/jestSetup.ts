@@ -1,4 +1,5 @@
 // Gives the tests the parts of a web page that the browser build needs, and that Node and React Native lack.
+import {setMaxListeners} from 'node:events';
 import {URL as NodeUrl} from 'node:url';
 import {Platform} from 'react-native';
 
@@ -21,6 +22,9 @@ for (const [name, part] of Object.entries(value)) {
 }
 const {createObjectURL, revokeObjectURL} = NodeUrl;
 Object.assign(URL, {createObjectURL, revokeObjectURL});
+
+// Node warns of a signal that more than ten listen to. That of a session has a listener for each call under way.
+setMaxListeners(0);
 
 // Jest's preset claims to be version 1000, for which some libraries fall back to their oldest code.
 Object.assign(Platform.constants.reactNativeVersion, {major: 0, minor: 86});

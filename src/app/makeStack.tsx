@@ -2,6 +2,7 @@ import {createStackNavigator, type StackNavigationOptions} from '@react-navigati
 import type {ComponentProps} from 'react';
 import {StackHeader, type HeaderLook} from '@/common/header/StackHeader';
 import {shieldScreens} from '@/common/modals/TapShield';
+import {CoveredUntilLoaded} from '@/common/placeholders/WhenLoaded';
 import {theme} from '@/common/theme';
 import {ErrorBoundary} from './ErrorBoundary';
 import type {ScreenEntry} from './screenEntry';
@@ -10,7 +11,13 @@ import {screens} from './screens';
 const Stack = createStackNavigator();
 const card = {flex: 1, backgroundColor: theme.color.white};
 
-const optionsOf = ({component: _component, Header, gestureEnabled, ...look}: ScreenEntry): StackNavigationOptions => ({
+const optionsOf = ({
+  component: _component,
+  needs: _needs,
+  Header,
+  gestureEnabled,
+  ...look
+}: ScreenEntry): StackNavigationOptions => ({
   headerShown: Header !== null,
   gestureEnabled,
   header: ({options}) => (Header ? <Header /> : <StackHeader look={look} options={options} />),
@@ -18,12 +25,12 @@ const optionsOf = ({component: _component, Header, gestureEnabled, ...look}: Scr
 
 type Registered = keyof typeof screens;
 
-/** Keeps a screen that can't be drawn from taking the others with it. */
+/** Keeps a screen that can't be drawn from taking the others with it, and covers one that lacks something. */
 const screenLayout: ComponentProps<typeof Stack.Navigator>['screenLayout'] = ({children, route, navigation}) => {
-  const {title = route.name}: ScreenEntry = screens[route.name as Registered];
+  const {title = route.name, needs}: ScreenEntry = screens[route.name as Registered];
   return (
     <ErrorBoundary screen={title} goBack={navigation.canGoBack() ? navigation.goBack : undefined}>
-      {children}
+      {needs ? <CoveredUntilLoaded needs={needs}>{children}</CoveredUntilLoaded> : children}
     </ErrorBoundary>
   );
 };

@@ -100,7 +100,7 @@ export const moreTabScreens = {
   [ProfileRoutes.ADD_CLAIM]: {component: AddClaim, title: 'Add Claim'},
   [ProfileRoutes.CLAIM_DETAILS]: {component: ClaimDetails, title: 'Claim Details'},
   [ProfileRoutes.MY_PAYSLIP]: {component: MyPayslip, title: 'My Payslip'},
-  [ProfileRoutes.MY_LEAVES]: {component: MyLeaves, title: 'My Leaves'},
+  [ProfileRoutes.MY_LEAVES]: {component: MyLeaves, needs: ['leaveTypes', 'ownEmployment'], title: 'My Leaves'},
   [ProfileRoutes.EDIT_DAY_OFF_APPLICATION]: {
     component: EditDayOffApplicationContainer,
     title: 'Leave Details',

@@ -1,10 +1,13 @@
 import type {ComponentType} from 'react';
 import type {HeaderLook} from '@/common/header/StackHeader';
+import type {LoadName} from '@/store/loads';
 import type {ScreenName} from '@/store/navigation/routes';
 
 /** A screen and its header. The screen itself adds buttons, and titles that depend on data, through `useHeader`. */
 export interface ScreenEntry extends HeaderLook {
   component: ComponentType;
+  /** What the screen would show wrongly without, beside what it loads itself. It lies covered until that has come. */
+  needs?: readonly LoadName[];
   /** Replaces the standard header. With null the screen has no header. */
   Header?: ComponentType | null;
   /** False turns off going back by a swipe. */

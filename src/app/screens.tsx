@@ -83,8 +83,12 @@ import {startScreens} from './startScreens';
 const shared = <const Names extends readonly ScreenName[]>(names: Names, entry: ScreenEntry) =>
   Object.fromEntries(names.map(name => [name, entry])) as Record<Names[number], ScreenEntry>;
 
-const alerts = {component: NotificationListComponent, title: 'Alerts', hasTabs: true};
+const alerts: ScreenEntry = {component: NotificationListComponent, needs: ['staff'], title: 'Alerts', hasTabs: true};
 const contacts = {component: ContactListContainer, title: 'Select staff to add', closeButtonPresent: true};
+
+/** Whoever plans needs the staff and their jobs: without them every seat would look open, and every person free. */
+const planning = ['staff', 'roles', 'ownSections'] as const;
+const leave = ['leaveTypes', 'ownEmployment'] as const;
 
 /** A manager who plans a week for the first time is offered a tour. */
 const OfferedWeekView = () => {
@@ -102,23 +106,37 @@ export const screens = {
 
   ...shared(SharedRoutes.ADD_DAY_OFF_APPLICATION, {
     component: AddDayOffApplicationContainer,
+    needs: leave,
     title: 'Add Leave',
     testID: 'AddLeaveApplication',
   }),
   ...shared(SharedRoutes.APPROVE_WORK_MORE_REQUEST, {
     component: WorkMoreRequestApprovalScreen,
+    needs: planning,
     title: 'Accept Work More Request?',
   }),
   [OnboardingRoutes.CONTACT_LIST]: {...contacts, bottomBorder: true},
   [ProfileRoutes.CONTACT_LIST]: {...contacts, testID: 'ContactList'},
-  ...shared(SharedRoutes.EDIT_DAY_OFF, {component: EditDayOff, title: 'Edit Leaves'}),
-  ...shared(SharedRoutes.EDIT_LEAVE_DAYS, {component: ApplicationDayTypeBreakdown, title: 'Edit Leave Days'}),
-  ...shared(SharedRoutes.MANAGE_CLOCK_REQUEST, {component: ManageClockRequest, title: 'Clock In Request'}),
-  ...shared(SharedRoutes.MANAGE_LEAVE_APP, {component: ManageLeaveApp, title: 'Leave Request'}),
+  ...shared(SharedRoutes.EDIT_DAY_OFF, {component: EditDayOff, needs: leave, title: 'Edit Leaves'}),
+  ...shared(SharedRoutes.EDIT_LEAVE_DAYS, {
+    component: ApplicationDayTypeBreakdown,
+    needs: leave,
+    title: 'Edit Leave Days',
+  }),
+  ...shared(SharedRoutes.MANAGE_CLOCK_REQUEST, {
+    component: ManageClockRequest,
+    needs: planning,
+    title: 'Clock In Request',
+  }),
+  ...shared(SharedRoutes.MANAGE_LEAVE_APP, {
+    component: ManageLeaveApp,
+    needs: ['staff', 'roles', 'employments', 'leaveTypes'],
+    title: 'Leave Request',
+  }),
   ...shared(SharedRoutes.NOTIFICATIONS, alerts),
   [EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS]: {...alerts, testID: 'NotificationList'},
   ...shared(SharedRoutes.OVERRIDE, {component: OverrideEdit, hasTabs: true}),
-  ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, title: 'Edit Slot Time'}),
+  ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, needs: leave, title: 'Edit Slot Time'}),
   [DailyRoutes.DAILY_USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null, gestureEnabled: false},
   [EngageRoutes.USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null},
   ...shared(SharedRoutes.WEBVIEW, {component: WebViewScreen}),
@@ -142,26 +160,30 @@ export const screens = {
   [WallRoutes.CREATE_POST]: {component: CreatePost, title: 'Create Post'},
   [WallRoutes.SELECT_SECTION]: {component: SelectSectionForPost, title: 'Select Section'},
 
-  [ScheduleRoutes.WEEKLIST]: {component: WeekList, Header: WeekListHeader},
-  [ScheduleRoutes.WEEKDETAIL]: {component: WeekDetail, Header: WeekDetailHeader},
-  [ScheduleRoutes.WEEKVIEW]: {component: OfferedWeekView, Header: WeekViewHeader},
-  [ScheduleRoutes.SHIFTDETAIL]: {component: ShiftDetailComponent, Header: ShiftDetailHeader},
+  [ScheduleRoutes.WEEKLIST]: {component: WeekList, needs: planning, Header: WeekListHeader},
+  [ScheduleRoutes.WEEKDETAIL]: {component: WeekDetail, needs: planning, Header: WeekDetailHeader},
+  [ScheduleRoutes.WEEKVIEW]: {component: OfferedWeekView, needs: planning, Header: WeekViewHeader},
+  [ScheduleRoutes.SHIFTDETAIL]: {component: ShiftDetailComponent, needs: planning, Header: ShiftDetailHeader},
   [ScheduleRoutes.CREATE_SPLASH]: {component: Splash},
   [ScheduleRoutes.PUBLISH_SPLASH]: {component: SchedulePublish},
   [ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE]: {
     component: ShiftBasedCreateSchedule,
     title: 'Create Schedule For The Week',
   },
-  [ScheduleRoutes.ALERT_PICKER]: {component: MassGrabRequestPicker, title: 'Send Requests'},
-  [ScheduleRoutes.DIRECT_ASSIGN_TAB]: {component: DirectAssignTab, title: 'Assign Shift/Leave'},
-  [ScheduleRoutes.ASSIGN_SUPPORT_STAFF]: {component: AssignSupportStaff, title: 'Select Shift'},
-  [ScheduleRoutes.SELECT_SUPPORT_STAFF]: {component: SelectSupportStaff, title: 'Select Staff to Assign'},
+  [ScheduleRoutes.ALERT_PICKER]: {component: MassGrabRequestPicker, needs: planning, title: 'Send Requests'},
+  [ScheduleRoutes.DIRECT_ASSIGN_TAB]: {component: DirectAssignTab, needs: planning, title: 'Assign Shift/Leave'},
+  [ScheduleRoutes.ASSIGN_SUPPORT_STAFF]: {component: AssignSupportStaff, needs: planning, title: 'Select Shift'},
+  [ScheduleRoutes.SELECT_SUPPORT_STAFF]: {
+    component: SelectSupportStaff,
+    needs: planning,
+    title: 'Select Staff to Assign',
+  },
   [ScheduleRoutes.EVENTVIEW]: {component: DisplayEvent, title: 'View Event'},
   [ScheduleRoutes.COPY_WEEK_FORM]: {component: CopyWeekForm, title: 'Copy shifts to another week'},
-  [ScheduleRoutes.CREATE_SHIFT_FORM]: {component: CreateShiftForm, title: 'Create Shift'},
-  [ScheduleRoutes.EDIT_SHIFT_FORM]: {component: EditShiftForm, title: 'Edit Shift'},
-  [ScheduleRoutes.SHIFTSLOT_DETAIL]: {component: ShiftSlotPage, title: 'Edit Shift Time'},
-  [ScheduleRoutes.ADD_DAY_OFF]: {component: AddDayOff},
+  [ScheduleRoutes.CREATE_SHIFT_FORM]: {component: CreateShiftForm, needs: planning, title: 'Create Shift'},
+  [ScheduleRoutes.EDIT_SHIFT_FORM]: {component: EditShiftForm, needs: planning, title: 'Edit Shift'},
+  [ScheduleRoutes.SHIFTSLOT_DETAIL]: {component: ShiftSlotPage, needs: planning, title: 'Edit Shift Time'},
+  [ScheduleRoutes.ADD_DAY_OFF]: {component: AddDayOff, needs: leave},
   [ScheduleRoutes.SCHEDULE_SETTING]: {component: ScheduleSetting, title: 'Filter Schedule'},
   [ScheduleRoutes.PDF_VIEW]: {component: SchedulePdfPreview},
 
@@ -175,7 +197,7 @@ export const screens = {
     title: 'Edit Availability',
   },
 
-  [StoreFrontRoutes.STOREFRONT]: {component: StoreFront, Header: StoreFrontHeader},
-  [StoreFrontRoutes.TIMESHEET]: {component: OrgTimesheetFC},
+  [StoreFrontRoutes.STOREFRONT]: {component: StoreFront, needs: planning, Header: StoreFrontHeader},
+  [StoreFrontRoutes.TIMESHEET]: {component: OrgTimesheetFC, needs: ['staff', 'roles']},
   [TimesheetRoutes.MAIN]: {component: TimesheetMain, title: 'Timesheet', backButtonPresent: false},
 } satisfies ScreenTable;

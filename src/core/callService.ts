@@ -8,13 +8,15 @@ type Dispatch = (action: Action) => unknown;
 
 /**
  * Makes one call for a thunk. Dispatches the family's request before it, and its success or failure after it.
- * A failure also shows a toast. Returns the result, or nothing when the call failed or the session has ended.
+ * Returns the result, or nothing when the call failed or the session has ended. A failure shows no toast: this is for
+ * loads that are repeated until they succeed, and for screens that say themselves what is missing.
  */
-export const callService = async <Result, Request = void>(
+export const callQuietly = async <Result, Request = void>(
   dispatch: Dispatch,
   family: AsyncAction<Request, Result>,
   call: () => Promise<Result>,
   request?: Request,
+  toFailure: (error: unknown) => Action = family.failure,
 ): Promise<Result | undefined> => {
   dispatch(family.request(request as Request));
   try {
@@ -22,7 +24,11 @@ export const callService = async <Result, Request = void>(
     dispatch(family.success(result));
     return result;
   } catch (error) {
-    if (!isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+    if (!isCancelled(error)) dispatch(toFailure(error));
     return undefined;
   }
 };
+
+/** The same with a toast when the call fails. */
+export const callService: typeof callQuietly = (dispatch, family, call, request) =>
+  callQuietly(dispatch, family, call, request, error => showErrorToast(messageOf(error), error, family.failure.type));

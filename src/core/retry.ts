@@ -1,7 +1,9 @@
+import {onForegroundChange} from '@/platform/appState';
 import {onConnectionChange} from '@/platform/network';
 import {Cancelled, currentScope, withinScope} from './sessionScope';
 
 // All times are in milliseconds.
+const FIRST_WAIT = 2000;
 const LONGEST_WAIT = 64_000;
 const LONGEST_TIMEOUT = 120_000;
 
@@ -16,23 +18,29 @@ export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number)
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 };
 
-/** Waits, but no longer than until the phone is back online, or the attempts have ended. */
-const pause = (milliseconds: number, scope: AbortSignal) => {
+/** Waits, but no longer than until the phone is back online or the app back on the screen. Fails when `scope` ends. */
+export const pause = (milliseconds: number, scope = currentScope()) => {
   let stop = () => {};
   const rest = new Promise<void>(resolve => {
     const timer = setTimeout(resolve, milliseconds);
     let wasOffline = false;
-    const unsubscribe = onConnectionChange(connected => {
-      if (connected === false) wasOffline = true;
-      else if (connected && wasOffline) resolve();
-    });
+    const listeners = [
+      onConnectionChange(connected => {
+        if (connected === false) wasOffline = true;
+        else if (connected && wasOffline) resolve();
+      }),
+      onForegroundChange(inForeground => inForeground && resolve()),
+    ];
     stop = () => {
       clearTimeout(timer);
-      unsubscribe();
+      listeners.forEach(unsubscribe => unsubscribe());
     };
   });
   return withinScope(rest, scope).finally(stop);
 };
+
+/** How long to wait after so many failures in a row. */
+export const waitAfter = (failures: number) => Math.min(FIRST_WAIT * 2 ** (failures - 1), LONGEST_WAIT);
 
 interface BackoffOptions {
   /** The pause after the first attempt. Each later one is twice as long. */
@@ -48,7 +56,7 @@ interface BackoffOptions {
 /** Repeats the work until it succeeds. Each attempt gets a signal that is aborted when its time is up. */
 export const exponentialBackoff = async <Result>(
   work: (signal: AbortSignal) => Promise<Result>,
-  {delay = 2000, timeout = 5000, growTimeout = false, signal: scope = currentScope()}: BackoffOptions = {},
+  {delay = FIRST_WAIT, timeout = 5000, growTimeout = false, signal: scope = currentScope()}: BackoffOptions = {},
 ): Promise<Result> => {
   for (;;) {
     if (scope.aborted) throw new Cancelled();

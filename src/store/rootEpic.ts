@@ -32,6 +32,7 @@ import {announcementEpics} from '@/store/wall/announcementEpics';
 import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsoryAnnouncements';
 import {announcementTrackers} from '@/store/wall/trackers';
 import type {AppEpic} from './requestFlow';
+import {repeatFailedLoadsFlow} from './startUpLoads';
 
 /** Every epic of the app. They see an action in this order, after the reducers have applied it. */
 const groups: readonly AppEpic[] = [
@@ -71,6 +72,7 @@ const groups: readonly AppEpic[] = [
   claimsModuleEpics,
   payrollEpics,
   engagementEpics,
+  repeatFailedLoadsFlow,
 ];
 
 /** Keeps a fault in one group from stopping the others. It is reported, and the group goes on with the next action. */

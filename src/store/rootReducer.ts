@@ -26,6 +26,7 @@ import {orgTimesheet} from '@/store/timesheet/orgTimesheet';
 import {criticalFlowTrackingsReducer} from '@/store/tracking/criticalFlowTrackings';
 import {notifications} from '@/store/wall/notifications';
 import {entitiesReducer} from './entities';
+import {loads} from './loads';
 
 const features = combineReducers({
   applicationSettings,
@@ -35,6 +36,7 @@ const features = combineReducers({
   criticalFlowTrackings: criticalFlowTrackingsReducer,
   device,
   loading: loadingReducer,
+  loads,
   languages,
   schedule,
   entities: entitiesReducer,

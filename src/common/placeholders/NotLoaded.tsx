@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useRepeated} from '../hooks/useRepeated';
 import {TextLink} from '../TextLink';
 import {theme} from '../theme';
 import {Typography} from '../Typography';
@@ -14,6 +15,7 @@ interface NotLoadedProps {
 /** Shown instead of a page that could not be loaded. An empty page would wrongly say that there is nothing. */
 export const NotLoaded = ({text, retry}: NotLoadedProps) => {
   const {t} = useTranslation();
+  useRepeated(retry);
   return (
     <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={text} showButton buttonText={t('Try again')} onPress={retry} />
   );
@@ -22,6 +24,7 @@ export const NotLoaded = ({text, retry}: NotLoadedProps) => {
 /** Shown instead of a part of a page that could not be loaded. */
 export const NotLoadedLine = ({text, retry}: NotLoadedProps) => {
   const {t} = useTranslation();
+  useRepeated(retry);
   return (
     <View style={styles.row}>
       <Typography.BodyM style={styles.text}>{text}</Typography.BodyM>

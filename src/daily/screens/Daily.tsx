@@ -1,9 +1,11 @@
-import {useState} from 'react';
+import {useCallback, useState} from 'react';
 import {FlatList, RefreshControl, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {OnFocusEvents, useOnFocus} from '@/common/hooks/focusEvents';
+import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
+import {WhenLoaded} from '@/common/placeholders/WhenLoaded';
 import {theme} from '@/common/theme';
 import type {ClockRequest} from '@/model/clockRequest';
 import type {ShiftSlot} from '@/model/shiftSlot';
@@ -68,15 +70,21 @@ const ShiftCard = ({shiftSlot}: {shiftSlot: ShiftSlot}) => {
 const renderCard = ({item}: {item: Item}) =>
   isShiftSlot(item) ? <ShiftCard shiftSlot={item} /> : <ConnectedClockRequestCard clockRequest={item} />;
 
-const EmptyDay = () =>
-  useTypedSelector(sltIsAllFlexiAttendanceSection) ? (
-    <FlexiEmptyState />
-  ) : (
-    <>
-      <EmptyComponent />
-      <DailyListFooter />
-    </>
+const EmptyDay = () => {
+  const isFlexi = useTypedSelector(sltIsAllFlexiAttendanceSection);
+  return (
+    <WhenLoaded needs={['clockableShifts', 'clockRequests', 'ownSections']}>
+      {isFlexi ? (
+        <FlexiEmptyState />
+      ) : (
+        <>
+          <EmptyComponent />
+          <DailyListFooter />
+        </>
+      )}
+    </WhenLoaded>
   );
+};
 
 /** The steps of the scheduled clock-in tour during which the list can't be scrolled. */
 const RESTING_STEPS = [2, 4];
@@ -95,8 +103,8 @@ export const Daily = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const [wasPulled, setWasPulled] = useState(false);
 
-  const refresh = () => dispatch(handleRefresh());
-  useOnFocus(refresh);
+  const refresh = useCallback(() => dispatch(handleRefresh()), [dispatch]);
+  useLoadWhenShown(refresh);
 
   const items: readonly Item[] = [...slots, ...requests];
   return (

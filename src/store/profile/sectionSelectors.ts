@@ -102,7 +102,7 @@ export const sltCurrentUserSections = createSelector(
 );
 /** The user's contract with the current organisation. The session's record may still hold that with the last one. */
 export const sltContractType = ({session, userList}: RootState) =>
-  getContractType(userList.contacts[session.user?.uid ?? '']);
+  getContractType(userList.contacts[session.user?.uid ?? ''] ?? session.user);
 
 const attendanceOrder: readonly (AttendanceMethod | undefined)[] = [
   undefined,

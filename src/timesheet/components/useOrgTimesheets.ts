@@ -1,6 +1,6 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useMemo} from 'react';
 import {useDispatch} from 'react-redux';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ALL_SECTIONS} from '@/model/section';
 import {fetchEars} from '@/store/daily/editAttendanceOperations';
@@ -34,14 +34,13 @@ export const useOrgTimesheets = (sectionId: string) => {
     void dispatch(fetchClockRequestsByRange(start.toISOString(), end.toISOString()));
   }, [dispatch, query, momenttz]);
   // a user who returns from a timecard finds the list as it was
-  useFocusEffect(
-    useCallback(() => {
-      if (!isAsked) load();
-    }, [isAsked, load]),
-  );
+  const loadOnce = useCallback(() => {
+    if (!isAsked) load();
+  }, [isAsked, load]);
+  useLoadWhenShown(loadOnce, load);
   // loaded on each focus, since other tabs replace the edit requests with those of their own days
   const loadEdits = useCallback(() => void dispatch(fetchEars({startDate: from, endDate: to})), [dispatch, from, to]);
-  useFocusEffect(loadEdits);
+  useLoadWhenShown(loadEdits);
   return () => {
     load();
     loadEdits();

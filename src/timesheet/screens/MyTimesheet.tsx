@@ -1,4 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
@@ -6,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {ButtonBar} from '@/common/header/ButtonBar';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {DatePicker} from '@/common/pickers/DatePicker';
@@ -155,7 +155,7 @@ const usePeriod = (uid: string) => {
     void dispatch(fetchOwnClockRequestsOfCurrentOrg());
     dispatch(fetchOrgWorkMoreRequests.request({startDate: from, endDate: to, userId: uid}));
   }, [dispatch, from, to, uid]);
-  useFocusEffect(load);
+  useLoadWhenShown(load);
 
   const today = getDateKey(momenttz());
   const range = useDayRange({

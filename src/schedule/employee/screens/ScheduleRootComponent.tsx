@@ -1,8 +1,8 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TabsComponent} from '@/common/layout/TabsComponent';
 import {theme} from '@/common/theme';
@@ -28,14 +28,14 @@ export const ScheduleRootComponent = () => {
   const isAnswering = useTypedSelector(sltIsAnswering);
 
   useEffect(() => void dispatch(loadNotifications()), [dispatch]);
-  useFocusEffect(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
-  useFocusEffect(
+  useLoadWhenShown(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
+  useLoadWhenShown(
     useCallback(() => {
       // a shift that the user has just accepted may be theirs now, even if the answer was lost
       if (userId && !isAnswering) void dispatch(fetchAllShiftsForSelf(userId));
     }, [dispatch, userId, isAnswering]),
   );
-  useFocusEffect(
+  useLoadWhenShown(
     useCallback(() => {
       if (statesAvailability) void dispatch(listOwnDayAvailabilities());
     }, [dispatch, statesAvailability]),

@@ -136,8 +136,10 @@ export const readShiftSlots = (readUpdates: readonly string[]) => (dispatch: Dis
     return readUpdates;
   });
 
-export const fetchOwnClockableShiftSlots = () => (dispatch: Dispatch) =>
-  callService(dispatch, shiftSlotActions.fetchClockableShiftSlot, shiftSlotsApi.listOwnClockableShiftSlots);
+export const fetchOwnClockableShiftSlots =
+  (callWith = callService) =>
+  (dispatch: Dispatch) =>
+    callWith(dispatch, shiftSlotActions.fetchClockableShiftSlot, shiftSlotsApi.listOwnClockableShiftSlots);
 
 export const showShiftSlot = (shiftSlotId: string) => (dispatch: Dispatch) =>
   callService(dispatch, shiftSlotActions.showShiftSlotRequest, () => shiftSlotsApi.show(shiftSlotId), shiftSlotId);

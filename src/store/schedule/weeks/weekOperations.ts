@@ -1,5 +1,5 @@
 import {getErrorMsg, messageOf} from '@/core/apiError';
-import {callService} from '@/core/callService';
+import {callQuietly, callService} from '@/core/callService';
 import {getWeekStartFromDateMomenttz, type DateKey, type IsoTime} from '@/core/dates';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
@@ -49,4 +49,4 @@ export const deleteWeek =
   };
 
 export const fetchSpecialRateDates = () => (dispatch: Dispatch) =>
-  callService(dispatch, actions.fetchSpecialRateDatesFamily, specialRateDatesApi.list);
+  callQuietly(dispatch, actions.fetchSpecialRateDatesFamily, specialRateDatesApi.list);

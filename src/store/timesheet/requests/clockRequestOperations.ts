@@ -27,10 +27,11 @@ const load =
     family: typeof actions.fetchClockRequestsFamily,
     list: (state: RootState) => Promise<readonly ClockRequest[]>,
     isCovered: (request: ClockRequest, state: RootState) => boolean = () => false,
+    callWith = callService,
   ) =>
   (dispatch: Dispatch, getState: GetState) => {
     const stored = getClockRequests(getState());
-    return callService(dispatch, family, async () => {
+    return callWith(dispatch, family, async () => {
       const reply = await list(getState());
       const state = getState();
       const byId = keyBy(reply, ({id}) => id);
@@ -44,11 +45,12 @@ const load =
   };
 
 /** Loads the user's own requests for the clock cards, from which they clock out. */
-export const fetchOwnClockRequests = () =>
+export const fetchOwnClockRequests = (callWith = callService) =>
   load(
     actions.fetchClockRequestsFamily,
     clockRequestsApi.listClockable,
     (request, state) => isOwn(request, state) && isOpen(request),
+    callWith,
   );
 export const fetchOwnClockRequestsOfCurrentOrg = () =>
   load(actions.fetchClockRequestsFamily, state =>
