@@ -1,6 +1,7 @@
 import {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
 import {isOffline, type HttpError} from './apiError';
+import {tellFailedRead} from './failedReads';
 import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
 import {redact} from './redact';
@@ -23,6 +24,9 @@ interface CallOptions extends AxiosRequestConfig {
 
 /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
 type TokenSource = () => Promise<string | null | undefined>;
+
+/** Whether the same call may succeed later: there was no answer, or the service is in trouble. */
+const isPassing = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
 
 const withoutToken = ({Authorization: _token, ...headers}: Record<string, unknown> = {}) => headers;
 
@@ -62,10 +66,15 @@ class Api {
    * Such a reply is dropped, and the same is asked anew.
    */
   async get<Reply>(url: string, options?: CallOptions) {
-    for (;;) {
-      const known = this.writes;
-      const reply = await this.send<Reply>({...options, method: 'get', url});
-      if (known === this.writes) return reply;
+    try {
+      for (;;) {
+        const known = this.writes;
+        const reply = await this.send<Reply>({...options, method: 'get', url});
+        if (known === this.writes) return reply;
+      }
+    } catch (error) {
+      if (isPassing(error)) tellFailedRead();
+      throw error;
     }
   }
   delete<Reply>(url: string, options?: CallOptions) {

@@ -19,7 +19,7 @@ export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number)
 };
 
 /** Waits, but no longer than until the phone is back online or the app back on the screen. Fails when `scope` ends. */
-export const pause = (milliseconds: number, scope = currentScope()) => {
+const pause = (milliseconds: number, scope: AbortSignal) => {
   let stop = () => {};
   const rest = new Promise<void>(resolve => {
     const timer = setTimeout(resolve, milliseconds);
@@ -39,8 +39,19 @@ export const pause = (milliseconds: number, scope = currentScope()) => {
   return withinScope(rest, scope).finally(stop);
 };
 
-/** How long to wait after so many failures in a row. */
-export const waitAfter = (failures: number) => Math.min(FIRST_WAIT * 2 ** (failures - 1), LONGEST_WAIT);
+/** When loads began to fail one after the other, and when the last one did. */
+const failing = {since: 0, last: 0};
+
+/**
+ * Waits before a load that has failed is repeated: as long as loads have been failing already, so that the pauses grow.
+ * Like every pause here it ends at once when the phone is back online or the app back on the screen.
+ */
+export const pauseAfterFailure = (scope = currentScope()) => {
+  const now = Date.now();
+  if (now - failing.last > 2 * LONGEST_WAIT) failing.since = now;
+  failing.last = now;
+  return pause(Math.min(Math.max(now - failing.since, FIRST_WAIT), LONGEST_WAIT), scope);
+};
 
 interface BackoffOptions {
   /** The pause after the first attempt. Each later one is twice as long. */

@@ -1,13 +1,39 @@
 import {useFocusEffect, useIsFocused} from '@react-navigation/native';
-import {useCallback, useRef} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {onFailedRead} from '@/core/failedReads';
+import {pauseAfterFailure} from '@/core/retry';
+import {noop} from '@/core/values';
 import {useOnAppForeground} from './useOnAppForeground';
 
 /** How long loaded data counts as new, in milliseconds. A short look at another app then loads nothing again. */
 const FRESH = 60_000;
 
+/** Calls back some time after a read has failed, as long as the screen is in view. */
+const useAfterFailedRead = (isInView: boolean, callback: () => void) => {
+  const onTime = useEffectEvent(callback);
+  useEffect(() => {
+    if (!isInView) return;
+    const view = new AbortController();
+    let isWaiting = false;
+    const stopListening = onFailedRead(() => {
+      if (isWaiting) return;
+      isWaiting = true;
+      pauseAfterFailure(view.signal).then(() => {
+        isWaiting = false;
+        onTime();
+      }, noop);
+    });
+    return () => {
+      stopListening();
+      view.abort();
+    };
+  }, [isInView]);
+};
+
 /**
- * Loads what grows old whenever somebody begins to look at the screen: when it comes into view or `load` changes, and
- * when the app returns to the foreground after a while. Then `reload` runs, if it is another function.
+ * Loads what a screen shows whenever somebody begins to look at it: when it comes into view or `load` changes, and when
+ * the app returns to the foreground after a while. When anything could not be loaded, all of it is loaded again later.
+ * With `reload`, that runs instead of `load` while the screen stays in view.
  */
 export const useLoadWhenShown = (load: () => void, reload = load) => {
   const loadedAt = useRef(0);
@@ -18,9 +44,12 @@ export const useLoadWhenShown = (load: () => void, reload = load) => {
       load();
     }, [load]),
   );
-  useOnAppForeground(() => {
-    if (!isFocused || Date.now() - loadedAt.current < FRESH) return;
+  const again = () => {
     loadedAt.current = Date.now();
     reload();
+  };
+  useOnAppForeground(() => {
+    if (isFocused && Date.now() - loadedAt.current >= FRESH) again();
   });
+  useAfterFailedRead(isFocused, again);
 };

@@ -1,5 +1,5 @@
 import type {Moment} from 'moment';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -31,7 +31,7 @@ export const useDayLoads = (date: Moment) => {
   const loadSection = useCallback(() => {
     if (hasSection) void follow(sectionDay, dispatch(loadSectionDay(date, sectionId)));
   }, [follow, dispatch, date, sectionDay, sectionId, hasSection]);
-  useEffect(() => dispatch(loadNews()), [dispatch]);
+  useLoadWhenShown(useCallback(() => dispatch(loadNews()), [dispatch]));
   useLoadWhenShown(load);
   useLoadWhenShown(loadSection);
 
