@@ -35,6 +35,6 @@ export const useEmailLinkVerification = () => {
   const navigate = useNavigate();
   const url = useTypedSelector(sltEmailLinkUrl);
   useEffect(() => {
-    if (url) navigate(AuthRoutes.EMAIL_LINK_VERIFICATION, {url});
+    if (url) navigate(AuthRoutes.EMAIL_LINK_VERIFICATION);
   }, [navigate, url]);
 };

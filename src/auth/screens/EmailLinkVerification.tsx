@@ -1,33 +1,38 @@
-import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useState} from 'react';
+import {useEffect, useEffectEvent, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EmailUnknown} from '@/common/pictures/EmailUnknown';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
+import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {messageOf} from '@/core/apiError';
 import {notify} from '@/core/notify';
-import {showToast} from '@/core/toast';
 import {identity} from '@/platform/services/identity';
 import {storage} from '@/platform/storage';
-import {authResetEmailLink} from '@/store/auth/actions';
+import {authAttemptEmailLink, authResetEmailLink} from '@/store/auth/actions';
+import {sltEmailLinkUrl} from '@/store/auth/selectors';
 import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
 import {isErrorWithCode, isRefusal} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
 import {SignInMessage} from '../components/SignInMessage';
 
-/** Signs in with a link from an e-mail. The link goes into no error report: whoever found it there could sign in. */
+/**
+ * Signs in with the link from an e-mail that the store holds. The link goes into no error report: whoever found it there
+ * could sign in.
+ */
 export const EmailLinkVerification = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const dispatch = useDispatch();
-  const params = useScreenParams(AuthRoutes.EMAIL_LINK_VERIFICATION);
-  const url = params?.url;
+  const link = useTypedSelector(sltEmailLinkUrl);
   const [errorType, setErrorType] = useState<EmailLinkErrorType>();
+  const [unchecked, setUnchecked] = useState<{url: string; text: string}>();
 
-  const verify = useCallback(async () => {
-    if (!url) return navigate(AuthRoutes.SPLASH);
+  const verify = useEffectEvent(async (url: string) => {
+    setErrorType(undefined);
+    setUnchecked(undefined);
     const email = await storage.get(EMAIL_LINK_LOGIN_STORAGE_KEY);
     if (!email) {
       report('Email link opened on different device');
@@ -39,21 +44,20 @@ export const EmailLinkVerification = () => {
       } catch (error) {
         report(error, email);
         if (isRefusal(error)) setErrorType(errorTypeOf(error));
-        else {
-          // the link is still good: it can be opened again
-          showToast(messageOf(error));
-          navigate(AuthRoutes.SPLASH);
-        }
+        // the link is still good
+        else setUnchecked({url, text: messageOf(error)});
       }
     }
+    // so that the same link can be opened again
     dispatch(authResetEmailLink());
-  }, [dispatch, navigate, url]);
-  useFocusEffect(
-    useCallback(() => {
-      void verify();
-    }, [verify]),
-  );
+  });
+  useEffect(() => {
+    if (link) void verify(link);
+  }, [link]);
 
+  if (unchecked) {
+    return <NotLoaded text={unchecked.text} retry={() => dispatch(authAttemptEmailLink(unchecked.url))} />;
+  }
   if (!errorType) return <FullPageLoader />;
   const {title, texts, subject} = errors[errorType];
   const contactSupport = () => navigate(AuthRoutes.CUSTOMER_SUPPORT, {emailSubject: t(subject)});

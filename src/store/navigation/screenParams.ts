@@ -102,7 +102,6 @@ type OfSharedRoutes = {
 
 export interface ScreenParams extends OfSharedRoutes {
   [AuthRoutes.CUSTOMER_SUPPORT]: {emailSubject?: string} | undefined;
-  [AuthRoutes.EMAIL_LINK_VERIFICATION]: {url: string} | undefined;
 
   /** With `isSectionless` the user belongs to an organisation, but to no section of it. */
   [NoOrgRoutes.NO_ORG_AND_SECTION]: {isSectionless?: boolean} | undefined;
