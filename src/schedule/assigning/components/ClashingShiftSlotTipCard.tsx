@@ -5,7 +5,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {dayDateDisplay, isSameDate, timeToFromDisplay} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltClashingShiftSlot} from '@/store/schedule/assigning/weekClashes';
+import {sltSlotsAtSameTime} from '@/store/schedule/assigning/weekClashes';
 
 interface ClashingShiftSlotTipCardProps {
   shiftSlotId: string;
@@ -17,7 +17,7 @@ interface ClashingShiftSlotTipCardProps {
 export const ClashingShiftSlotTipCard = ({faded, ...slot}: ClashingShiftSlotTipCardProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const clashing = useTypedCachedSelector(sltClashingShiftSlot, slot);
+  const clashing = useTypedCachedSelector(sltSlotsAtSameTime, slot);
   if (!clashing.length) return null;
   const lines = clashing.map(({timeStart, timeEnd}) => {
     const [start, end] = [momenttz(timeStart), momenttz(timeEnd)];

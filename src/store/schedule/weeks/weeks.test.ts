@@ -20,6 +20,7 @@ import {
   getHasClashStatus,
   sltClashingShiftSlot,
   sltClashingSlotsByUser,
+  sltSlotsAtSameTime,
 } from '../assigning/weekClashes';
 import {viewWeekOf} from '../grid/viewedWeek';
 import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
@@ -76,9 +77,14 @@ describe('somebody who is planned twice at the same time', () => {
       await app.dispatch(showWeek(`week-${id}`));
     }
     const state = app.getState();
-    const clashesOf = (shiftSlotId: string) =>
-      sltClashingShiftSlot(state, {userId: 'u8', shiftSlotId}).map(({id}) => id);
-    expect([clashesOf(first), clashesOf(second)]).toEqual(isMarked ? [[second], [first]] : [[], []]);
+    type Find = (seen: typeof state, slot: {userId: string; shiftSlotId: string}) => readonly {id: string}[];
+    const clashesBy = (find: Find) =>
+      [first, second].map(shiftSlotId => find(app.getState(), {userId: 'u8', shiftSlotId}).map(({id}) => id));
+    const expected = isMarked ? [[second], [first]] : [[], []];
+    expect(clashesBy(sltClashingShiftSlot)).toEqual(expected);
+    // the form of a slot also opens from the list of weeks, while the grid shows another week
+    app.dispatch(viewWeekOf('2024-05-01'));
+    expect(clashesBy(sltSlotsAtSameTime)).toEqual(expected);
 
     const dateKey = '2024-03-04';
     const [shift] = sltWeekWithEntities(state, {dateKey}).Shifts;
