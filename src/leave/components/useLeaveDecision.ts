@@ -39,18 +39,25 @@ export const useLeaveDecision = (application: DayOffApplication) => {
   const {isSecond, mayDecide} = useApprovalRights(application);
   const {id, userId, status} = application;
 
+  const isApproved = status === APPROVED;
+  const isChanging = isApproved || canUpdatePendingApplicationAsFirstApprover(application, isSecond);
+  const approvingReason = application.approvingReason ?? '';
+  const rejectingReason = (status === REJECTED && application.rejectingReason) || '';
+
   const storedHours = String(application.hoursPerDay ?? 0);
-  const storedNote = (status === REJECTED ? application.rejectingReason : application.approvingReason) ?? '';
+  const storedNote = isChanging ? approvingReason : rejectingReason;
   const [changes, setChanges] = useState<{hours?: string; note?: string; days?: DayTypesByDate}>({});
   const change = (more: typeof changes) => setChanges(held => ({...held, ...more}));
   const {hours = storedHours, note = storedNote, days = byDate(application.dayTypeBreakdowns)} = changes;
 
-  const isApproved = status === APPROVED;
-  const isChanging = isApproved || canUpdatePendingApplicationAsFirstApprover(application, isSecond);
   const isUnchanged = isApproved && hours === storedHours && note === storedNote;
 
   const approve = () => {
-    const approval = {hoursPerDay: Number(hours), approvingReason: note, dayTypeBreakdowns: Object.values(days)};
+    const approval = {
+      hoursPerDay: Number(hours),
+      approvingReason: changes.note ?? approvingReason,
+      dayTypeBreakdowns: Object.values(days),
+    };
     void dispatch(approveDayOffApplication(id, userId, approval, isChanging, close));
   };
   const accept = () => {
@@ -71,11 +78,13 @@ export const useLeaveDecision = (application: DayOffApplication) => {
         description: t("Oh dear, you're about to decline a leave. Proceed to do so?"),
         buttonText: t('Decline'),
         buttonStatus: ButtonStatus.REJECTED,
-        buttonPress: () => void dispatch(rejectDayOffApplication(id, note, close)),
+        buttonPress: () => void dispatch(rejectDayOffApplication(id, changes.note ?? rejectingReason, close)),
       }),
     );
   return {
     hours,
+    /** What the first approver wrote, for the second one to read. */
+    firstNote: isChanging ? '' : approvingReason,
     note,
     days,
     change,

@@ -69,7 +69,8 @@ const Review = ({application}: {application: DayOffApplication}) => {
   const {isLocked, unlessLocked} = useLeaveLock(startDate);
   const isSending = useTypedSelector(getUpdating);
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId});
-  const {hours, note, days, change, mayDecide, canAccept, isChanging, accept, decline} = useLeaveDecision(application);
+  const {hours, firstNote, note, days, change, mayDecide, canAccept, isChanging, accept, decline} =
+    useLeaveDecision(application);
   const canChangeDays = status !== DayOffApplicationStatus.APPROVED;
   return (
     <View style={styles.screen}>
@@ -85,6 +86,11 @@ const Review = ({application}: {application: DayOffApplication}) => {
           <DayTypeSummary days={days} onChange={canChangeDays ? chosen => change({days: chosen}) : undefined} />
         </Field>
         <ApplicationReason application={application} />
+        {firstNote ? (
+          <Field title={t('1st Approver')}>
+            <Text>{firstNote}</Text>
+          </Field>
+        ) : null}
         <HourField hours={hours} onChange={typed => change({hours: typed})} type={type} />
         <FramedInput
           multiline

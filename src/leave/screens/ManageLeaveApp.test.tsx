@@ -1,0 +1,52 @@
+import {fireEvent, screen} from '@testing-library/react-native';
+import {MODAL_COMPONENTS_MAP} from '@/app/modals';
+import {ModalRoot} from '@/common/modals/ModalRoot';
+import type {DayOffApplication} from '@/model/leave';
+import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
+import {fetchOrgUserDetails} from '@/store/team/actions';
+import {openApp} from '@/testing/openApp';
+import {press, see} from '@/testing/screen';
+import {until} from '@/testing/service';
+import {ManageLeaveApp} from './ManageLeaveApp';
+
+const application: DayOffApplication = {
+  id: 'trip',
+  userId: 'siti',
+  organisationId: 'kopi',
+  typeId: 'annual',
+  startDate: '2025-03-04',
+  endDate: '2025-03-04',
+  hoursPerDay: 8,
+  dayTypeBreakdowns: [{date: '2025-03-04', dayType: 'FULLDAY'}],
+  status: 'PENDING',
+  createdAt: '2025-02-01T00:00:00.000Z',
+  firstApproverId: 'daniel',
+  firstApprovedAt: '2025-02-02T00:00:00.000Z',
+  approvingReason: 'Farid covers the kitchen',
+  currentApprovalStage: 2,
+};
+
+test.each([
+  ['Decline', 'reject', {rejectingReason: ''}],
+  ['Accept', 'approve', {approvingReason: 'Farid covers the kitchen'}],
+])('the note of the first approver is no reason of the second one: %s', async (button, path, body) => {
+  const app = openApp({as: 'owner', answers: {'GET /day-off-applications': {body: [application]}}});
+  const employment = {id: 'e', userId: 'siti', secondDayOffApprovalGroup: 'ALL_OWNERS'};
+  app.dispatch(fetchOrgUserDetails.success({OrgUserDetails: {e: employment}}));
+  await app.dispatch(fetchDayOffApplications({userId: 'siti', pending: true}));
+  const Screen = () => (
+    <>
+      <ManageLeaveApp />
+      <ModalRoot components={MODAL_COMPONENTS_MAP} />
+    </>
+  );
+  app.openScreen(Screen, {applicationId: 'trip'});
+  see('Farid covers the kitchen');
+  expect(screen.getByLabelText('Leave a reason for accepting or rejecting')).toHaveDisplayValue('');
+
+  press(button);
+  fireEvent.press(screen.getAllByText(button).at(-1)!);
+  const call = `POST /day-off-applications/trip/${path}`;
+  await until(() => app.sent(call).length > 0);
+  expect(app.sent(call)).toMatchObject([body]);
+});
