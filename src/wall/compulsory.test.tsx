@@ -56,6 +56,12 @@ test('the clock-in goes on once every announcement is acknowledged, even one tha
   expect(clockIn).toHaveBeenCalledTimes(1);
 });
 
+test('a look at later announcements leaves an older one that is still to be acknowledged', async () => {
+  app.answers['GET /v2/announcement'] = listOf('3');
+  app.dispatch(listAnnouncementForUser.request({start: '2024-03-02', end: '2024-03-04'}));
+  await waitFor(() => expect(pending().map(({id}) => id)).toEqual(['3', '1']));
+});
+
 test('an announcement whose answer was lost is there once, even if an older one says the same', async () => {
   const answer = listOf('1', '2', '3');
   answer.body.forEach(({announcement}) => Object.assign(announcement, {message: 'Again', createdBy: 'me'}));

@@ -20,9 +20,13 @@ export const createAnnouncement = createAsyncAction<
   unknown,
   Pick<AnnouncementCreation, 'sectionIds' | 'contractType'>
 >('Create Announcement');
-export const listAnnouncementForUser = createAsyncAction<{start?: DateKey; end?: DateKey}, Entities>(
-  'List Announcement For User',
-);
+/** Lists the announcements of some days, or all. The success says between which times, in milliseconds, they lie. */
+export const listAnnouncementForUser = createAsyncAction<
+  {start?: DateKey; end?: DateKey},
+  Entities,
+  unknown,
+  {from?: number; until?: number}
+>('List Announcement For User');
 export const showAnnouncement = createAsyncAction<string, Entities>('Show Announcement');
 export const deleteAnnouncement = createAsyncAction<string, string>('Delete Announcement');
 export const trackExportAnnouncementAckReport = createAction<string>('Export Announcement Ack Report');

@@ -4,6 +4,7 @@ import {receivedRecords} from '@/core/entitySlice';
 import {makeOnce} from '@/core/makeOnce';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltCurrUserId} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import {
@@ -87,9 +88,12 @@ export const announcementEpics = combineEpics(
     await announcement.deleteAnnouncement(id);
     return id;
   }),
-  requestFlow(listAnnouncementForUser, 'newestOnly', ({announcement}, range) =>
-    announcement.listAnnouncementsForUser(range),
-  ),
+  answerFlow(listAnnouncementForUser, 'newestOnly', async ({announcement}, {start, end}, state) => {
+    const momenttz = makeOrgMomenttz(state);
+    const from = start ? momenttz(start).valueOf() : undefined;
+    const until = end ? momenttz(end).endOf('day').valueOf() : undefined;
+    return [listAnnouncementForUser.success(await announcement.listAnnouncementsForUser({start, end}), {from, until})];
+  }),
   requestFlow(showAnnouncement, 'newestOnly', ({announcement}, id) => announcement.showAnnouncement(id)),
   updateAnnouncementRecipientFlow,
   toastFailures(createAnnouncement, deleteAnnouncement, ackPendingCompAnnouncement),

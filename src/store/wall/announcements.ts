@@ -38,7 +38,6 @@ const withCount = (state: AnnouncementsState, count: AnnouncementCount): Announc
 export const announcements = entitySlice<Announcement, AnnouncementsState>(announcementSchemaKey, {
   initial: {loading: false, announcementCount: {}},
   merge: [showAnnouncement.success, createAnnouncement.success],
-  replace: [listAnnouncementForUser.success],
   // opening or writing an announcement doesn't count: the feed below must keep its place
   busy: {loading: [listAnnouncementForUser, deleteAnnouncement]},
   failure: {error: [listAnnouncementForUser]},
@@ -59,10 +58,22 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
       const acknowledged = recipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
       return withCount(state, {announcementId: shown.id, total: recipients.length, acknowledged});
     }),
-    when(listAnnouncementForUser.success, (_state, {payload}) => ({
-      error: undefined,
-      announcementCount: receivedRecords<AnnouncementCount>(payload, announcementCountSchemaKey) ?? {},
-    })),
+    when(listAnnouncementForUser.success, (state, {payload, meta}) => {
+      const {from = -Infinity, until = Infinity} = meta ?? {};
+      // those of other days stay, since the user may still have to acknowledge them
+      const others = Object.entries(state.list).filter(([, {createdAt}]) => {
+        const time = Date.parse(createdAt);
+        return time < from || time > until;
+      });
+      return {
+        error: undefined,
+        list: {...Object.fromEntries(others), ...receivedRecords<Announcement>(payload, announcementSchemaKey)},
+        announcementCount: {
+          ...state.announcementCount,
+          ...receivedRecords<AnnouncementCount>(payload, announcementCountSchemaKey),
+        },
+      };
+    }),
     when(deleteAnnouncement.success, (state, {payload: id}) => ({
       list: withoutRecord(state.list, id),
       announcementCount: withoutRecord(state.announcementCount, id),

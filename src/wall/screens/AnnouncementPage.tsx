@@ -53,8 +53,7 @@ export const AnnouncementPage = () => {
           />
           <AddNewPostBar />
           <FlatList
-            // if the call has failed, the feed still holds the days that were chosen before
-            data={hasFailed ? feed.filter(({createdAt}) => covers(createdAt)) : feed}
+            data={feed.filter(({createdAt}) => covers(createdAt))}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
             ListHeaderComponent={
