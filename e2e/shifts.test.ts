@@ -9,13 +9,17 @@ test('a manager makes shifts for a person and for a week, fills a seat, changes 
   await tap(page, 'SCHEDULE');
 
   // a shift on a free day of the owner adds to the hours of her week
-  const grid = page.getByText('GRACE LIM');
+  const grid = page.getByText('GRACE LIM', {exact: true});
   await grid.waitFor();
   await page
     .getByLabel(/^Assign, Sunday/)
     .nth(3)
     .click();
   await tap(page, 'Create new shift');
+  // the service has both, but the app hears of neither
+  for (const path of ['/v2/shifts', '/shifts/direct-assign']) {
+    await world.tell('POST', '/demo/answer', {method: 'POST', path, drop: 'after'});
+  }
   await tap(page, 'Create');
   await grid.waitFor();
   await page.getByText('1h', {exact: true}).waitFor();
