@@ -22,8 +22,8 @@ export const Camera = ({ref, facing = 'back', onReady, onError, onQrCode}: Camer
   const view = useRef<CameraView>(null);
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
-      // proof needs no detail, and shops have slow networks
-      const picture = await view.current?.takePictureAsync({quality: 0.1});
+      // Proof needs no detail, and shops have slow networks. A phone that is short of memory gives a smaller picture.
+      const picture = await view.current?.takePictureAsync({quality: 0.1, maxDownsampling: 4});
       if (!picture) throw new Error('The camera is not ready');
       return picture.uri;
     },
