@@ -55,6 +55,11 @@ const service = {
 };
 
 /** The scenes in a real browser. scripts/test.mjs gives them an exported build. */
-const scenes = {...node, displayName: 'scenes', testMatch: ['<rootDir>/e2e/**/*.test.ts']};
+const scenes = {
+  ...node,
+  testEnvironment: app.testEnvironment,
+  displayName: 'scenes',
+  testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+};
 
 module.exports = {projects: [app, service, scenes], testTimeout: 30_000};

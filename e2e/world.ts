@@ -1,22 +1,10 @@
 import {chromium, type Browser, type Page} from 'playwright-core';
+import {NOW, setClock} from './clock';
 import {startApp} from './serveBuild';
 
+export {NOW};
+
 const {BUILD = 'dist', CHROMIUM = '/usr/bin/chromium'} = process.env;
-
-/** Every scene begins at noon of this Wednesday in Singapore, whatever the real date. */
-export const NOW = '2026-12-02T04:00:00Z';
-
-/** Runs in the page, and sets its clock. The clock goes on from there. */
-const setClock = (now: number) => {
-  const RealDate = Date;
-  const ahead = now - RealDate.now();
-  const later = () => RealDate.now() + ahead;
-  globalThis.Date = new Proxy(RealDate, {
-    apply: () => new RealDate(later()).toString(),
-    construct: (_, parts, made) => Reflect.construct(RealDate, parts.length ? parts : [later()], made) as Date,
-    get: (_, name) => (name === 'now' ? later : (Reflect.get(RealDate, name) as unknown)),
-  });
-};
 
 export interface Sent {
   events: {event?: string; type: string; properties?: Record<string, unknown>}[];

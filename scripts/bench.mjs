@@ -14,7 +14,7 @@ import {
 } from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {ensureBrowser, ensurePackages, offlineExpo, root, stop} from './setup.mjs';
+import {ensureBrowser, ensurePackages, root, stop, testBuild} from './setup.mjs';
 
 ensurePackages();
 const CHROMIUM = ensureBrowser();
@@ -31,10 +31,11 @@ const run = (args, cwd, env) => {
   return stdout;
 };
 const exportApp = (project, platform, to) =>
-  run([join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', to], project, {
-    ...offlineExpo,
-    CI: '1',
-  });
+  run(
+    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', to],
+    project,
+    testBuild,
+  );
 
 // Start-up is compared with an app that loads the same packages and shows one line.
 const empty = join(work, 'empty');

@@ -81,3 +81,5 @@ export const ensurePorts = async appPort => {
 };
 
 export const offlineExpo = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
+/** Settings of builds for tests. On phones they look for the local service at its usual address. */
+export const testBuild = {...offlineExpo, CI: '1', EXPO_PUBLIC_LOCAL_SERVICE_URL: 'http://localhost:8090'};

@@ -1,3 +1,4 @@
+import '../random'; // before the client, which needs its `crypto`
 import {createClient, type JsonMap} from '@segment/analytics-react-native';
 import {buildConfig} from '../buildConfig';
 import {localServiceUrl} from './localService';

@@ -41,6 +41,7 @@ export const PdfView = ({uri, onError}: PdfViewProps) =>
   ) : (
     <WebView
       source={{uri}}
+      originWhitelist={['file://*']}
       allowingReadAccessToURL={uri}
       onError={({nativeEvent: {code, description}}) => code !== CANCELLED && onError(new Error(description))}
     />

@@ -1,0 +1,67 @@
+import {SharedObject} from '../expo';
+import type {Native} from '../native';
+
+/** The phone's files, by their addresses. */
+export const createFiles = ({system, address, show}: Native) => {
+  const files = new Map<string, string | Uint8Array>();
+
+  class FileSystemFile extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    get exists() {
+      return files.has(this.uri);
+    }
+    get size() {
+      return files.get(this.uri)?.length ?? 0;
+    }
+    validatePath() {}
+    write(content: string | Uint8Array) {
+      files.set(this.uri, content);
+    }
+    delete() {
+      files.delete(this.uri);
+    }
+  }
+  class FileSystemDirectory extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    get exists() {
+      return [...files.keys()].some(file => file.startsWith(this.uri));
+    }
+    validatePath() {}
+    create() {}
+    listAsRecords() {
+      return [];
+    }
+  }
+  class NetworkTask extends SharedObject {}
+
+  return {
+    /** iPhones draw a PDF in their web view. */
+    PdfPages:
+      system === 'android'
+        ? {
+            draw: async (uri: string) => {
+              show(uri);
+              return [{uri: `${uri}.png`, aspectRatio: 1.4}];
+            },
+          }
+        : undefined,
+    FileSystem: {
+      documentDirectory: 'file:///data/files/',
+      cacheDirectory: 'file:///data/cache/',
+      FileSystemFile,
+      FileSystemDirectory,
+      FileSystemUploadTask: NetworkTask,
+      FileSystemDownloadTask: NetworkTask,
+      downloadFileAsync: async (url: string, {uri}: FileSystemFile) => {
+        const reply = await fetch(address(url));
+        if (!reply.ok) throw new Error(`The status is ${reply.status}`);
+        files.set(uri, new Uint8Array(await reply.arrayBuffer()));
+        return uri;
+      },
+    },
+  };
+};

@@ -1,0 +1,34 @@
+import type {Native} from '../native';
+
+/** What the app keeps on the phone. */
+export const createStorage = ({later}: Native) => {
+  const kept = new Map<string, string>();
+  const secrets = new Map<string, string>();
+  type Answer = (error: null, found?: [string, string | null][]) => void;
+  return {
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], answer: Answer) =>
+        later(() =>
+          answer(
+            null,
+            keys.map(key => [key, kept.get(key) ?? null]),
+          ),
+        ),
+      multiSet: (entries: [string, string][], answer: Answer) => {
+        entries.forEach(([key, value]) => kept.set(key, value));
+        later(() => answer(null));
+      },
+      multiRemove: (keys: string[], answer: Answer) => {
+        keys.forEach(key => kept.delete(key));
+        later(() => answer(null));
+      },
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+      getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
+      setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
+    },
+  };
+};

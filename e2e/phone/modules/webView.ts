@@ -1,0 +1,19 @@
+import type {Native} from '../native';
+
+/** Pages and files that the app shows in a web view. */
+export const createWebView = ({system, onView, report, show}: Native) => {
+  let asked = '';
+  onView('RNCWebView', ({props}, fire) => {
+    const {html, uri = ''} = props.newSource as {html?: string; uri?: string};
+    // the page with which the identity service checks that a person is there
+    if (html?.includes('RecaptchaVerifier')) fire('topMessage', {data: JSON.stringify({token: 'a person'})});
+    // iPhones ask the app before they load anything
+    else if (system === 'ios') fire('topShouldStartLoadWithRequest', {url: (asked = uri), lockIdentifier: 1});
+  });
+  return {
+    RNCWebViewModule: {
+      shouldStartLoadWithLockIdentifier: (isAllowed: boolean) =>
+        isAllowed ? show(asked) : report(`The app did not let its web view load ${asked}`),
+    },
+  };
+};
