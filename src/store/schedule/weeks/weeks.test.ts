@@ -10,6 +10,7 @@ import {
   createShiftBasedSchedule,
   createShiftIncludingWeek,
   createWeek,
+  fetchNotes,
   fetchShiftCategories,
   publishWeek,
   showWeekV3,
@@ -23,6 +24,7 @@ import {
   sltSlotsAtSameTime,
 } from '../assigning/weekClashes';
 import {viewWeekOf} from '../grid/viewedWeek';
+import {sltNotesByDate} from '../grid/weekNotes';
 import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
 import {assignShiftSlot} from '../shifts/shiftSlotOperations';
 import {initializeWeeks, loadLaterWeeks} from './weekListOperations';
@@ -224,6 +226,15 @@ test('a week is loaded again after it was published, and when one of its slots n
   app.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
   await app.dispatch(assignShiftSlot('a', 'u8'));
   expect(loads()).toBe(2);
+});
+
+test('a note is shown in its own section only, also before those of another one have come', async () => {
+  app.answers['GET /v2/notes'] = {body: [{id: 'delivery', date: '2024-03-06', title: 'Coffee delivery'}]};
+  app.dispatch(fetchNotes.request());
+  const days = () => Object.keys(sltNotesByDate(app.getState()));
+  await until(() => days().includes('2024-03-06'));
+  app.dispatch(changeCurrentSection('bugis'));
+  expect(days()).toEqual([]);
 });
 
 test('requests that still wait for their turn are not sent in the next session', async () => {
