@@ -88,7 +88,6 @@ const contacts = {component: ContactListContainer, title: 'Select staff to add',
 
 /** Whoever plans needs the staff and their jobs: without them every seat would look open, and every person free. */
 const planning = ['staff', 'roles', 'ownSections'] as const;
-const leave = ['leaveTypes', 'ownEmployment'] as const;
 
 /** A manager who plans a week for the first time is offered a tour. */
 const OfferedWeekView = () => {
@@ -106,7 +105,6 @@ export const screens = {
 
   ...shared(SharedRoutes.ADD_DAY_OFF_APPLICATION, {
     component: AddDayOffApplicationContainer,
-    needs: leave,
     title: 'Add Leave',
     testID: 'AddLeaveApplication',
   }),
@@ -117,10 +115,9 @@ export const screens = {
   }),
   [OnboardingRoutes.CONTACT_LIST]: {...contacts, bottomBorder: true},
   [ProfileRoutes.CONTACT_LIST]: {...contacts, testID: 'ContactList'},
-  ...shared(SharedRoutes.EDIT_DAY_OFF, {component: EditDayOff, needs: leave, title: 'Edit Leaves'}),
+  ...shared(SharedRoutes.EDIT_DAY_OFF, {component: EditDayOff, title: 'Edit Leaves'}),
   ...shared(SharedRoutes.EDIT_LEAVE_DAYS, {
     component: ApplicationDayTypeBreakdown,
-    needs: leave,
     title: 'Edit Leave Days',
   }),
   ...shared(SharedRoutes.MANAGE_CLOCK_REQUEST, {
@@ -136,7 +133,7 @@ export const screens = {
   ...shared(SharedRoutes.NOTIFICATIONS, alerts),
   [EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS]: {...alerts, testID: 'NotificationList'},
   ...shared(SharedRoutes.OVERRIDE, {component: OverrideEdit, hasTabs: true}),
-  ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, needs: leave, title: 'Edit Slot Time'}),
+  ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, title: 'Edit Slot Time'}),
   [DailyRoutes.DAILY_USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null, gestureEnabled: false},
   [EngageRoutes.USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null},
   ...shared(SharedRoutes.WEBVIEW, {component: WebViewScreen}),
@@ -183,7 +180,7 @@ export const screens = {
   [ScheduleRoutes.CREATE_SHIFT_FORM]: {component: CreateShiftForm, needs: planning, title: 'Create Shift'},
   [ScheduleRoutes.EDIT_SHIFT_FORM]: {component: EditShiftForm, needs: planning, title: 'Edit Shift'},
   [ScheduleRoutes.SHIFTSLOT_DETAIL]: {component: ShiftSlotPage, needs: planning, title: 'Edit Shift Time'},
-  [ScheduleRoutes.ADD_DAY_OFF]: {component: AddDayOff, needs: leave},
+  [ScheduleRoutes.ADD_DAY_OFF]: {component: AddDayOff},
   [ScheduleRoutes.SCHEDULE_SETTING]: {component: ScheduleSetting, title: 'Filter Schedule'},
   [ScheduleRoutes.PDF_VIEW]: {component: SchedulePdfPreview},
 

@@ -2,8 +2,11 @@ import {screen} from '@testing-library/react-native';
 import type {AccessLevel} from '@/model/user';
 import {fetchDayOff} from '@/store/leave/actions';
 import {showOrgDetails} from '@/store/profile/actions';
+import {askFor} from '@/store/startUpLoads';
 import {openApp} from '@/testing/openApp';
-import {see} from '@/testing/screen';
+import {dontSee, press, see} from '@/testing/screen';
+import {refusal} from '@/testing/service';
+import {AddDayOffApplicationContainer} from './screens/AddDayOffApplication';
 import {DisplayDayOffApplicationContainer} from './screens/DisplayDayOffApplication';
 import {EditDayOff} from './screens/EditDayOff';
 
@@ -44,4 +47,25 @@ test('leave whose application has not been loaded shows the day, and then the ap
   answer();
   await screen.findByText('My sister’s wedding');
   see('Accepted');
+});
+
+test.each<[AccessLevel, string]>([
+  ['employee', 'GET /org-user-details/own'],
+  ['manager', 'GET /org-user-details'],
+  ['employee', 'GET /day-off-types'],
+])('nobody is told to ask for leave types while the %s’s app could not load %s', async (as, missing) => {
+  const answers = {
+    'GET /day-off-balances/summary/me': {body: {annual: {balance: 5}}},
+    'GET /org-user-details/own': {body: {id: 'e', userId: 'me', startDate: '2020-01-01'}},
+    'GET /org-user-details': {body: [{id: 'e', userId: 'me', startDate: '2020-01-01'}]},
+    'GET /day-off-types': {body: [{id: 'annual', name: 'Annual Leave'}]},
+  };
+  const app = openApp({as, answers: {...answers, [missing]: refusal(500)}});
+  app.dispatch(askFor(['leaveTypes', 'ownEmployment', 'employments']));
+  app.openScreen(AddDayOffApplicationContainer);
+  await screen.findByText('The leave balances could not be loaded.');
+  dontSee('Do not see the leave you are looking for?');
+  Object.assign(app.answers, answers);
+  press('Try again');
+  await screen.findByLabelText('Select Leave Type');
 });

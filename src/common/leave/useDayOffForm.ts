@@ -76,6 +76,8 @@ export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson)
     dayOffAdjustmentBalanceId === stored.dayOffAdjustmentBalanceId;
   const isComplete =
     isHoursValid(hours) &&
+    // the default hours of other leave are unknown until the types are known
+    (!isOtherLeave || Boolean(types.typeItems)) &&
     (type?.entitlementPeriod !== EntitlementPeriod.ADJUSTMENTS_ONLY || Boolean(dayOffAdjustmentBalanceId)) &&
     (dayOff ? !isUnchanged : typeId !== NONE_LEAVE_TYPE);
 

@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {useDispatch} from 'react-redux';
 import type {DateKey} from '@/core/dates';
 import type {DayOffBalanceSummary} from '@/model/leaveBalance';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
@@ -10,6 +11,8 @@ import {
   sltIsNegativeBalanceCheckEnabled,
 } from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {askForFailed, sltHasFailedLoads, sltIsMissing} from '@/store/startUpLoads';
+import type {Dispatch} from '@/store/storeAccess';
 import {sltActualOrgUserDetail} from '@/store/team/selectors';
 import {useTypedCachedSelector, useTypedSelector} from '../hooks/useTypedSelector';
 import {getLeaveTypeItems} from './leaveTypeItems';
@@ -26,22 +29,27 @@ interface LeaveOfPerson {
 }
 
 const nothing: DayOffBalanceSummary = {};
+const needs = ['leaveTypes', 'ownEmployment', 'employments'] as const;
 
 /** Returns the leave types that a person can take on these days, and the details of the chosen one. */
 export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning = false}: LeaveOfPerson) => {
   const {t} = useTranslation();
+  const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const employment = useTypedCachedSelector(sltActualOrgUserDetail, {userId});
   const types = useTypedSelector(sltDayOffTypes);
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
   const isNegativeBalanceRefused = useTypedSelector(sltIsNegativeBalanceCheckEnabled);
-  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, startDate);
+  const balances = useDayOffBalanceSummary(userId, startDate);
+  const {dayOffBalances} = balances;
+  const isMissing = useTypedSelector(state => sltIsMissing(state, needs));
+  const haveLoadsFailed = useTypedSelector(state => sltHasFailedLoads(state, needs));
 
   const type = types[typeId];
   const [start, end] = [momenttz(startDate), momenttz(endDate).endOf('day')];
   const entry = dayOffBalances?.[typeId];
   const grants = isDayOffInLieuAdjustmentItem(entry) ? entry : undefined;
-  const known = userId ? dayOffBalances : nothing;
+  const known = isMissing ? undefined : userId ? dayOffBalances : nothing;
   const typeItems =
     known &&
     getLeaveTypeItems(
@@ -82,14 +90,18 @@ export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning =
     end,
     entry,
     grants,
+    /** Undefined until everything is known that they depend on. */
     typeItems,
     /** True for two types at most: `typeItems` also holds "None". */
     hasFewTypes: Boolean(typeItems && Object.keys(typeItems).length <= 3),
     isByPeriod,
     isNegativeBalanceRefused,
     expiryNotice,
-    hasFailed,
-    retry,
+    hasFailed: balances.hasFailed || haveLoadsFailed,
+    retry: () => {
+      dispatch(askForFailed(needs));
+      if (balances.hasFailed) balances.retry();
+    },
     toChoice,
   };
 };

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState, type ComponentType, type ReactNode} from 'react';
+import {useCallback, useEffect, useEffectEvent, useRef, useState, type ComponentType, type ReactNode} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import {FadeIn} from '@/common/FadeIn';
 import {useOnFocus} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useDelayState} from '@/common/hooks/useDelayState';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import type {PictureProps} from '@/common/pictures/drawing';
 import {Welcome} from '@/common/pictures/Welcome';
@@ -48,7 +49,7 @@ export const NoOrgBase = () => {
     state => Boolean(sltCurrOrgId(state)) && sltHasFetchedSections(state) && sltIsUserSectionless(state),
   );
   useNewSections();
-  useOnFocus(() => dispatch(fetchOwnJoinOrgRequest.request()));
+  useLoadWhenShown(useCallback(() => dispatch(fetchOwnJoinOrgRequest.request()), [dispatch]));
 
   const showRequest = () => {
     if (status === JoinOrgRequestStatus.PENDING) navigate(NoOrgRoutes.JOIN_ORG_REQUEST_SENT);

@@ -1,12 +1,16 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '@/core/dates';
+import {fetchOwnUser} from '@/store/auth/actions';
+import {fetchSections} from '@/store/profile/actions';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
 import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/shiftBatches';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
+import {listSectionUsers} from '@/store/team/actions';
 import {openApp, type App} from '@/testing/openApp';
-import {dontSee, press} from '@/testing/screen';
+import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
 import {RequestContainer} from './screens/RequestContainer';
+import {ScheduleRootComponent} from './screens/ScheduleRootComponent';
 import {ShiftContainer} from './screens/ShiftContainer';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
@@ -117,6 +121,15 @@ test('ticked shifts stay ticked until they are acknowledged, except one that was
   // the manager has changed the shifts: the employee has to acknowledge them again
   await refresh();
   await waitFor(() => expect(screen.queryAllByRole('checkbox', {checked: false}).length).toBe(2));
+});
+
+test('a part-timer’s tabs don’t wait for the staff list', () => {
+  const orgUser = {contractType: 'parttime'};
+  app.dispatch(fetchOwnUser.success({uid: 'me', orgUser} as never));
+  app.dispatch(fetchSections.success({Sections: {orchard: {id: 'orchard', organisationId: 'kopi'}}} as never));
+  app.dispatch(listSectionUsers.success({SectionUsers: {m: {id: 'm', userId: 'me', sectionId: 'orchard'}}} as never));
+  app.openScreen(ScheduleRootComponent);
+  see('Available Shifts', 'My Availabilities');
 });
 
 test('a list of shifts that arrives after a newer one is dropped', async () => {
