@@ -31,19 +31,16 @@ test('in the morning a manager sees who is late, who is missing and who came wit
   await page.getByText('Daniel Wong').waitFor();
 });
 
-test('a board that could not be loaded says so, and comes when it is asked for again', async () => {
+test('a board that could not be loaded says so, and comes by itself', async () => {
   const page = await world.open();
-  const fail = (path: string, times = 1) =>
-    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times});
+  const fail = (path: string) =>
+    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times: 1});
   await fail('/sections');
-  await world.signIn(page, 2);
-  const retry = page.getByText('Try again');
-  await retry.waitFor();
   // the board needs the weeks too: they say which shifts are published
   await fail('/v2/weeks');
-  await retry.click();
-  await page.getByText('Orchard').waitFor();
-  await retry.click();
+  await world.signIn(page, 2);
+  const retry = page.getByText('Try again');
+  await retry.last().waitFor();
   await page.getByText('Not In...').waitFor();
   expect(await retry.count()).toBe(0);
 });
