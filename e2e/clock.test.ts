@@ -6,8 +6,8 @@ const world = openWorld();
 
 /** Returns the text on the screen in one line. */
 const read = async (page: Page) => (await page.evaluate(() => document.body.innerText)).replace(/\s+/g, ' ');
-const begin = async (person: number) => {
-  const page = await world.open();
+const begin = async (person: number, phone?: Parameters<typeof world.open>[0]) => {
+  const page = await world.open(phone);
   const sent: string[] = [];
   page.on('request', request => {
     if (request.method() === 'POST' && request.url().endsWith('/cico')) sent.push(request.postDataJSON().type);
@@ -54,6 +54,13 @@ test('a compulsory announcement comes before the clock-in; closing it starts not
   expect(sent).toEqual([]);
   await tap(page, 'Clock In');
   await tap(page, 'I acknowledge');
+  await page.getByText('Checked in to').waitFor();
+});
+
+test('a phone whose clock is ten minutes behind lets people clock in as soon as the service does', async () => {
+  const {page} = await begin(3, {now: '2026-12-02T03:50:00Z'});
+  await tap(page, 'DAILY');
+  await page.getByText('Clock In', {exact: true}).first().click();
   await page.getByText('Checked in to').waitFor();
 });
 

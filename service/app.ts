@@ -19,10 +19,11 @@ type Caller = Pick<Call, 'userId' | 'organisationId' | 'accessLevel'>;
 
 const createApp = (state: State, database: Database) => {
   const app = new Hono();
-  app.use(cors({origin: origin => origin, credentials: true}));
-  app.use(async ({req}, next) => {
+  app.use(cors({origin: origin => origin, credentials: true, exposeHeaders: ['Date']}));
+  app.use(async (context, next) => {
     await next();
-    if (req.method !== 'GET') database.publish();
+    context.header('Date', state.demo.time().toDate().toUTCString());
+    if (context.req.method !== 'GET') database.publish();
   });
   app.use(answerAsTold(state));
 

@@ -1,6 +1,7 @@
 import {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
 import {isOffline, type HttpError} from './apiError';
+import {compareClocks} from './dates/serviceClock';
 import {tellFailedRead} from './failedReads';
 import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
@@ -116,7 +117,10 @@ class Api {
     const scope = currentScope();
     if (!this.instance) await this.renewInstance(scope);
     try {
-      return await this.instance!.request<Reply>({...request, signal: scope});
+      const sentAt = Date.now();
+      const reply = await this.instance!.request<Reply>({...request, signal: scope});
+      compareClocks(reply.headers.date, sentAt, request.method !== 'get');
+      return reply;
     } catch (error) {
       if (scope.aborted) throw new Cancelled();
       if (!isAxiosError(error)) throw error;

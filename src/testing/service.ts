@@ -60,6 +60,8 @@ const answerCall: RequestListener = async (request, response) => {
     .find(Boolean);
   const {status = told ? 200 : 404, body, drop} = (typeof told === 'function' ? await told(call) : told) ?? {};
   if (drop) return void request.socket.destroy();
+  // a test sets the app's clock as it likes
+  response.sendDate = false;
   response.writeHead(status, {'Content-Type': 'application/json', Connection: 'close'});
   response.end(typeof body === 'string' ? body : JSON.stringify(body));
 };

@@ -1,6 +1,7 @@
 import type {Moment} from 'moment';
 import {createContext, useContext, useEffect, useReducer, useState, type ReactNode} from 'react';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {getNow} from '@/core/dates';
 import {makeMomenttzByOrgId} from '@/store/profile/orgTime';
 
 /** The organisation of a card's shift. The card shows times in its zone, whichever organisation the user has chosen. */
@@ -15,15 +16,15 @@ const MINUTE = 60_000;
 export const useHasPassed = (moment: number) => {
   const [, draw] = useReducer((times: number) => times + 1, 0);
   useEffect(() => {
-    const wait = moment - Date.now();
+    const wait = moment - getNow();
     if (!(wait >= 0)) return;
     const timer = setTimeout(draw, wait + 50);
     return () => clearTimeout(timer);
   }, [moment]);
-  return Date.now() > moment;
+  return getNow() > moment;
 };
 
-const getMinute = () => Math.floor(Date.now() / MINUTE);
+const getMinute = () => Math.floor(getNow() / MINUTE);
 
 interface TakenBreakProps {
   /** The minutes of all finished breaks. */

@@ -1,5 +1,5 @@
 import {createSelector} from 'reselect';
-import {getDateKey, timeDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {getDateKey, getNow, timeDisplay, timeToFromDiffDisplay} from '@/core/dates';
 import {by} from '@/core/values';
 import {WEEK_STATUS} from '@/model/week';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -29,7 +29,7 @@ const timeOf = (time: string | null | undefined) => Date.parse(time ?? '');
 type Timed = {timeStart: string; timeEnd: string};
 const [ENDED, ONGOING, UPCOMING] = [0, 1, 2];
 const getStatus = ({timeStart, timeEnd}: Timed) => {
-  const now = Date.now();
+  const now = getNow();
   if (Date.parse(timeEnd) < now) return ENDED;
   return Date.parse(timeStart) < now ? ONGOING : UPCOMING;
 };
@@ -86,7 +86,7 @@ export const sltShiftsAllStartEndTime = (state: RootState) => {
 };
 
 export const sltHasDayBegun = createSelector([sltShiftsAllWEntities], shifts => {
-  const hasPassed = (time?: string | null) => timeOf(time) < Date.now();
+  const hasPassed = (time?: string | null) => timeOf(time) < getNow();
   return shifts.some(
     ({timeStart, ShiftSlots}) =>
       hasPassed(timeStart) ||
@@ -94,7 +94,7 @@ export const sltHasDayBegun = createSelector([sltShiftsAllWEntities], shifts => 
   );
 });
 export const sltShiftsHaveEnded = createSelector([sltShiftsAllWEntities], shifts =>
-  shifts.every(({timeEnd}) => timeOf(timeEnd) <= Date.now()),
+  shifts.every(({timeEnd}) => timeOf(timeEnd) <= getNow()),
 );
 
 // Its staff
@@ -120,7 +120,7 @@ export const sltCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slot
 );
 /** The slots of those who should be at work now and have not clocked in. */
 export const sltNotCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots => {
-  const now = Date.now();
+  const now = getNow();
   return slots.filter(slot => !hasClocked(slot) && timeOf(slot.timeStart) < now && timeOf(slot.timeEnd) > now);
 });
 export const sltNumOnBreakNow = createSelector([sltCheckedInShiftSlotsNow], countOnBreak);

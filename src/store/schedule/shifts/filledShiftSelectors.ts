@@ -1,4 +1,5 @@
 import {createSelector} from 'reselect';
+import {getNow} from '@/core/dates';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
@@ -42,7 +43,7 @@ const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
         Object.values(shifts).flatMap(shift => {
           const own = slots[shift.id]?.find(({userId}) => userId === uid);
           const isStillOwn = own && (!ownIds || ownIds.includes(shift.id));
-          const isListed = isStillOwn && shift.organisationId === orgId && Date.parse(shift.timeEnd) > Date.now();
+          const isListed = isStillOwn && shift.organisationId === orgId && Date.parse(shift.timeEnd) > getNow();
           return isListed ? [[shift.id, {...shift, ...add(own)}]] : [];
         }),
       ),

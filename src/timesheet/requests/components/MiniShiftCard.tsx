@@ -6,7 +6,7 @@ import {Icon} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {timeDisplay} from '@/core/dates';
+import {getNow, timeDisplay} from '@/core/dates';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -16,7 +16,7 @@ export const isUserScheduledInShiftSlot = (slots: readonly Pick<ShiftSlot, 'user
   slots.some(slot => slot.userId === userId);
 
 const getStatus = (start: Moment, end: Moment) => {
-  const now = Date.now();
+  const now = getNow();
   if (end.valueOf() < now) return 'OVER';
   return start.valueOf() < now ? 'NOW' : 'UPCOMING';
 };

@@ -1,0 +1,28 @@
+// Whether somebody is late is decided by the service's clock. Where the phone's is wrong, `moment()` tells the service's
+// time all the same.
+import moment from './moment';
+
+const MINUTE = 60_000;
+/** A greater difference is left alone: it is more likely that the answer is wrong, or the phone's date meant so. */
+const GREATEST = 12 * 60 * MINUTE;
+
+/** How far the service's clock is ahead of the phone's, in milliseconds. */
+let ahead = 0;
+moment.now = () => Date.now() + ahead;
+
+/** The present by the service's clock, in milliseconds. */
+export const getNow = () => moment.now();
+
+/**
+ * Learns from the `Date` of an answer. The service wrote it between `sentAt` and now, so a slow answer proves less, and
+ * differences of under a minute count as none. A cache can answer a read with an old date. Therefore only a write shows
+ * that the phone is ahead.
+ */
+export const compareClocks = (answerDate: unknown, sentAt: number, isWrite: boolean) => {
+  const time = Date.parse(String(answerDate));
+  const [least, most] = [time - Date.now(), time - sentAt];
+  if (!(Math.abs(least) < GREATEST)) return;
+  if (least >= MINUTE) ahead = least;
+  else if (most > -MINUTE) ahead = 0;
+  else if (isWrite) ahead = most;
+};
