@@ -18,9 +18,7 @@ test('an employee with a wrong clock-in asks for other times, and the request ar
   // the request arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/edit-attendance-requests', drop: 'after'});
   await tap(page, 'Submit Request');
-  await page.getByText('No internet connection').waitFor();
-  await tap(page, 'Submit Request');
   await page.getByLabel('Remarks').waitFor({state: 'detached'});
   await page.getByText(/:07$/).waitFor();
-  expect(asked).toEqual(['POST', 'GET', 'PATCH']);
+  expect(asked).toEqual(['POST', 'GET']);
 });

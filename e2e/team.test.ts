@@ -25,6 +25,8 @@ test('a manager adds somebody from the contact book, gives them a job, and lets 
   await page.getByText('Submit', {exact: true}).click();
   await press(page, 'OK');
   await page.getByText('Error 500: Please try again').first().waitFor();
+  // the next answer is lost on the way back
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/v2/staff/add', drop: 'after'});
   await press(page, 'OK');
   await page.getByText('NOTINVITED - 1/16').waitFor();
   await inviteAll.last().click();

@@ -15,11 +15,13 @@ test('a manager posts a picture; a colleague finds it on her day, likes it and c
   await author.getByLabel('Message').fill('The new cups are here');
   await author.getByRole('button', {name: 'Select Section'}).click();
   await author.getByRole('radio', {name: 'Ginza'}).click();
+  // the post arrives, but its answer is lost
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/wall/posts', drop: 'after'});
   await author.getByRole('button', {name: 'Post', exact: true}).click();
   await author.getByText('Post was created successfully').waitFor();
 
   await world.signIn(reader, 2);
-  await reader.getByText('The new cups are here').click();
+  await reader.getByText('The new cups are here').click(); // the only one
   await reader.getByLabel('Photo 1').last().waitFor();
   await reader.getByRole('button', {name: 'Like: 0'}).last().click();
   await reader.getByRole('button', {name: 'Like: 1'}).last().waitFor();

@@ -78,6 +78,16 @@ export const receivedRecords = <Entity>(reply: Entities | null | undefined, sche
 export const firstReceived = <Entity>(reply: Entities | null | undefined, schemaKey: string) =>
   firstValue(receivedRecords<Entity>(reply, schemaKey));
 
+/** Leaves in a reply only the first record of a kind that matches. Returns nothing when there is none. */
+export const pickReceived = <Entity extends {id: string}>(
+  reply: Entities,
+  schemaKey: string,
+  matches: (record: Entity) => boolean,
+): Entities | undefined => {
+  const found = Object.values(receivedRecords<Entity>(reply, schemaKey) ?? {}).find(matches);
+  return found && {...reply, [schemaKey]: {[found.id]: found}};
+};
+
 export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Records<Entity> => {
   if (!(id in records)) return records;
   const {[id]: _removed, ...others} = records;

@@ -29,12 +29,10 @@ const useSubmit = (shiftSlotId: string) => {
   const dispatch = useDispatch<Dispatch>();
   const close = useCloseForm();
   const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
   const submit = async (clockInTime: Moment, clockOutTime: Moment | null, remarks: string) => {
     const edit = {clockInTime: clockInTime.toISOString(), clockOutTime: clockOutTime?.toISOString(), remarks};
     setIsSending(true);
-    if (await dispatch(requestEdit(shiftSlotId, edit, hasFailed))) close();
-    else setHasFailed(true);
+    if (await dispatch(requestEdit(shiftSlotId, edit))) close();
     setIsSending(false);
   };
   return {submit, isSending};

@@ -1,7 +1,7 @@
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
-import {fetchEars, submitEditAttendanceRequest, updatePendingEAR} from './editAttendanceOperations';
+import {fetchEars, requestEdit, submitEditAttendanceRequest, updatePendingEAR} from './editAttendanceOperations';
 import {
   sltAllEditAttendanceRequests,
   sltPendingEARDictbyShiftRecordId,
@@ -36,6 +36,24 @@ test('the list shows the days that were requested last, and is emptied when the 
 
   app.dispatch(fetchClockableShiftSlot.success({}));
   expect(held()).toEqual([]);
+});
+
+test('a request whose answer was lost is changed by the next attempt, not made twice', async () => {
+  app.dispatch(
+    fetchClockableShiftSlot.success({
+      ShiftSlots: {slot: {id: 'slot', timeStart: '2024-03-04T01:00:00.000Z'}},
+      ShiftRecords: {record: {id: 'record', shiftSlotId: 'slot'}},
+    }),
+  );
+  const path = '/edit-attendance-requests';
+  app.answers[`POST ${path}`] = app.answers[`GET ${path}`] = {drop: true};
+  const edit = {clockInTime: '2024-03-04T01:00:00.000Z'};
+  expect(await app.dispatch(requestEdit('slot', edit))).toBe(false);
+  app.answers[`GET ${path}`] = {body: [requestOf('old', 'record', 'REJECTED'), requestOf('r1')]};
+  app.answers[`PATCH ${path}/r1`] = {body: requestOf('r1')};
+  expect(await app.dispatch(requestEdit('slot', {...edit, remarks: 'Queue'}))).toBe(true);
+  expect(app.sent(`PATCH ${path}/r1`)).toEqual([{...edit, remarks: 'Queue'}]);
+  expect([app.sent(`POST ${path}`).length, pending()]).toEqual([1, ['r1', 'r1']]);
 });
 
 test('a request enters the store once the service has it; a refused change shows why and changes nothing', async () => {

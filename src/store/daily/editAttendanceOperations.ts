@@ -1,5 +1,6 @@
 import {messageOf} from '@/core/apiError';
 import {getDateKey} from '@/core/dates';
+import {makeOnce} from '@/core/makeOnce';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
@@ -12,11 +13,23 @@ import {
   type AttendanceEdit,
 } from './editAttendanceActions';
 import {editAttendanceApi} from './editAttendanceApi';
-import {sltPendingOwnEARbyShiftRecordId} from './editAttendanceSelectors';
+import {isPending, sltPendingOwnEARbyShiftRecordId} from './editAttendanceSelectors';
 
 export const submitEditAttendanceRequest = thunkOf(
   submitEditAttendanceRequestFamily,
-  editAttendanceApi.submit,
+  ({shiftSlotId, ...edit}, getState) =>
+    makeOnce(`attendance ${shiftSlotId}`, {
+      fields: edit,
+      make: () => editAttendanceApi.submit({shiftSlotId, ...edit}),
+      find: async () => {
+        const {timeStart} = sltShiftSlotById(getState(), {shiftSlotId});
+        const day = getDateKey(makeOrgMomenttz(getState())(timeStart));
+        const requests = Object.values(await editAttendanceApi.list({startDate: day, endDate: day}));
+        const record = getShiftRecordOfShiftSlot(getState(), {shiftSlotId});
+        return requests.find(request => isPending(request) && request.shiftRecordId === record?.id);
+      },
+      change: async arrived => arrived && editAttendanceApi.update({id: arrived.id, payload: edit}),
+    }),
   messageOf,
 );
 export const updatePendingEAR = thunkOf(updatePendingEARFamily, editAttendanceApi.update, messageOf);
@@ -24,17 +37,10 @@ export const fetchEars = thunkOf(fetchEarsFamily, editAttendanceApi.list, messag
 
 /**
  * Requests other times for a shift's record, or changes the request that is still pending. Resolves to whether the
- * service has taken it. After a failure the first request may have arrived all the same. It is then looked up, so that
- * it is changed and not made twice.
+ * service has taken it.
  */
 export const requestEdit =
-  (shiftSlotId: string, edit: AttendanceEdit, hasFailed: boolean) => async (dispatch: Dispatch, getState: GetState) => {
-    if (hasFailed) {
-      const {timeStart} = sltShiftSlotById(getState(), {shiftSlotId});
-      const day = getDateKey(makeOrgMomenttz(getState())(timeStart));
-      const answer = await dispatch(fetchEars({startDate: day, endDate: day}));
-      if (!fetchEars.fulfilled.match(answer)) return false;
-    }
+  (shiftSlotId: string, edit: AttendanceEdit) => async (dispatch: Dispatch, getState: GetState) => {
     const {id: shiftRecordId = ''} = getShiftRecordOfShiftSlot(getState(), {shiftSlotId}) ?? {};
     const pending = sltPendingOwnEARbyShiftRecordId(getState(), {shiftRecordId});
     const outcome = pending

@@ -14,7 +14,7 @@ export const sltEARsByShiftRecordId = createCachedSelector(
   (requests, id) => requests.filter(({shiftRecordId}) => shiftRecordId === id),
 )(pSltShiftRecordId);
 
-const isPending = ({status}: EditAttendanceRequest) => status === EditAttendanceRequestStatuses.PENDING;
+export const isPending = ({status}: EditAttendanceRequest) => status === EditAttendanceRequestStatuses.PENDING;
 export const sltPendingOwnEARbyShiftRecordId = (state: RootState, properties: {shiftRecordId: string}) =>
   sltEARsByShiftRecordId(state, properties).find(isPending);
 export const sltPendingEARDictbyShiftRecordId = createSelector([sltAllEditAttendanceRequests], requests =>

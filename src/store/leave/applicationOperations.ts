@@ -1,6 +1,6 @@
 import {getErrorStatus, isBadRequestError, isClashError, isUnanswered, messageOf} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {firstReceived} from '@/core/entitySlice';
+import {firstReceived, pickReceived} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
 import {makeOnce} from '@/core/makeOnce';
@@ -69,14 +69,12 @@ export const createDayOffApplication = ({hoursPerDay, ...application}: NewDayOff
           throw error;
         }
       },
-      find: async () => {
-        const records = await dayOffApplicationsApi.list({userId: sltCurrUserId(state), pending: true});
-        const pending = Object.values(records[dayOffApplicationsSchemaKey] ?? {}) as DayOffApplication[];
-        const arrived = pending.find(
+      find: async () =>
+        pickReceived<DayOffApplication>(
+          await dayOffApplicationsApi.list({userId: sltCurrUserId(state), pending: true}),
+          dayOffApplicationsSchemaKey,
           other => other.typeId === typeId && other.startDate === startDate && other.endDate === endDate,
-        );
-        return arrived && {[dayOffApplicationsSchemaKey]: {[arrived.id]: arrived}};
-      },
+        ),
       change: async arrived => {
         const {id} = firstReceived<DayOffApplication>(arrived, dayOffApplicationsSchemaKey)!;
         return dayOffApplicationsApi.update(id, {...application, attachment: null});

@@ -7,6 +7,7 @@ import {refusal, until} from '@/testing/service';
 import {createDayOffApplication, destroyDayOffApplication, fetchDayOffApplications} from './applicationOperations';
 import {getUpdating} from './applicationSelectors';
 import {calculateIfLeaveBalanceExceed} from './balances';
+import {createDayoffs} from './dayOffOperations';
 import {getDayTypeBreakdownString, takeWholeDays} from './dayTypes';
 import {
   getDayOffBalanceMessage,
@@ -59,6 +60,21 @@ test('an application whose answer was lost is updated with the form’s latest v
   expect(posts()).toBe(1);
   expect(app.calls.at(-1)?.body).toMatchObject({reason: 'Dentist', dayTypeBreakdowns: days});
   expect(listed()).toEqual(['a']);
+});
+
+test('a day of leave whose answer was lost has been given, and is not refused as taken', async () => {
+  const dayOff = {userId: 'u5', date: '2025-03-04', typeId: 'annual', dayType: 'HALFDAY'} as const;
+  app.answers['POST /dayOffs'] = {drop: true};
+  app.answers['GET /dayOffs'] = {
+    body: [
+      {...dayOff, id: 'morning', typeId: 'sick'},
+      {...dayOff, id: 'new'},
+    ],
+  };
+  const onDone = jest.fn();
+  const given = createDayoffs({...dayOff, reason: '', hours: 4, dayOffAdjustmentBalanceId: null}, onDone);
+  expect([await app.dispatch(given), onDone.mock.calls.length]).toEqual([true, 1]);
+  expect(Object.keys(app.getState().entities.dayOffs.list)).toEqual(['new']);
 });
 
 test('withdrawing an application that the service no longer has succeeds', async () => {

@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 import {filter, groupBy, map, mergeMap} from 'rxjs';
-import {receivedRecords} from '@/core/entitySlice';
+import {pickReceived} from '@/core/entitySlice';
 import {makeOnce} from '@/core/makeOnce';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -50,12 +50,7 @@ const createCall = requestFlow(
     const created = await makeOnce('announcement', {
       fields: creation,
       make: () => announcement.createAnnouncement(creation),
-      find: async () => {
-        const records = await announcement.listAnnouncementsForUser({});
-        const listed = Object.values(receivedRecords<Announcement>(records, announcementSchemaKey) ?? {});
-        const arrived = listed.find(isNew);
-        return arrived && {...records, [announcementSchemaKey]: {[arrived.id]: arrived}};
-      },
+      find: async () => pickReceived(await announcement.listAnnouncementsForUser({}), announcementSchemaKey, isNew),
     });
     onCreated?.();
     return created;

@@ -3,7 +3,7 @@ import {combineEpics} from 'redux-observable';
 import {concatMap, exhaustMap, filter, ignoreElements, of, tap} from 'rxjs';
 import {getErrorMsg} from '@/core/apiError';
 import type {AsyncAction} from '@/core/asyncAction';
-import {receivedRecords} from '@/core/entitySlice';
+import {pickReceived} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
 import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
@@ -64,11 +64,11 @@ const createRewardRedemptionRequestFlow = oneByOne(
       make: () => createRedemptionRequest(rewardId),
       find: async () => {
         if (!sltIsKnown(state, fetchOwnRewardRedemptionApplications)) return undefined;
-        const records = receivedRecords<RedemptionApplication>(await showOwnRedemption(), applicationsKey) ?? {};
-        const arrived = Object.values(records).find(
+        return pickReceived<RedemptionApplication>(
+          await showOwnRedemption(),
+          applicationsKey,
           ({id, rewardName}) => rewardName === reward?.name && !(id in sltOwnRewardRedemptionApplications(state)),
         );
-        return arrived && {[applicationsKey]: {[arrived.id]: arrived}};
       },
     });
     onSuccess();
