@@ -17,9 +17,10 @@ import {AppTourTooltip} from '@/onboarding/tours/components/AppTourTooltip';
 import {TourExit} from '@/onboarding/tours/components/TourExit';
 import {hideSplashScreen} from '@/platform/splashScreen';
 import {hideModalAction} from '@/store/app/modalActions';
-import {refreshToken} from '@/store/auth/token';
+import {renewToken} from '@/store/auth/token';
 import {navigationRef} from '@/store/navigation/navigationService';
 import {configureStore} from '@/store/store';
+import type {Dispatch} from '@/store/storeAccess';
 import {ErrorBoundary} from './ErrorBoundary';
 import {useAppFonts} from './fonts';
 import {MODAL_COMPONENTS_MAP} from './modals';
@@ -28,9 +29,9 @@ import {Skeleton} from './Skeleton';
 import {AppWrapper} from './updates/AppWrapper';
 
 enableFreeze(true);
-api.setTokenSource(refreshToken);
 loadResources();
 const {store} = configureStore();
+api.setTokenSource(() => (store.dispatch as Dispatch)(renewToken()));
 
 const Page = pageOf(Skeleton);
 

@@ -2,7 +2,7 @@ import {useEffect} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useEmailLinkLoginListener} from '@/auth/components/emailLinkHooks';
-import {useRefreshTokenOnForeground} from '@/auth/components/useRefreshToken';
+import {useRefreshTokenOnForeground} from '@/auth/components/useRefreshTokenOnForeground';
 import {SessionRestoringLoader} from '@/auth/screens/SessionRestoringLoader';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';

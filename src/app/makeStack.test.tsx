@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native';
 import * as notifyModule from '@/core/notify';
-import {listOwnDayOffBalanceAuditItemsFamily} from '@/store/leave/actions';
+import {listDayOffTypes, listOwnDayOffBalanceAuditItemsFamily} from '@/store/leave/actions';
 import {ProfileRoutes} from '@/store/navigation/routes';
+import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {press} from '@/testing/screen';
 import {ProfileStack} from './stacks';
@@ -13,6 +14,8 @@ test('a record that can’t be drawn takes only its screen, which can be tried a
   const app = openApp({as: 'employee'});
   const broken = {id: 'a', userId: 'me', createdBy: 'me', recordType: 'RESET', dayOffTypeId: 'annual'};
   app.answers['GET /day-off-balance-audit'] = {body: {dayOffBalanceAuditItems: [broken, {...broken, id: 'b'}]}};
+  app.dispatch(listDayOffTypes.success({}));
+  app.dispatch(fetchOwnOrgUserDetail.success(null));
   app.show(<ProfileStack initialRouteName={ProfileRoutes.MY_LEAVES} />);
   await screen.findByText(/^Something went wrong/);
   screen.getByRole('heading', {name: 'My Leaves'});

@@ -11,9 +11,9 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {noop} from '@/core/values';
 import {logoutUser} from '@/store/auth/operations';
+import {renewTokenSurely} from '@/store/auth/token';
 import {refreshUserSession} from '@/store/profile/actions';
 import type {Dispatch} from '@/store/storeAccess';
-import {useRefreshToken} from '../components/useRefreshToken';
 
 /** For so many milliseconds nothing is shown. Usually the new token is there by then. */
 const GRACE = 2000;
@@ -25,13 +25,14 @@ const centred = {textAlign: 'center'} as const;
 export const LoggedinNoToken = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const refresh = useRefreshToken();
   const isShown = useDelayState(GRACE);
   const isOver = useDelayState(PATIENCE * 1000);
   useEffect(() => {
-    refresh().catch(noop);
+    const shown = new AbortController();
+    dispatch(renewTokenSurely(shown.signal)).catch(noop);
     dispatch(refreshUserSession.request());
-  }, [dispatch, refresh]);
+    return () => shown.abort();
+  }, [dispatch]);
 
   const signOut = () => {
     dispatch(refreshUserSession.request());

@@ -13,7 +13,7 @@ import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {ownUserApi} from '@/store/team/usersApi';
 import {fetchOwnUser, refreshSelf} from './actions';
 import {getOwnUserWithOrgUser} from './authApi';
-import {refreshToken} from './token';
+import {onAuthTokenUpdate, refreshToken} from './token';
 
 /** How long one attempt to load the user's record may take, in milliseconds. */
 const PATIENCE = 15_000;
@@ -43,7 +43,7 @@ const fetchSelfFailedFlow: AppEpic = action$ =>
 const refreshSelfFlow = answerFlow(refreshSelf, 'newestOnly', async () => {
   await ownUserApi.refreshSession();
   const token = await refreshToken();
-  return [refreshSelf.success(), ...(token ? [fetchOwnUser.request(token)] : [])];
+  return [refreshSelf.success(), ...(token ? [onAuthTokenUpdate(token) as never, fetchOwnUser.request(token)] : [])];
 });
 
 const refreshSelfSuccessFlow: AppEpic = action$ =>

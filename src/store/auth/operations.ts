@@ -1,7 +1,7 @@
 import {reset, trackWithPromise} from '@/core/analytics';
 import {api} from '@/core/api';
 import {notify, setBugsnagUser} from '@/core/notify';
-import {exponentialBackoff, withTimeout} from '@/core/retry';
+import {withTimeout} from '@/core/retry';
 import {endScope, isCancelled} from '@/core/sessionScope';
 import {identity, type IdentityUser} from '@/platform/services/identity';
 import {supportChat} from '@/platform/services/supportChat';
@@ -11,17 +11,15 @@ import {stopListeningUserChanges} from '@/store/team/operations';
 import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
-import {onAuthTokenUpdate, refreshToken, setupTokenListener, teardownTokenListener} from './token';
+import {renewTokenSurely, setupTokenListener, teardownTokenListener} from './token';
 
 /** Begins the session of a user whom the identity service reports. Without a network it waits for one. */
 export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
-  const takeToken = (token: string) => void dispatch(onAuthTokenUpdate(token));
   try {
-    const token = await exponentialBackoff(refreshToken, {timeout: 30_000});
+    const token = await dispatch(renewTokenSurely());
     if (!token) return;
-    takeToken(token);
     dispatch(fetchOwnUser.request(token));
-    setupTokenListener(takeToken, user.uid);
+    dispatch(setupTokenListener(user.uid));
   } catch (error) {
     if (!isCancelled(error)) throw error;
   }

@@ -4,7 +4,6 @@ import {refusal, until} from '@/testing/service';
 import {authStateChange, fetchOwnUser} from './actions';
 import {AUTH_STATES} from './authState';
 import {onSendOtp, onValidateOtp} from './signIn';
-import {onAuthTokenUpdate} from './token';
 
 const LIMIT =
   'You have exceeded the maximum number of login attempts in the span of 1 hour. Please try again after a while.';
@@ -71,17 +70,4 @@ test('a start without a record of the user ends at the sign-in', async () => {
   app.dispatch(fetchOwnUser.request('token'));
   await until(() => !app.getState().session.restoring);
   expect(app.getState().session.user).toBeNull();
-});
-
-test('the user’s record is loaded even if the organisation changes during the start', async () => {
-  const tokenOf = (orgId: string) => `.${btoa(JSON.stringify({orgId, accessLevel: 'manager'}))}.`;
-  const own = 'GET /user-and-org-user-detail/own';
-  app.answers[own] = () => new Promise(() => {});
-  app.dispatch(onAuthTokenUpdate(tokenOf('kopi')));
-  app.dispatch(fetchOwnUser.request(tokenOf('kopi')));
-  await until(() => app.calls.length === 1);
-  app.answers[own] = {body: {uid: 'u1'}};
-  app.dispatch(onAuthTokenUpdate(tokenOf('matcha')));
-  await until(() => !app.getState().session.restoring);
-  expect(app.getState().session.user).toEqual({uid: 'u1'});
 });

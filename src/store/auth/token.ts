@@ -1,7 +1,9 @@
 import {track} from '@/core/analytics';
 import {api} from '@/core/api';
 import {notify} from '@/core/notify';
+import {exponentialBackoff} from '@/core/retry';
 import {Cancelled, endScope} from '@/core/sessionScope';
+import {noop} from '@/core/values';
 import type {TokenClaims} from '@/model/user';
 import {realtimeDatabase} from '@/platform/services/database';
 import {identity} from '@/platform/services/identity';
@@ -68,19 +70,25 @@ export const onAuthTokenUpdate = (token: string) => (dispatch: Dispatch, getStat
   }
 };
 
+/** Gets a new token for the calls and the session alike: its claims may name another organisation. */
+export const renewToken = () => async (dispatch: Dispatch) => {
+  const token = await refreshToken();
+  if (token) dispatch(onAuthTokenUpdate(token));
+  return token;
+};
+/** The same, as often as it takes. */
+export const renewTokenSurely = (signal?: AbortSignal) => (dispatch: Dispatch) =>
+  exponentialBackoff(() => dispatch(renewToken()), {timeout: 30_000, signal});
+
 let stopListening: (() => void) | undefined;
 
 /** Gets a new token whenever the service has changed the user's place in an organisation. Its claims hold the new one. */
-export const setupTokenListener = (onToken: (token: string) => void, uid: string) => {
+export const setupTokenListener = (uid: string) => (dispatch: Dispatch) => {
   teardownTokenListener();
   const report = (error: unknown) => notify(error, {errorClass: 'AuthError', context: 'Token Listener Failure'});
   stopListening = realtimeDatabase.onValue(
     `Users/${uid}/orgClaim/lastUpdateTime`,
-    () =>
-      void refreshToken().then(
-        token => token && onToken(token),
-        () => undefined,
-      ),
+    () => void dispatch(renewTokenSurely()).catch(noop),
     report,
   );
 };

@@ -1,0 +1,43 @@
+import {api} from '@/core/api';
+import {Cancelled} from '@/core/sessionScope';
+import {identity, type IdentityUser} from '@/platform/services/identity';
+import {openApp, type App} from '@/testing/openApp';
+import {until} from '@/testing/service';
+import {fetchOwnUser} from './actions';
+import {sltCurrOrgId} from './selectors';
+import {onAuthTokenUpdate, renewToken} from './token';
+
+let app: App;
+beforeEach(() => {
+  app = openApp();
+});
+const tokenOf = (orgId: string) => `.${btoa(JSON.stringify({orgId, accessLevel: 'manager'}))}.`;
+
+test('the user’s record is loaded even if the organisation changes during the start', async () => {
+  const own = 'GET /user-and-org-user-detail/own';
+  app.answers[own] = () => new Promise(() => {});
+  app.dispatch(onAuthTokenUpdate(tokenOf('kopi')));
+  app.dispatch(fetchOwnUser.request(tokenOf('kopi')));
+  await until(() => app.calls.length === 1);
+  app.answers[own] = {body: {uid: 'u1'}};
+  app.dispatch(onAuthTokenUpdate(tokenOf('matcha')));
+  await until(() => !app.getState().session.restoring);
+  expect(app.getState().session.user).toEqual({uid: 'u1'});
+});
+
+test('whoever renews the token, the session moves to the organisation that it names, also after a lost call', async () => {
+  app.dispatch(onAuthTokenUpdate(tokenOf('kopi')));
+  jest.spyOn(identity, 'getUser').mockResolvedValue({uid: 'me'} as IdentityUser);
+  jest.spyOn(identity, 'getCurrentUid').mockReturnValue('me');
+  const renew = jest.spyOn(identity, 'renewToken').mockResolvedValue(tokenOf('matcha'));
+  renew.mockRejectedValueOnce(new Error('auth/network-request-failed'));
+  api.setTokenSource(() => app.dispatch(renewToken()));
+  app.answers['GET /roles'] = {status: 401, body: {statusCode: 401}};
+
+  // the first renewal is lost: the call fails as it did before
+  await expect(api.get('/roles')).rejects.toThrow();
+  expect(sltCurrOrgId(app.getState())).toBe('kopi');
+  // the second one ends everything that was asked for the former organisation
+  await expect(api.get('/roles')).rejects.toThrow(Cancelled);
+  expect(sltCurrOrgId(app.getState())).toBe('matcha');
+});
