@@ -1,9 +1,11 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {makeMomentTzConstructor} from '@/core/dates';
 import {keyBy} from '@/core/values';
+import {dayOffsSchemaKey} from '@/model/leave';
 import type {Shift} from '@/model/shift';
 import type {ShiftCategory} from '@/model/shiftCategory';
 import type {User} from '@/model/user';
+import {createDayOff} from '@/store/leave/actions';
 import {changeCurrentSection} from '@/store/profile/actions';
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
 import {fixBreak} from '@/store/schedule/shifts/shiftBreaks';
@@ -15,6 +17,7 @@ import {filterShift, getOfferedShifts} from '../assigning/components/existingShi
 import {MassGrabRequestPicker} from '../assigning/screens/MassGrabRequestPicker';
 import {constructShiftCategoryPayload, createShiftFormState, daysOfWeek, toShift} from './components/shiftForm';
 import {CreateShiftForm} from './screens/CreateShiftForm';
+import {ShiftSlotDayOffTab} from './screens/ShiftSlotDayOffTab';
 import {ShiftSlotPage} from './screens/ShiftSlotPage';
 
 const momenttz = makeMomentTzConstructor('Asia/Singapore');
@@ -181,6 +184,23 @@ describe('forms', () => {
     ]);
     // the tags were not changed: left out of the request, they survive
     expect(app.sent('PATCH /shiftslots/slot')[0]).not.toHaveProperty('shiftTagIds');
+  });
+
+  test('leave that is saved beside unsaved changes of a slot leaves them on the screen', async () => {
+    const shift = {...shiftOn(0, '09:00', '17:00', {id: 'shift'}), ShiftSlots: ['slot'], ShiftAvailabilityRequests: []};
+    const {timeStart, timeEnd} = shift;
+    const slot = {id: 'slot', shiftId: 'shift', userId: 'ann', sectionId: 'orchard', timeStart, timeEnd};
+    const leave = {id: 'leave', userId: 'ann', date: MONDAY, typeId: 'annual', dayType: 'HALFDAY', hours: 4};
+    app.dispatch(fetchShiftsLegacy.success({Shifts: {shift}, ShiftSlots: {slot}}));
+    app.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave}}));
+    app.answers['PUT /dayOffs/leave'] = {body: {...leave, reason: 'Dentist'}};
+    app.openScreen(ShiftSlotDayOffTab, {shiftId: 'shift', shiftSlotId: 'slot', status: 'assigning'});
+    fireEvent.changeText(screen.getByLabelText('NOTES'), 'Bring the key');
+    press('Off and Leaves');
+    fireEvent.changeText(screen.getByLabelText('Reason'), 'Dentist');
+    press('Save');
+    await until(() => app.toasts.includes('Changes saved.'));
+    expect(screen.getByLabelText('NOTES', {includeHiddenElements: true}).props.value).toBe('Bring the key');
   });
 
   test('a second try to ask for staff leaves out those who have been asked', async () => {

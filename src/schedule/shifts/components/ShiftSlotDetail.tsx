@@ -1,3 +1,4 @@
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {ShiftSlotAvatar} from '@/common/avatars/ShiftSlotAvatar';
@@ -33,18 +34,30 @@ import {ClashingShiftSlotTipCard} from '../../assigning/components/ClashingShift
 import {ShiftTimePicker} from './ShiftTimePicker';
 import {useSlotForm} from './useSlotForm';
 
+interface OnEdited {
+  /** Told whether the form holds unsaved edits. */
+  onEdited?: (isEdited: boolean) => void;
+}
+
 /** Changes the times, the break, the note and the tags of one person's slot. */
 export const ShiftSlotDetail = ({
   shiftId,
   shiftSlotId,
   status,
-}: ScreenParams[typeof ScheduleRoutes.SHIFTSLOT_DETAIL]) => {
+  onEdited,
+}: ScreenParams[typeof ScheduleRoutes.SHIFTSLOT_DETAIL] & OnEdited) => {
   const slot = useTypedSelector(state => getShiftSlotsList(state)[shiftSlotId]);
   const shift = useTypedCachedSelector(sltShiftById, {shiftId});
-  return slot && shift ? <SlotForm slot={slot} shift={shift} isPublished={status === WEEK_STATUS.PUBLISHED} /> : null;
+  const isPublished = status === WEEK_STATUS.PUBLISHED;
+  return slot && shift ? <SlotForm {...{slot, shift, isPublished, onEdited}} /> : null;
 };
 
-const SlotForm = ({slot, shift, isPublished}: {slot: ShiftSlot; shift: Shift; isPublished: boolean}) => {
+interface SlotFormProps extends OnEdited {
+  slot: ShiftSlot;
+  shift: Shift;
+  isPublished: boolean;
+}
+const SlotForm = ({slot, shift, isPublished, onEdited}: SlotFormProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const user = useTypedCachedSelector(sltUserByIdOrCurrUser, {userId: slot.userId ?? ''});
@@ -54,6 +67,8 @@ const SlotForm = ({slot, shift, isPublished}: {slot: ShiftSlot; shift: Shift; is
 
   const {form, initial, onChange, reset, submit, isSending} = useSlotForm(slot, shift, isPublished);
   const {timeStart, timeEnd, breakTimeStart, breakTimeEnd, isScheduledBreak, breakOverride} = form;
+  const isEdited = form !== initial;
+  useEffect(() => onEdited?.(isEdited), [onEdited, isEdited]);
   return (
     <View style={styles.screen}>
       <KeyboardScreen>
@@ -94,11 +109,7 @@ const SlotForm = ({slot, shift, isPublished}: {slot: ShiftSlot; shift: Shift; is
         />
         <NoteField value={form.note} disabled={disabled} onChange={note => onChange('note', note)} />
       </KeyboardScreen>
-      <SaveButton
-        isDirty={form !== initial && !isSending}
-        text={isSending ? t('Saving...') : undefined}
-        onPress={submit}
-      />
+      <SaveButton isDirty={isEdited && !isSending} text={isSending ? t('Saving...') : undefined} onPress={submit} />
     </View>
   );
 };

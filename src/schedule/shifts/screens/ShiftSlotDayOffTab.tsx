@@ -28,8 +28,9 @@ export const ShiftSlotDayOffTab = () => {
   const [dayOff, ...otherDayOffs] = useTypedSelector(state => getUserDayDayOffs(state, {userId, dateKey}));
   const unassign = useUnassign(params.shiftSlotId);
   const [shownTab, setShownTab] = useState(0);
+  const [isEdited, setIsEdited] = useState(false);
   const deleteLeave = dayOff && !otherDayOffs.length && (
-    <DeleteLeaveButton dayOff={dayOff} onDeleted={() => removeScreens()} />
+    <DeleteLeaveButton dayOff={dayOff} onDeleted={() => !isEdited && removeScreens()} />
   );
   useHeader({right: shownTab === 0 ? <DeleteButton onPress={unassign} /> : deleteLeave || null});
 
@@ -37,8 +38,11 @@ export const ShiftSlotDayOffTab = () => {
     <TabsComponent
       onChangeTab={({i}) => setShownTab(i)}
       tabs={[
-        {heading: t('Shift Timing'), tabComponent: <ShiftSlotDetail {...params} />},
-        {heading: t('Off and Leaves'), tabComponent: <LeaveOfDay dateKey={dateKey} userId={userId} />},
+        {heading: t('Shift Timing'), tabComponent: <ShiftSlotDetail {...params} onEdited={setIsEdited} />},
+        {
+          heading: t('Off and Leaves'),
+          tabComponent: <LeaveOfDay dateKey={dateKey} userId={userId} hasOtherEdits={isEdited} />,
+        },
       ]}
     />
   );
