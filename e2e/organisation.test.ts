@@ -47,3 +47,15 @@ test('a failed switch of the organisation says so and leaves everything as it wa
   await page.getByTestId('More-Profile').click();
   await page.getByTestId('FormInput-Contract Type-Part-Time').waitFor();
 });
+
+test('a switch of the organisation whose new token is lost arrives by itself', async () => {
+  const page = await world.open();
+  await world.signIn(page, 2);
+  await openMore(page);
+  let lost = 0;
+  await page.route(/securetoken/, route => (lost++ < 2 ? route.abort('internetdisconnected') : route.continue()));
+  await page.getByRole('button', {name: 'Change', exact: true}).click();
+  await page.getByTestId('SwitchOrgModal').filter({hasText: 'Matcha Stand'}).click();
+  await page.getByTestId('OrgName').getByText('Matcha Stand').waitFor();
+  expect(await readTabs(page)).toEqual(['DAILY', 'SCHEDULE', 'TIMESHEET', 'ENGAGE', 'MORE']);
+});
