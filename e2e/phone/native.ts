@@ -5,6 +5,8 @@ export type System = 'android' | 'ios';
 /** What a native module can do with the phone. */
 export interface Native {
   system: System;
+  /** Newer phones of Huawei have none of Google's services. */
+  hasGoogle: boolean;
   /** Calls the app at once, or a moment later. What it throws is a fault of the run. */
   enter: (callback: () => unknown) => void;
   later: (callback: () => unknown) => void;

@@ -33,7 +33,7 @@ const guard = (name: string, module: object, report: Native['report']) =>
   });
 
 /** Starts a build that was made for the local service on its usual port, with the service at another address. */
-export const startPhone = (build: string, system: System, service: string) => {
+export const startPhone = (build: string, system: System, service: string, hasGoogle = true) => {
   const faults: string[] = [];
   const shown: string[] = [];
   const report = (fault: string) => void faults.push(fault);
@@ -51,6 +51,7 @@ export const startPhone = (build: string, system: System, service: string) => {
   const modules = new Map<string, NativeModule | undefined>();
   const native: Native = {
     system,
+    hasGoogle,
     report,
     enter: engine.enter,
     later: callback => void engine.later(callback),
@@ -81,6 +82,7 @@ export const startPhone = (build: string, system: System, service: string) => {
     RN$registerCallableModule: (name: string, create: never) => callable.set(name, create),
     nativeModuleProxy: nativeModules,
     nativeFabricUIManager: screen.renderer,
+    __nativeComponentRegistry__hasComponent: () => true,
     nativeLoggingHook: (message: string, level: number) => level > 2 && errors.push(message),
     expo: createExpo(nativeModules),
   });

@@ -9,8 +9,10 @@ export const createWebView = ({system, onView, report, show}: Native) => {
     if (html?.includes('RecaptchaVerifier')) fire('topMessage', {data: JSON.stringify({token: 'a person'})});
     // iPhones ask the app before they load anything
     else if (system === 'ios') fire('topShouldStartLoadWithRequest', {url: (asked = uri), lockIdentifier: 1});
+    else show(uri);
   });
   return {
+    ExpoDomWebViewModule: {},
     RNCWebViewModule: {
       shouldStartLoadWithLockIdentifier: (isAllowed: boolean) =>
         isAllowed ? show(asked) : report(`The app did not let its web view load ${asked}`),
