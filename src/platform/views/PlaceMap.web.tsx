@@ -4,12 +4,12 @@ import {useOwnPosition} from './useOwnPosition';
 
 const LeafletMap = lazy(() => import('./LeafletMap'));
 
+const MapWithUser = (props: PlaceMapProps) => <LeafletMap {...props} user={useOwnPosition(!props.pins)} />;
+
 /** Draws nothing in unit tests, which have no page. */
-export const PlaceMap = (props: PlaceMapProps) => {
-  const user = useOwnPosition(!props.pins);
-  return globalThis.document ? (
+export const PlaceMap = (props: PlaceMapProps) =>
+  globalThis.document ? (
     <Suspense>
-      <LeafletMap {...props} user={user} />
+      <MapWithUser {...props} />
     </Suspense>
   ) : null;
-};
