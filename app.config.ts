@@ -147,4 +147,18 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** Without one of these the app ends at its start, or reaches nothing. */
+const vital = ['EXPO_PUBLIC_VANTOR_URL', 'EXPO_PUBLIC_FIREBASE_API_KEY', 'EXPO_PUBLIC_FIREBASE_DATABASE_URL'];
+
+/** Expo asks for the settings several times, for a release or an update in the end as "production". */
+export default () => {
+  const missing = vital.filter(name => !process.env[name]);
+  // a browser finds the local service by itself
+  const needsAll = process.env.NODE_ENV === 'production' && !process.argv.includes('web');
+  if (needsAll && missing.length && !process.env.EXPO_PUBLIC_LOCAL_SERVICE_URL) {
+    throw new Error(
+      `A release needs ${missing.join(', ')}. To try the app with the local service, set EXPO_PUBLIC_LOCAL_SERVICE_URL.`,
+    );
+  }
+  return config;
+};

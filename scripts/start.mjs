@@ -38,7 +38,8 @@ run('The local service', ['--import', 'tsx', 'service/index.ts'], {SERVICE_PORT:
 await answers(`${service}/ping`);
 run('The app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
   ...offlineExpo,
-  EXPO_PUBLIC_LOCAL_SERVICE_URL: service,
+  // a phone reaches the service under another address
+  EXPO_PUBLIC_LOCAL_SERVICE_URL: process.env.EXPO_PUBLIC_LOCAL_SERVICE_URL ?? service,
 });
 await answers(`http://localhost:${port}/status`);
 

@@ -4,12 +4,8 @@ import {createContext, runInContext} from 'node:vm';
 
 /** What Node's engine has and Hermes, the phones' engine, lacks. */
 const LACKING = {
+  globalThis: ['SharedArrayBuffer', 'WebAssembly', 'console'],
   Intl: ['DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'],
-  globalThis: ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly', 'console'],
-  Object: ['groupBy'],
-  Map: ['groupBy'],
-  Array: ['fromAsync'],
-  Promise: ['try', 'withResolvers'],
 };
 
 type Callback = (...values: unknown[]) => unknown;

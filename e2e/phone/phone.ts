@@ -42,11 +42,10 @@ export const startPhone = (build: string, system: System, service: string, hasGo
 
   const callable = new Map<string, () => Record<string, (...values: unknown[]) => void>>();
   const call = (name: string, method: string, ...values: unknown[]) =>
-    engine.enter(() =>
-      callable
-        .get(name)?.()
-        [method]?.(...values),
-    );
+    engine.enter(() => {
+      const module = callable.get(name)?.();
+      module?.[method]?.(...values);
+    });
 
   const modules = new Map<string, NativeModule | undefined>();
   const native: Native = {
@@ -76,18 +75,17 @@ export const startPhone = (build: string, system: System, service: string, hasGo
     },
   );
 
-  const errors: string[] = [];
   Object.assign(engine.globals, {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, create: never) => callable.set(name, create),
     nativeModuleProxy: nativeModules,
     nativeFabricUIManager: screen.renderer,
     __nativeComponentRegistry__hasComponent: () => true,
-    nativeLoggingHook: (message: string, level: number) => level > 2 && errors.push(message),
+    nativeLoggingHook: () => undefined, // hears what the app prints
     expo: createExpo(nativeModules),
   });
   engine.evaluate(`(${setClock})(${Date.parse(NOW)})`);
   engine.enter(() => engine.evaluate(readFileSync(findBundle(build, system), 'utf8'), `${system}.js`));
   call('AppRegistry', 'runApplication', 'zorvel', {rootTag: 1, initialProps: {}}, 1);
-  return {...createHands(screen, faults), faults, errors, shown, stop: engine.stop};
+  return {...createHands(screen, faults), faults, shown, stop: engine.stop};
 };

@@ -41,7 +41,6 @@ export const createScreen = (engine: Engine, report: (fault: string) => void) =>
     view.children.forEach(child => inspect(child, before, view));
   };
 
-  const measure = (_view: View, answer: (...values: number[]) => void) => answer(0, 0, SIZE.width, 50, 0, 0);
   const renderer = {
     createNode: (tag: number, name: string, _root: number, props: object, instance: unknown): View => ({
       name,
@@ -50,7 +49,6 @@ export const createScreen = (engine: Engine, report: (fault: string) => void) =>
       children: [],
       instance,
     }),
-    cloneNode: (view: View) => ({...view}),
     cloneNodeWithNewProps: (view: View, props: object) => ({...view, props: {...view.props, ...props}}),
     cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({...view, children: [...children]}),
     /** The children are left out when there are none. */
@@ -71,17 +69,9 @@ export const createScreen = (engine: Engine, report: (fault: string) => void) =>
       [...roots.values()].flat().forEach(view => inspect(view, before));
     },
     registerEventHandler: (handler: Handler) => (handle = handler),
-    measure,
-    measureInWindow: measure,
-    measureLayout: (view: View, _relativeTo: View, _fail: unknown, answer: typeof measure) =>
-      measure(view, answer as never),
-    getBoundingClientRect: () => [0, 0, SIZE.width, 50],
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: () => undefined,
     setIsJSResponder: () => undefined,
-    sendAccessibilityEvent: () => undefined,
-    configureNextLayoutAnimation: () => undefined,
-    unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,

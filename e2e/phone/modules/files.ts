@@ -36,8 +36,6 @@ export const createFiles = ({system, address, show}: Native) => {
       return [];
     }
   }
-  class NetworkTask extends SharedObject {}
-
   return {
     /** iPhones draw a PDF in their web view. */
     PdfPages:
@@ -50,12 +48,9 @@ export const createFiles = ({system, address, show}: Native) => {
           }
         : undefined,
     FileSystem: {
-      documentDirectory: 'file:///data/files/',
       cacheDirectory: 'file:///data/cache/',
       FileSystemFile,
       FileSystemDirectory,
-      FileSystemUploadTask: NetworkTask,
-      FileSystemDownloadTask: NetworkTask,
       downloadFileAsync: async (url: string, {uri}: FileSystemFile) => {
         const reply = await fetch(address(url));
         if (!reply.ok) throw new Error(`The status is ${reply.status}`);

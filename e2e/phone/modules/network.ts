@@ -13,7 +13,8 @@ interface Body {
 export const createNetwork = ({system, emit, address}: Native) => {
   const send = async (id: number, method: string, url: string, headers: Pairs | Record<string, string>, data: Body) => {
     try {
-      const reply = await fetch(address(url), {method, headers, body: data.string});
+      const body = data.string ?? blobs.get(data.blob?.blobId ?? '');
+      const reply = await fetch(address(url), {method, headers, body});
       emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), url]);
       emit('didReceiveNetworkData', [id, await reply.text()]);
       emit('didCompleteNetworkResponse', [id, null, false]);
@@ -83,7 +84,6 @@ export const createNetwork = ({system, emit, address}: Native) => {
     },
     BlobModule: {
       ...hears('addNetworkingHandler', 'release'),
-      getConstants: () => ({BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: null}),
       createFromParts: (parts: {data: string}[], id: string) =>
         void blobs.set(id, parts.map(({data}) => data).join('')),
     },

@@ -1,16 +1,8 @@
 import {granted} from './permissions';
 
 export const createNotifications = () => ({
-  ExpoNotificationPermissionsModule: {getPermissionsAsync: granted, requestPermissionsAsync: granted},
+  ExpoNotificationPermissionsModule: {requestPermissionsAsync: granted},
   ExpoPushTokenManager: {getDevicePushTokenAsync: async () => 'push-token'},
   ExpoNotificationsEmitter: {},
   ExpoNotificationsHandlerModule: {},
-  ExpoNotificationScheduler: {},
-  ExpoNotificationPresenter: {},
-  ExpoNotificationChannelManager: {},
-  ExpoNotificationChannelGroupManager: {},
-  ExpoNotificationCategoriesModule: {},
-  ExpoBackgroundNotificationTasksModule: {},
-  ExpoTopicSubscriptionModule: {},
-  NotificationsServerRegistrationModule: {},
 });

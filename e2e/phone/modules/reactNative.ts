@@ -33,7 +33,6 @@ export const createReactNative = ({system, enter, report}: Native) => ({
   SourceCode: {getConstants: () => ({scriptURL: 'file:///main.jsbundle'})},
   DeviceInfo: {getConstants: () => ({isEdgeToEdge: true, Dimensions: {window: SIZE, screen: SIZE}})},
   I18nManager: {getConstants: () => ({isRTL: false, localeIdentifier: 'en_SG'})},
-  Appearance: {...listens, getColorScheme: () => 'light'},
   AppState: {
     ...listens,
     ...hears('getCurrentAppState'),
@@ -47,11 +46,11 @@ export const createReactNative = ({system, enter, report}: Native) => ({
   ModalManager: listens,
   DeviceEventManager: {},
   SoundManager: hears('playTouchSound'),
-  DialogManagerAndroid: {getConstants: () => ({})},
+  DialogManagerAndroid: {},
   PermissionsAndroid: {},
   AccessibilityInfo: {},
   AccessibilityManager: {},
-  ImageLoader: {getConstants: () => ({})},
+  ImageLoader: {},
   IntentAndroid: {getInitialURL: async () => null},
-  LinkingManager: {...listens, getInitialURL: async () => null},
+  LinkingManager: {...listens, canOpenURL: async () => false, getInitialURL: async () => null},
 });
