@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import * as notifyModule from '@/core/notify';
-import {listDayOffTypes, listOwnDayOffBalanceAuditItemsFamily} from '@/store/leave/actions';
+import {createDayOffApplicationFamily, deleteDayOffApplicationFamily, listDayOffTypes} from '@/store/leave/actions';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
@@ -12,8 +12,8 @@ test('a record that can’t be drawn takes only its screen, which can be tried a
   jest.spyOn(console, 'error').mockImplementation();
   const notify = jest.spyOn(notifyModule, 'notify');
   const app = openApp({as: 'employee'});
-  const broken = {id: 'a', userId: 'me', createdBy: 'me', recordType: 'RESET', dayOffTypeId: 'annual'};
-  app.answers['GET /day-off-balance-audit'] = {body: {dayOffBalanceAuditItems: [broken, {...broken, id: 'b'}]}};
+  const broken = {id: 'without-days', userId: 'me', status: 'PENDING'};
+  app.dispatch(createDayOffApplicationFamily.success({DayOffApplications: {[broken.id]: broken}}));
   app.dispatch(listDayOffTypes.success({}));
   app.dispatch(fetchOwnOrgUserDetail.success(null));
   app.show(<ProfileStack initialRouteName={ProfileRoutes.MY_LEAVES} />);
@@ -24,7 +24,7 @@ test('a record that can’t be drawn takes only its screen, which can be tried a
     metadata: {screen: 'My Leaves', info: expect.any(String)},
   });
 
-  app.dispatch(listOwnDayOffBalanceAuditItemsFamily.success({}));
+  app.dispatch(deleteDayOffApplicationFamily.success(broken.id));
   press('Try again');
   await screen.findByText('Add Leave');
 });

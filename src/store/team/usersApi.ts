@@ -1,5 +1,5 @@
 import {api} from '@/core/api';
-import {getErrorMsg, getErrorStatus} from '@/core/apiError';
+import {getErrorMsg, getErrorStatus, isUnanswered} from '@/core/apiError';
 import type {Records} from '@/core/entitySlice';
 import {notify} from '@/core/notify';
 import {isLocalFilePath, UPLOAD_TYPE, uploadImage} from '@/core/uploads';
@@ -41,7 +41,6 @@ export const usersApi = {
   refreshStaffSession: (userId: string) => api.post(`/staff/refresh-session/${userId}`),
 };
 
-const isUnanswered = (error: unknown) => getErrorStatus(error) === undefined;
 const isGone = (error: unknown) => getErrorStatus(error) === 404;
 const report = (error: unknown) => notify(error, {errorClass: 'UpdateUserError'});
 const uploadPicture = (picture: string) => uploadImage(picture, UPLOAD_TYPE.USER, identity.getCurrentUid() ?? '');
