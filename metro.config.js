@@ -13,8 +13,9 @@ config.resolver.resolveRequest = (context, name, platform) =>
 // A module runs only when it is first needed, so that the first screen does not wait for the others.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
 
-// A file is kept as it was transformed, with the settings of that build in it. So other settings need it anew.
+// Metro keeps what it has transformed, for every checkout on this machine. Some of it holds the checkout's folder, and
+// the settings of that build. So others transform it anew.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion += JSON.stringify(settings.sort());
+config.cacheVersion += JSON.stringify([__dirname, settings.sort()]);
 
 module.exports = config;
