@@ -36,6 +36,7 @@ export const createHands = ({list, fire}: Screen, faults: readonly string[]) => 
   return {
     waitFor,
     see,
+    seeNoMore: (name: string) => waitFor(() => !find(name) || undefined, `The end of "${name}"`),
     press: async (name: string) => {
       const view = await seeEnabled(name);
       for (const event of ['topTouchStart', 'topTouchEnd']) {

@@ -2,11 +2,18 @@ import type {ViewListener} from './views';
 
 export type System = 'android' | 'ios';
 
+/** What lies on the phone while the app is closed: as it is, and encrypted. */
+export interface Memory {
+  kept: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
 /** What a native module can do with the phone. */
 export interface Native {
   system: System;
   /** Newer phones of Huawei have none of Google's services. */
   hasGoogle: boolean;
+  memory: Memory;
   /** Calls the app at once, or a moment later. What it throws is a fault of the run. */
   enter: (callback: () => unknown) => void;
   later: (callback: () => unknown) => void;

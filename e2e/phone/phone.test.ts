@@ -21,8 +21,8 @@ afterEach(async () => {
 });
 
 /** Somebody opens the app on a phone and signs in, up to the first tab. People are numbered as `npm start` prints them. */
-const signIn = async (system: System, person: number, firstTab: string, hasGoogle?: boolean) => {
-  phone = startPhone(BUILD, system, address(), hasGoogle);
+const signIn = async (system: System, person: number, firstTab: string, hasGoogle = true) => {
+  phone = startPhone(BUILD, system, address(), {hasGoogle});
   await phone.press('Join existing team');
   await phone.type('PhoneNumberInput', `8100${String(person).padStart(4, '0')}`);
   await phone.press('NextButton');
@@ -47,10 +47,52 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     await expectNoFault();
   });
 
-  test('an employee who clocks in by photo gets the camera', async () => {
+  test('an employee clocks in by photo, of which the middle square is kept', async () => {
     await signIn(system, 11, 'DAILY');
     await phone.press('Clock In');
-    await phone.see('SnapButton');
+    await phone.press('SnapButton');
+    const {view} = await phone.see('Photo');
+    expect(view.props.source).toMatchObject([{uri: 'file:///data/cache/500x500.jpg'}]);
+    await expectNoFault();
+  });
+
+  test('a session is kept encrypted, also one from an earlier version that was not', async () => {
+    await signIn(system, 10, 'DAILY');
+    const {kept, secrets} = phone.memory;
+    const isReadable = () => [...kept.values()].some(value => value.includes('refreshToken'));
+    expect(isReadable()).toBe(false);
+    const session = [...secrets.values()].find(value => value.includes('refreshToken')) ?? '';
+    const [name = ''] = [...kept.keys()].filter(key => key.startsWith('firebase:authUser'));
+
+    const restart = async () => {
+      phone.stop();
+      phone = startPhone(BUILD, system, address(), {memory: phone.memory});
+      await phone.see('DAILY');
+      expect(isReadable()).toBe(false);
+    };
+    await restart();
+    secrets.clear();
+    kept.set(name, session);
+    await restart();
+    await expectNoFault();
+  });
+
+  test("the identity service's check of a person can be left, and taken another time", async () => {
+    const flags = {method: 'GET', path: '/application/settings/unauth-flags', body: {VANTOR_OTP_ENABLED: false}};
+    await fetch(`${address()}/demo/answer`, {
+      method: 'POST',
+      headers: {'Content-Type': 'application/json'},
+      body: JSON.stringify({...flags, times: 9}),
+    });
+    phone = startPhone(BUILD, system, address());
+    await phone.press('Join existing team');
+    await phone.type('PhoneNumberInput', '81000010');
+    await phone.press('NextButton');
+    await phone.waitFor(() => phone.shown[0], 'The check');
+    await phone.press('Close');
+    await phone.seeNoMore('Verifying...');
+    await phone.press('NextButton');
+    await phone.see('AuthCodeInput');
     await expectNoFault();
   });
 

@@ -33,7 +33,15 @@ const guard = (name: string, module: object, report: Native['report']) =>
   });
 
 /** Starts a build that was made for the local service on its usual port, with the service at another address. */
-export const startPhone = (build: string, system: System, service: string, hasGoogle = true) => {
+export const startPhone = (
+  build: string,
+  system: System,
+  service: string,
+  {
+    hasGoogle = true,
+    memory = {kept: new Map(), secrets: new Map()},
+  }: Partial<Pick<Native, 'hasGoogle' | 'memory'>> = {},
+) => {
   const faults: string[] = [];
   const shown: string[] = [];
   const report = (fault: string) => void faults.push(fault);
@@ -51,6 +59,7 @@ export const startPhone = (build: string, system: System, service: string, hasGo
   const native: Native = {
     system,
     hasGoogle,
+    memory,
     report,
     enter: engine.enter,
     later: callback => void engine.later(callback),
@@ -87,5 +96,5 @@ export const startPhone = (build: string, system: System, service: string, hasGo
   engine.evaluate(`(${setClock})(${Date.parse(NOW)})`);
   engine.enter(() => engine.evaluate(readFileSync(findBundle(build, system), 'utf8'), `${system}.js`));
   call('AppRegistry', 'runApplication', 'zorvel', {rootTag: 1, initialProps: {}}, 1);
-  return {...createHands(screen, faults), faults, shown, stop: engine.stop};
+  return {...createHands(screen, faults), faults, shown, memory, stop: engine.stop};
 };

@@ -1,8 +1,32 @@
+import {SharedObject} from '../expo';
 import type {Native} from '../native';
 import {granted} from './permissions';
 
+/** Many phones have a camera that takes no square pictures. */
+const PICTURE = {width: 3000, height: 4000};
+
+/** Changes a picture. The name of the result tells its size. */
+class ImageWork extends SharedObject {
+  private size = PICTURE;
+
+  crop({width, height}: typeof PICTURE) {
+    this.size = {width, height};
+  }
+  resize({width}: {width: number}) {
+    this.size = {width, height: (this.size.height / this.size.width) * width};
+  }
+  flip() {}
+  async renderAsync() {
+    const {width, height} = this.size;
+    return {width, height, saveAsync: async () => ({uri: `file:///data/cache/${width}x${height}.jpg`})};
+  }
+}
+
 export const createCamera = ({onView}: Native) => {
-  onView('ViewManagerAdapter_ExpoCamera', (_view, fire) => fire('topCameraReady', {}));
+  onView('ViewManagerAdapter_ExpoCamera', ({props}, fire) => {
+    if (props.ratio === '1:1') fire('topMountError', {message: 'No supported size'});
+    else fire('topCameraReady', {});
+  });
   return {
     ExpoCamera: {
       getCameraPermissionsAsync: granted,
@@ -10,8 +34,13 @@ export const createCamera = ({onView}: Native) => {
       /** What the native view takes from the app, and tells it. */
       viewConfig: {
         validAttributes: {facing: true, ratio: true},
-        directEventTypes: {topCameraReady: {registrationName: 'onCameraReady'}},
+        directEventTypes: {
+          topCameraReady: {registrationName: 'onCameraReady'},
+          topMountError: {registrationName: 'onMountError'},
+        },
       },
+      ViewPrototypes: {ExpoCamera: {takePicture: async () => ({uri: 'file:///data/cache/photo.jpg', ...PICTURE})}},
     },
+    ExpoImageManipulator: {manipulate: () => new ImageWork(), Context: ImageWork, Image: SharedObject},
   };
 };

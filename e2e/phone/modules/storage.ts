@@ -1,9 +1,7 @@
 import type {Native} from '../native';
 
 /** What the app keeps on the phone. */
-export const createStorage = ({later}: Native) => {
-  const kept = new Map<string, string>();
-  const secrets = new Map<string, string>();
+export const createStorage = ({later, memory: {kept, secrets}}: Native) => {
   type Answer = (error: null, found?: [string, string | null][]) => void;
   return {
     RNCAsyncStorage: {
