@@ -5,6 +5,7 @@
 // 2. If the library doesn't run in a browser, write `x.web.ts` beside it. Browser builds and unit tests take that one.
 //    What only a phone knows, it reads from `browserPhone.ts`.
 // 3. Add the pair to the list below. The type check then fails when the two don't export the same.
+// 4. The tests on phones may say that they don't know the library's native part. `e2e/phone/phone.ts` tells how to add it.
 type Same<Phone, Browser extends Phone & Record<Exclude<keyof Browser, keyof Phone>, never>> = [Phone, Browser];
 
 export type Variants = [
