@@ -3,7 +3,7 @@ import type {ViewListener} from './views';
 export type System = 'android' | 'ios';
 
 /** What lies on the phone while the app is closed: as it is, and encrypted. */
-export interface Memory {
+interface Memory {
   kept: Map<string, string>;
   secrets: Map<string, string>;
 }
