@@ -1,8 +1,6 @@
 import {screen} from '@testing-library/react-native';
 import {makeMomentTzConstructor} from '@/core/dates';
 import type {Payrun, PayrunParticipant} from '@/model/payroll';
-import {fetchOwnPayruns} from '@/store/claims/actions';
-import {sltPayslipSections} from '@/store/claims/payrollSelectors';
 import {getPayslipFileNameFromUrl} from '@/store/claims/payslipFileName';
 import type {OwnPaymentsReply} from '@/store/claims/payslipsApi';
 import {showOrgDetails} from '@/store/profile/actions';
@@ -23,23 +21,24 @@ const payslip = (payslipUrl: string, Payrun: Partial<Payrun>): PayrunParticipant
 const thisYear = makeMomentTzConstructor('Asia/Singapore')().year();
 const payruns = (year: number) => `GET /payruns/own?year=${year}`;
 
-test('the newest month comes first, and within it the payslips that are not published yet', () => {
-  const list = [
-    payslip('second', {publishedAt: '2024-03-02T18:00:00Z', timesheetStart: '2024-02-01'}),
-    payslip('twentieth', {publishedAt: '2024-03-20T02:00:00Z', periodType: 'ADHOC'}),
-    payslip('soon', {timesheetStart: '2024-02-29T16:00:00Z', timesheetEnd: '2024-03-31T15:59:59Z'}),
-    payslip('november', {month: 11}),
-  ];
-  app.dispatch(fetchOwnPayruns.success(list));
-  const sections = sltPayslipSections(app.getState());
-  expect(sections.map(({month, items}) => [month, items.map(({payslipUrl}) => payslipUrl)])).toEqual([
-    ['November', ['november']],
-    ['March', ['soon', 'twentieth', 'second']],
-  ]);
-  expect(sections[1]?.items).toMatchObject([
-    {payPeriodType: 'Whole Month', timesheetPeriod: '01 Mar - 31 Mar', publishedDate: '-'},
-    {payPeriodType: 'Adhoc', timesheetPeriod: '-', publishedDate: '2024-03-20'},
-    {timesheetPeriod: '-', publishedDate: '2024-03-03'},
+test('the newest month comes first, and within it the payslips that are not published yet', async () => {
+  app.answers[payruns(thisYear)] = {
+    body: [
+      payslip('second', {publishedAt: '2024-03-02T18:00:00Z', timesheetStart: '2024-02-01'}),
+      payslip('twentieth', {publishedAt: '2024-03-20T02:00:00Z', periodType: 'ADHOC'}),
+      payslip('soon', {timesheetStart: '2024-02-29T16:00:00Z', timesheetEnd: '2024-03-31T15:59:59Z'}),
+      payslip('november', {month: 11}),
+    ],
+  };
+  app.openScreen(MyPayslip);
+  await screen.findByText('March');
+  expect(screen.getAllByText(/November|March|Period|Adhoc|Published/).map(({props}) => props.children)).toEqual([
+    'November',
+    ...['Period: -', 'Published: -'],
+    'March',
+    ...['Period: 01 Mar - 31 Mar', 'Published: -'],
+    ...['Period: -', 'Adhoc', 'Published: 2024-03-20'],
+    ...['Period: -', 'Published: 2024-03-03'],
   ]);
 });
 

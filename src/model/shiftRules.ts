@@ -1,15 +1,6 @@
-/** The days of the week, by the names that the service uses, with their short names for the screen. */
-export const DAYS = {
-  monday: 'Mon',
-  tuesday: 'Tue',
-  wednesday: 'Wed',
-  thursday: 'Thu',
-  friday: 'Fri',
-  saturday: 'Sat',
-  sunday: 'Sun',
-} as const;
-export type Day = keyof typeof DAYS;
-export const getDayShortName = (day: string) => (DAYS as Readonly<Record<string, string | undefined>>)[day];
+/** The days of the week, by the names that the service uses. */
+export const DAYS = ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday'] as const;
+export type Day = (typeof DAYS)[number];
 
 export type EachDay<Shift> = {readonly [day in Day]?: Shift | null};
 

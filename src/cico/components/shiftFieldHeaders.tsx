@@ -4,7 +4,7 @@ import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {dayLongDisplay} from '@/core/dates';
+import {dateDisplay, dayLongDisplay} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {getShiftByShiftId} from '@/store/schedule/shifts/shiftSelectors';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
@@ -29,7 +29,7 @@ export const ClockRequestHeader = ({clockRequestId}: {clockRequestId: string}) =
     <View style={styles.row}>
       <UserIdAvatar userId={record.createdBy} size={60} />
       <View>
-        <Text>{clockIn.format('DD MMM YY')}</Text>
+        <Text>{dateDisplay(clockIn)}</Text>
         <Text style={styles.weekday}>{dayLongDisplay(clockIn)}</Text>
       </View>
     </View>

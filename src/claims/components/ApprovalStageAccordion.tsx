@@ -7,7 +7,7 @@ import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {dateDisplay} from '@/core/dates';
+import {dateAtTimeDisplay, dateDisplay, dateDisplayWithLetterMonths, monthShortYearDisplay} from '@/core/dates';
 import {ClaimStatuses, type Claim} from '@/model/claim';
 import {getApprovalStages, getNumOfClaimApprovalStages, type ApprovalStage} from '@/store/claims/approvalStages';
 import {sltOwnClaimApprovers} from '@/store/claims/claimSelectors';
@@ -31,10 +31,10 @@ const StatusLine = ({claim}: {claim: Partial<Claim>}) => {
   switch (status) {
     case ClaimStatuses.APPROVED: {
       const payrun = payrunMonth && payrunYear && momenttz({year: payrunYear, month: payrunMonth - 1});
-      return line(t('Approved '), turquoise, payrun ? t('Scheduled to ') + payrun.format('MMM YYYY') : '');
+      return line(t('Approved '), turquoise, payrun ? t('Scheduled to ') + monthShortYearDisplay(payrun) : '');
     }
     case ClaimStatuses.PUBLISHED: {
-      const published = payrunPublishedAt && momenttz(payrunPublishedAt).format('DD MMM YYYY');
+      const published = payrunPublishedAt && dateDisplayWithLetterMonths(momenttz(payrunPublishedAt));
       return line(t('Published '), turquoise, published ? t('on ') + published : '');
     }
     case ClaimStatuses.REJECTED:
@@ -60,7 +60,7 @@ const ApprovalStageRowItem = ({item, claim, showApproverStageText}: RowProps) =>
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {stage, personId, isIndividual, groupName, approvedAt, isRejected, isSkipped} = item;
   const approverName = useTypedCachedSelector(sltFullNameByUserId, {userId: personId ?? ''});
-  const timeOf = (time: string) => momenttz(time).format('DD MMM YY [at] HH:mm');
+  const timeOf = (time: string) => dateAtTimeDisplay(momenttz(time));
 
   const outcome = () => {
     if (approvedAt) {

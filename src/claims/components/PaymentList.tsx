@@ -7,6 +7,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
+import {getTzDate} from '@/core/dates';
 import {
   paymentsApi,
   type BusinessEntityPayslips,
@@ -15,6 +16,7 @@ import {
 } from '@/store/claims/payslipsApi';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DownloadButton} from './DownloadButton';
+import {MonthHeading} from './MonthHeading';
 import {MyPayslipEmptyState, PayslipsNotLoaded} from './payslipPlaceholders';
 import {payslipStyles} from './payslipStyles';
 
@@ -37,7 +39,7 @@ const PaymentPayslipItem = ({paymentPayslip}: {paymentPayslip: PaymentPayslip}) 
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {payslipUrl, Payment} = paymentPayslip;
-  const dateOf = (time?: string) => (time ? momenttz(time).format('YYYY-MM-DD') : '-');
+  const dateOf = (time?: string) => (time ? getTzDate(time, momenttz) : '-');
   return (
     <View style={payslipStyles.row}>
       <View style={payslipStyles.texts}>
@@ -76,21 +78,14 @@ interface MonthlyPaymentDataProps {
   monthlyPaymentData: OwnPaymentsReply[string];
 }
 
-const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataProps) => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  return (
-    <View>
-      <View style={payslipStyles.month}>
-        <Typography.LabelL role="heading" color={navy}>
-          {momenttz(monthKey, 'M').format('MMMM')}
-        </Typography.LabelL>
-      </View>
-      {Object.entries(monthlyPaymentData).map(([key, business]) => (
-        <BusinessEntity key={key} {...business} />
-      ))}
-    </View>
-  );
-};
+const MonthlyPaymentData = ({monthKey, monthlyPaymentData}: MonthlyPaymentDataProps) => (
+  <View>
+    <MonthHeading month={monthKey} />
+    {Object.entries(monthlyPaymentData).map(([key, business]) => (
+      <BusinessEntity key={key} {...business} />
+    ))}
+  </View>
+);
 
 /** The payslips of one year, for each payment and for each month. Pass the year as `key` too: each year loads anew. */
 export const PaymentList = ({year}: {year: string}) => {

@@ -1,21 +1,29 @@
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import type {PayslipRow, PayslipSection} from '@/store/claims/payrollSelectors';
+import {dateNoYearRangeDisplay, getTzDate} from '@/core/dates';
+import {PayrunPeriodLabels, type PayrunParticipant} from '@/model/payroll';
+import type {PayslipSection} from '@/store/claims/payrollSelectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DownloadButton} from './DownloadButton';
+import {MonthHeading} from './MonthHeading';
 import {payslipStyles} from './payslipStyles';
 
-const PayslipBodyItem = ({rowRecord}: {rowRecord: PayslipRow}) => {
+const PayslipBodyItem = ({payslipUrl, Payrun}: PayrunParticipant) => {
   const {t} = useTranslation();
-  const {timesheetPeriod: period, payPeriodType, publishedDate, payslipUrl} = rowRecord;
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const {periodType, timesheetStart: start, timesheetEnd: end, publishedAt} = Payrun;
+  const period = start && end ? dateNoYearRangeDisplay(momenttz(start), momenttz(end)) : '-';
+  const publishedDate = publishedAt ? getTzDate(publishedAt, momenttz) : '-';
   return (
     <View style={payslipStyles.row}>
       <View style={payslipStyles.texts}>
         <Typography.BodyS>{t('Period: {{period}}', {period})}</Typography.BodyS>
         <Typography.LabelM color={theme.color.navy} style={styles.title}>
-          {t(payPeriodType)}
+          {t(PayrunPeriodLabels[periodType] ?? '')}
         </Typography.LabelM>
         <Typography.BodyS>{t('Published: {{publishedDate}}', {publishedDate})}</Typography.BodyS>
       </View>
@@ -39,13 +47,9 @@ export const PayslipList = ({isLoading, payslipData}: PayslipListProps) =>
       keyExtractor={({month}) => month}
       renderItem={({item: {month, items}}) => (
         <View>
-          <View style={payslipStyles.month}>
-            <Typography.LabelL role="heading" color={theme.color.navy}>
-              {month}
-            </Typography.LabelL>
-          </View>
-          {items.map((row, index) => (
-            <PayslipBodyItem key={`${row.payslipUrl}${index}`} rowRecord={row} />
+          <MonthHeading month={month} />
+          {items.map((payslip, index) => (
+            <PayslipBodyItem key={`${payslip.payslipUrl}${index}`} {...payslip} />
           ))}
         </View>
       )}

@@ -5,12 +5,6 @@ const {color, spacing} = theme;
 
 /** The styles that both lists of payslips share. */
 export const payslipStyles = StyleSheet.create({
-  month: {
-    minHeight: 50,
-    justifyContent: 'center',
-    paddingHorizontal: spacing.regular,
-    backgroundColor: color.gray4,
-  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

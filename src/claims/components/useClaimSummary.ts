@@ -1,5 +1,6 @@
 import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {dateDisplayWithLetterMonths} from '@/core/dates';
 import type {Claim} from '@/model/claim';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
@@ -8,5 +9,5 @@ export const useClaimSummary = ({createdAt, amount}: Partial<Claim>) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {getFormattedCurrency} = useCurrencyFormatter();
   if (!createdAt || amount === undefined) return '';
-  return `${momenttz(createdAt).format('DD MMM YYYY')} | ${getFormattedCurrency(amount, {withSuffix: false})}`;
+  return `${dateDisplayWithLetterMonths(momenttz(createdAt))} | ${getFormattedCurrency(amount, {withSuffix: false})}`;
 };

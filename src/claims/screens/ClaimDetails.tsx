@@ -11,6 +11,7 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
+import {dateDisplayWithLetterMonths} from '@/core/dates';
 import {noop} from '@/core/values';
 import {Countries} from '@/model/countries';
 import {fetchOwnClaimApprovers} from '@/store/claims/actions';
@@ -62,7 +63,7 @@ export const ClaimDetails = () => {
       <BorderedRowItem header={t('Merchant')} content={claim.merchant} />
       <BorderedRowItem
         header={t('Transaction Date')}
-        content={transactionDate && momenttz(transactionDate).format('DD MMM YYYY')}
+        content={transactionDate && dateDisplayWithLetterMonths(momenttz(transactionDate))}
       />
       <BorderedRowItem header={t('Claim Type')} content={type.name} />
       <BorderedRowItem

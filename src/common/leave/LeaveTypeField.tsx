@@ -1,4 +1,5 @@
 import {useTranslation} from 'react-i18next';
+import {dateDisplayWithLetterMonths} from '@/core/dates';
 import type {DayOffAdjustmentBalance} from '@/model/leaveBalance';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
 import {leftOf} from '@/store/leave/balances';
@@ -31,7 +32,7 @@ export const LeaveTypeField = ({
   const {t} = useTranslation();
   const {momenttz, type, typeItems, grants, expiryNotice, hasFailed, retry, toChoice} = types;
   const labelOf = (grant: DayOffAdjustmentBalance) => {
-    const day = (time?: string | null) => (time ? momenttz(time).format('DD MMM YYYY') : '');
+    const day = (time?: string | null) => (time ? dateDisplayWithLetterMonths(momenttz(time)) : '');
     const values = {
       reason: grant.reason ?? '',
       balance: leftOf(grant),

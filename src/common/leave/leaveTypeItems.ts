@@ -1,5 +1,5 @@
 import type {Moment} from 'moment';
-import type {OrgMomenttz} from '@/core/dates';
+import {dateMonthYearDisplay, type OrgMomenttz} from '@/core/dates';
 import type {Records} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
 import type {DayOffBalanceSummary} from '@/model/leaveBalance';
@@ -51,7 +51,7 @@ const findBalance = (
   return {
     balance: sumDayOffBalance(rolloverBalance, entitlementBalance),
     expiring:
-      rolloverBalance && lastUsable ? {rolloverBalance, lastUsableDate: lastUsable.format('D MMM YYYY')} : undefined,
+      rolloverBalance && lastUsable ? {rolloverBalance, lastUsableDate: dateMonthYearDisplay(lastUsable)} : undefined,
   };
 };
 

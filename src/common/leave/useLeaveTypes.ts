@@ -1,6 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
-import type {DateKey} from '@/core/dates';
+import {dateSlashYearDisplay, type DateKey} from '@/core/dates';
 import type {DayOffBalanceSummary} from '@/model/leaveBalance';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
 import {balanceOf, isDayOffInLieuAdjustmentItem, leftOf} from '@/store/leave/balances';
@@ -70,7 +70,7 @@ export const useLeaveTypes = ({userId, typeId, startDate, endDate, isAssigning =
           {
             rollover: rolloverBalance,
             entitlement: entitlementBalance ?? 0,
-            lastUsableDate: lastUsable.format('DD/MM/YYYY'),
+            lastUsableDate: dateSlashYearDisplay(lastUsable),
           },
         )
       : '';

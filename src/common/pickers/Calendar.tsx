@@ -4,7 +4,15 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import MonthPages from 'react-native-calendars/src/calendar';
 import type {DateData} from 'react-native-calendars/src/types';
-import {getDateKey, longDayLongDateDisplay, momentFromDateKey, momentutc, type DateKey} from '@/core/dates';
+import {
+  dayShortestDisplay,
+  getDateKey,
+  longDayLongDateDisplay,
+  momentFromDateKey,
+  momentutc,
+  monthYearDisplay,
+  type DateKey,
+} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {IconButton} from '../buttons/IconButton';
 import {useTypedSelector} from '../hooks/useTypedSelector';
@@ -50,16 +58,16 @@ const MonthHeader = ({month, addMonth}: MonthHeaderProps) => {
   return (
     <>
       <View style={styles.row}>
-        <IconButton name="chevron-left" small accessibilityLabel="Previous month" onPress={() => addMonth(-1)} />
+        <IconButton name="chevron-left" small accessibilityLabel={t('Previous month')} onPress={() => addMonth(-1)} />
         <Text aria-live="polite" style={styles.month}>
-          {momentutc([month.getFullYear(), month.getMonth()]).format(t('MMMM YYYY'))}
+          {monthYearDisplay(momentutc([month.getFullYear(), month.getMonth()]))}
         </Text>
-        <IconButton name="chevron-right" small accessibilityLabel="Next month" onPress={() => addMonth(1)} />
+        <IconButton name="chevron-right" small accessibilityLabel={t('Next month')} onPress={() => addMonth(1)} />
       </View>
       <View aria-hidden style={styles.row}>
         {weekdays.map(day => (
           <Text key={day.isoWeekday()} style={styles.weekday}>
-            {day.format('dd')}
+            {dayShortestDisplay(day)}
           </Text>
         ))}
       </View>

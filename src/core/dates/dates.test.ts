@@ -1,3 +1,5 @@
+import fr from '@/locales/fr.json';
+import ja from '@/locales/ja-JP.json';
 import i18n from '../i18n';
 import * as dates from './index';
 
@@ -26,6 +28,19 @@ test.each([
 ])('names of days follow the language %s', async (language, locale) => {
   await i18n.changeLanguage(language);
   expect(singapore().locale()).toBe(locale);
+});
+
+test('a date is written in the language of the moment, not in that of its making', async () => {
+  i18n.addResourceBundle('fr', 'main', fr);
+  i18n.addResourceBundle('ja-JP', 'main', ja);
+  const day = singapore('2026-12-02');
+  const shown = async (language: string) => {
+    await i18n.changeLanguage(language);
+    return [dates.dayDateDisplay(day), dates.getWeekRangeString('2026-11-30'), dates.dateAtTimeDisplay(day)];
+  };
+  expect(await shown('en')).toEqual(['Wed, 02 Dec 26', '30 Nov - 06 Dec', '02 Dec 26 at 00:00']);
+  expect(await shown('fr')).toEqual(['mer. 2 déc. 2026', '30 nov. - 6 déc.', '2 déc. 2026 à 00:00']);
+  expect(await shown('ja-JP')).toEqual(['2026年12月2日(水)', '11月30日 - 12月6日', '2026年12月2日 00:00']);
 });
 
 test.each([

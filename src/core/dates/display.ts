@@ -1,23 +1,23 @@
 import type {Moment, MomentInput} from 'moment';
+import i18n from '../i18n';
 import {dateDiff, durationHoursToMins, getTimeDiffInHoursMins, isAllDay} from './arithmetic';
 import {momentutc, type OrgMomenttz} from './core';
 import moment from './moment';
 
 export const HHMM_FORMAT = 'HH:mm';
-const HMMA_FORMAT = 'h:mma';
-const LONG_DAY_LONG_DATE = 'dddd, DD MMM YY';
 const DATE_SLASH = 'DD/MM/YY';
 
-const shownAs = (pattern: string) => (time: Moment) => time.format(pattern);
-const shownAsOrDash = (pattern: string) => (time?: Moment | null) => time?.format(pattern) ?? '-';
+/** Writes a time in the language that the app speaks at this moment. It may have been made under another one. */
+const write = (time: Moment, pattern: string) => time.clone().locale(moment.locale()).format(pattern);
+/** Each language has its own order of day and month: the patterns are texts of the translation tables. */
+const shownAs = (pattern: string) => (time: Moment) => write(time, i18n.t(pattern));
+const alwaysShownAs = (pattern: string) => (time: Moment) => write(time, pattern);
 
-// The examples show Monday, 4 March 2024.
+// The examples show Monday, 4 March 2024, 17:30 in English.
 /** Monday, 04 Mar 24 */
-export const longDayLongDateDisplay = shownAs(LONG_DAY_LONG_DATE);
+export const longDayLongDateDisplay = shownAs('dddd, DD MMM YY');
 /** Monday, 04 Mar */
 export const longDayLongDateDisplayNoYear = shownAs('dddd, DD MMM');
-/** Monday, Mar 04 */
-export const longDayDateDisplay = shownAs('dddd, MMM DD');
 /** Mon, 04 Mar 24 */
 export const dayDateDisplay = shownAs('ddd, DD MMM YY');
 /** Mon, 04 Mar */
@@ -28,53 +28,82 @@ export const dateDisplay = shownAs('DD MMM YY');
 export const dateDisplayNoYear = shownAs('DD MMM');
 /** 04 Mar 2024 */
 export const dateDisplayWithLetterMonths = shownAs('DD MMM YYYY');
+/** 4 Mar 2024 */
+export const dateMonthYearDisplay = shownAs('D MMM YYYY');
 /** Mon 4th Mar */
 export const dayShortDateDisplay = shownAs('ddd Do MMM');
 /** Monday - 04/03/24 */
 export const dayLongDateSlashDisplay = shownAs('dddd - DD/MM/YY');
-/** 04/03/24 */
-export const dateSlashDisplay = shownAs(DATE_SLASH);
 /** 4 Mar */
 export const dateMonthDisplay = shownAs('D MMM');
-/** 4th Mar */
-export const dayMonthHumaneDisplay = shownAs('Do MMM');
+/** Mar 4 */
+export const monthDateDisplay = shownAs('MMM D');
+/** March 2024 */
+export const monthYearDisplay = shownAs('MMMM YYYY');
+/** Mar 2024 */
+export const monthShortYearDisplay = shownAs('MMM YYYY');
+/** 04/03/2024 */
+export const dateSlashYearDisplay = shownAs('DD/MM/YYYY');
+/** 04 Mar 24 at 17:30 */
+export const dateAtTimeDisplay = shownAs('DD MMM YY [at] HH:mm');
+/** 4 Mar 2024, 5:30PM */
+export const dateTwelveHoursDisplay = shownAs('D MMM YYYY, h:mmA');
+/** Monday, March 4, 2024 5:30 PM */
+export const longDateTimeDisplay = alwaysShownAs('LLLL');
+/** March */
+export const monthDisplay = alwaysShownAs('MMMM');
+/** Mar */
+export const monthShortDisplay = alwaysShownAs('MMM');
 /** Monday */
-export const dayLongDisplay = shownAs('dddd');
+export const dayLongDisplay = alwaysShownAs('dddd');
 /** Mon */
-export const dayShortDisplay = shownAs('ddd');
-/** 04-03-2024 */
-export const dateDashDisplay = shownAs('DD-MM-YYYY');
+export const dayShortDisplay = alwaysShownAs('ddd');
+/** Mo */
+export const dayShortestDisplay = alwaysShownAs('dd');
 /** 04 */
-export const dayOfDateDisplay = shownAs('DD');
-/** 2024-03-04 */
-export const standardDateDashDisplay = shownAs('YYYY-MM-DD');
-
-export const momentFromLongDayLongDate = (momenttz: OrgMomenttz, text: string) => momenttz(text, LONG_DAY_LONG_DATE);
+export const dayOfDateDisplay = alwaysShownAs('DD');
+/** 04-03-2024, for file names */
+export const dateDashDisplay = alwaysShownAs('DD-MM-YYYY');
+/** 04/03/24. The clock requests of a day are kept under it. */
+export const dateSlashDisplay = alwaysShownAs(DATE_SLASH);
 export const momentFromDateSlash = (momenttz: OrgMomenttz, text: string) => momenttz(text, DATE_SLASH);
 
+type Display = (time: Moment) => string;
+const orDash = (display: Display) => (time?: Moment | null) => (time ? display(time) : '-');
+const rangeShownBy =
+  (display: Display) =>
+  (start?: Moment | null, end?: Moment | null): string =>
+    [start, end].map(orDash(display)).join(' - ');
+
+/** 04 Mar - 10 Mar */
+export const dateNoYearRangeDisplay = rangeShownBy(dateDisplayNoYear);
 /** 4 Mar - 10 Mar */
-export const dateMonthRangeDisplay = (start?: Moment | null, end?: Moment | null) =>
-  [start, end].map(shownAsOrDash('D MMM')).join(' - ');
+export const dateMonthRangeDisplay = rangeShownBy(dateMonthDisplay);
+/** 04/03/24 - 10/03/24 */
+export const dateSlashRangeDisplay = rangeShownBy(shownAs(DATE_SLASH));
 /** (+1) when b is on the day after a */
 export const dateDiffDisplay = (a: Moment, b: Moment) => {
   const days = dateDiff(a, b);
   return days > 0 ? `(+${days})` : '';
 };
 
-const weekShownAs = (pattern: string) => (weekStart: MomentInput) =>
-  [momentutc(weekStart), momentutc(weekStart).add(6, 'days')].map(shownAs(pattern)).join(' - ');
+const weekShownBy = (range: (start: Moment, end: Moment) => string) => (weekStart: MomentInput) =>
+  range(momentutc(weekStart), momentutc(weekStart).add(6, 'days'));
 /** 04 Mar - 10 Mar */
-export const getWeekRangeString = weekShownAs('DD MMM');
+export const getWeekRangeString = weekShownBy(dateNoYearRangeDisplay);
 /** 04 Mar 24 - 10 Mar 24 */
-export const getWeekRangeYearString = weekShownAs('DD MMM YY');
+export const getWeekRangeYearString = weekShownBy(rangeShownBy(dateDisplay));
 /** 04/03/2024 - 10/03/2024 */
-export const getAssigningWeekDate = weekShownAs('DD/MM/YYYY');
+export const getAssigningWeekDate = weekShownBy(rangeShownBy(dateSlashYearDisplay));
 
-export const timeDisplay = shownAsOrDash(HHMM_FORMAT);
-export const twelveHoursDisplay = shownAsOrDash(HMMA_FORMAT);
+export const timeDisplay = orDash(time => time.format(HHMM_FORMAT));
+/** 5:30pm */
+export const twelveHoursDisplay = orDash(shownAs('h:mma'));
+/** 04 Mar 2024 | 17:30 */
+export const dateTimeDisplay = (time: Moment, separator: string) =>
+  dateDisplayWithLetterMonths(time) + separator + timeDisplay(time);
 /** 09:00 - 17:00 */
-export const timeToFromDisplay = (start?: Moment | null, end?: Moment | null) =>
-  [start, end].map(timeDisplay).join(' - ');
+export const timeToFromDisplay = rangeShownBy(timeDisplay);
 /** 09:00-17:00 */
 export const timeToFromDisplayBadge = (start?: Moment | null, end?: Moment | null) =>
   [start, end].map(timeDisplay).join('-');
@@ -85,10 +114,9 @@ export const timeToFromDiffDisplay = (start: Moment, end: Moment) =>
 export const getTimeRangeOrAllDayAsString = (
   availability: {availabilityRange: readonly [string, string]},
   momenttz: OrgMomenttz,
-  allDay = 'All Day',
 ) => {
   const [start, end] = availability.availabilityRange;
-  return isAllDay(availability, momenttz) ? allDay : timeToFromDisplay(momenttz(start), momenttz(end));
+  return isAllDay(availability, momenttz) ? i18n.t('All Day') : timeToFromDisplay(momenttz(start), momenttz(end));
 };
 
 /** Writes hours and minutes with their units. A part that is 0 is left out. */
@@ -102,8 +130,8 @@ const short = hoursAndMinutes(
   () => 'm',
 );
 const long = hoursAndMinutes(
-  hours => (hours === 1 ? ' hour' : ' hours'),
-  minutes => (minutes === 1 ? ' min' : ' mins'),
+  hours => ` ${i18n.t(hours === 1 ? 'hour' : 'hours')}`,
+  minutes => ` ${i18n.t(minutes === 1 ? 'min' : 'mins')}`,
 );
 
 /** 8h 20m */

@@ -10,6 +10,7 @@ import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
 import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 import {Typography} from '@/common/Typography';
+import {longDayLongDateDisplay} from '@/core/dates';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
@@ -22,7 +23,7 @@ const Today = () => {
     const timer = setInterval(redraw, MINUTE);
     return () => clearInterval(timer);
   }, []);
-  return <Typography.BodyS color={theme.color.navy}>{momenttz().format('dddd, DD MMM YY')}</Typography.BodyS>;
+  return <Typography.BodyS color={theme.color.navy}>{longDayLongDateDisplay(momenttz())}</Typography.BodyS>;
 };
 
 /** Greets the user on the Daily tab. It is not drawn while another screen is in front. */

@@ -6,7 +6,7 @@ import {LogoMark} from '@/common/pictures/LogoMark';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {dateDisplay} from '@/core/dates';
+import {dateDisplay, longDayLongDateDisplay, timeDisplay} from '@/core/dates';
 import type {DayOffBalanceAuditItem, LeavePeriodSummaryAuditItem} from '@/model/leaveAudit';
 import {auditTextOf, FORFEITED_TEXT} from '@/store/leave/auditTexts';
 import {sumDayOffBalance} from '@/store/leave/balances';
@@ -87,13 +87,14 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
       {circles}
     </View>
   );
+  const createdAt = momenttz(item.createdAt);
   const shortForm = types[item.dayOffTypeId]?.shortForm ?? '';
   const {valueBeforeBreakdown: before, valueAfterBreakdown: after, valueBefore = null, valueAfter = null} = balance;
   const isSplit = before && after;
   const hasCircles = !isByPeriod && !isPeriodItem(item);
   return (
     <View style={styles.item}>
-      <Typography.Label>{momenttz(item.createdAt).format('dddd, DD MMM YY | HH:mm')}</Typography.Label>
+      <Typography.Label>{`${longDayLongDateDisplay(createdAt)} | ${timeDisplay(createdAt)}`}</Typography.Label>
       {row(
         auditTextOf(item.recordType),
         hasCircles && (

@@ -9,7 +9,7 @@ import {EmptyLeaveText} from '@/common/leave/EmptyLeaveText';
 import {LeaveTypeField} from '@/common/leave/LeaveTypeField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {momentFromDateKey} from '@/core/dates';
+import {dayDateDisplay, momentFromDateKey} from '@/core/dates';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
 import type {Photo} from '@/platform/photos';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -37,7 +37,7 @@ export const LeaveFormFields = ({
   const {t} = useTranslation();
   const uid = useTypedSelector(sltCurrUserId) ?? '';
   const {form, change, types} = leave;
-  const show = (date: string) => momentFromDateKey(date).format('ddd, DD MMM YY');
+  const show = (date: string) => dayDateDisplay(momentFromDateKey(date));
 
   const addPhoto = ([photo]: readonly Photo[]) => {
     if (!photo) return;

@@ -7,7 +7,7 @@ import {Icon} from '@/common/Icon';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {dateDisplay} from '@/core/dates';
+import {dateAtTimeDisplay, dateDisplay} from '@/core/dates';
 import {DayOffApplicationStatus, DayOffApprovalGroup, type DayOffApplication} from '@/model/leave';
 import type {OrgUserDetail} from '@/model/orgUserDetail';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -62,7 +62,7 @@ const StageRow = ({stage, group, personId, decidedAt, isRejected = false, isSkip
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const name = useTypedCachedSelector(sltFullNameByUserId, {userId: personId ?? ''});
-  const time = decidedAt ? momenttz(decidedAt).format('DD MMM YY [at] HH:mm') : '';
+  const time = decidedAt ? dateAtTimeDisplay(momenttz(decidedAt)) : '';
   const outcome = () => {
     if (isRejected) return t('Declined on {{rejectedAtMoment}}', {rejectedAtMoment: time});
     return time ? t('Approved on {{approvedAtMoment}}', {approvedAtMoment: time}) : t('Not approved yet');

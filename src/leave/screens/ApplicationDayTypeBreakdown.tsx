@@ -6,7 +6,7 @@ import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
 import {BasePickerField} from '@/common/pickers/BasePickerField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {momentFromDateKey} from '@/core/dates';
+import {dayDateDisplayNoYear, momentFromDateKey} from '@/core/dates';
 import {DayType} from '@/model/leave';
 import {DayTypeLabel} from '@/store/leave/dayTypes';
 import {giveAnswer} from '@/store/navigation/answers';
@@ -40,7 +40,7 @@ export const ApplicationDayTypeBreakdown = () => {
       }
       renderItem={({item: {date, dayType}}) => (
         <View style={styles.row}>
-          <Text>{momentFromDateKey(date).format('ddd, DD MMM')}</Text>
+          <Text>{dayDateDisplayNoYear(momentFromDateKey(date))}</Text>
           <View style={styles.choice}>
             <BasePickerField
               accessibilityLabel={date}

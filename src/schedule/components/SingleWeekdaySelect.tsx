@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {dayLongDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
+import {dayLongDisplay, dayShortestDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
 import {getLocale} from '@/core/i18n';
 
 interface SingleWeekdaySelectProps {
@@ -17,7 +17,7 @@ interface SingleWeekdaySelectProps {
 /** One day of a week, as a round box to tick. */
 export const SingleWeekdaySelect = ({day, selected, disabled, onPress, testID}: SingleWeekdaySelectProps) => {
   const date = momentFromDateKey(day);
-  const shortest = date.format('dd');
+  const shortest = dayShortestDisplay(date);
   return (
     <Touchable
       accessibilityRole="checkbox"

@@ -1,6 +1,6 @@
 // Leave is counted in periods: a calendar year, or a year that begins on the day on which somebody joined.
 import type {Moment} from 'moment';
-import type {OrgMomenttz} from '@/core/dates';
+import {dateDisplay, dateDisplayWithLetterMonths, type OrgMomenttz} from '@/core/dates';
 import {nearestWholeNumber} from '@/core/values';
 import type {DayOffBalance} from '@/model/leaveBalance';
 import {EntitlementPeriod, LeaveAllocationMethod, RolloverMethod, type DayOffType} from '@/model/leaveType';
@@ -105,7 +105,7 @@ export const getPeriodOfEntitlementCrossingOver = (
   if (isUnlimited(type)) return undefined;
   const periodEnd = getEndOfEntitlementPeriod(employment, type, start, momenttz);
   if (!end.isAfter(periodEnd, 'day')) return undefined;
-  const show = (date: Moment) => date.format('DD MMM YYYY');
+  const show = dateDisplayWithLetterMonths;
   return {
     startDate: `${show(start)} -`,
     endOfCurrEntitlementPeriod: show(periodEnd),
@@ -140,7 +140,7 @@ export const findProbation = (
 ) => {
   const end = probationPeriod == null ? undefined : getJoinDay(employment, momenttz)?.add(probationPeriod, 'months');
   if (probationPeriod == null || !end || start.isAfter(end) || !momenttz().isBefore(end)) return undefined;
-  return {probationPeriod, probationPeriodEndDate: end.format('DD MMM YY')};
+  return {probationPeriod, probationPeriodEndDate: dateDisplay(end)};
 };
 
 /** Returns when the days that were carried over into the period of `date` expire, if they do. */
@@ -159,13 +159,12 @@ export const getDayOffBalanceMessage = (
 ) => {
   if (isUnlimited(type)) return undefined;
   const now = momenttz();
-  const show = (date: Moment) => date.format('DD MMM YY');
   const end = getEndOfEntitlementPeriod(employment, type, now, momenttz);
   const entitled = entitlementBalance ?? 0;
   if (type.rolloverMethod === RolloverMethod.FORFEITED)
-    return `${entitled} entitled leaves will get refreshed on ${show(end)}`;
+    return `${entitled} entitled leaves will get refreshed on ${dateDisplay(end)}`;
   if (rolloverBalance === 0 && entitlementBalance === 0)
-    return `Next entitlement period starts on ${show(end.add(1, 'day'))}`;
+    return `Next entitlement period starts on ${dateDisplay(end.add(1, 'day'))}`;
 
   const {rolloverLimit, rolloverExpiry} = type;
   const periodExpiry = rolloverExpiry && end.clone().subtract(1, 'year').add(rolloverExpiry, 'months');
@@ -173,10 +172,10 @@ export const getDayOffBalanceMessage = (
   const carried = Math.min(entitled, rolloverLimit ?? entitled);
   return [
     expiry && rolloverBalance && now.isSameOrBefore(expiry)
-      ? `${rolloverBalance} rollover leaves will expire on ${show(expiry)}`
+      ? `${rolloverBalance} rollover leaves will expire on ${dateDisplay(expiry)}`
       : '',
-    entitled > carried ? `${entitled - carried} entitled leaves will be forfeited on ${show(end)}` : '',
-    `${carried} entitled leaves will rollover on ${show(end)}`,
+    entitled > carried ? `${entitled - carried} entitled leaves will be forfeited on ${dateDisplay(end)}` : '',
+    `${carried} entitled leaves will rollover on ${dateDisplay(end)}`,
   ]
     .filter(Boolean)
     .join('\n');

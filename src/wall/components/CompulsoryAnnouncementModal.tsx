@@ -8,7 +8,7 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {GenericModal} from '@/common/modals/GenericModal';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
-import {momentLocal} from '@/core/dates';
+import {longDateTimeDisplay, momentLocal} from '@/core/dates';
 import {noop} from '@/core/values';
 import type {Announcement} from '@/model/announcement';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
@@ -47,7 +47,7 @@ export const CompulsoryAnnouncementModal = ({announcement, closeModal}: Compulso
         <PersonRow
           avatar={<UserAvatar user={author} size={40} />}
           name={getFullName(author)}
-          time={momentLocal(createdAt).format('LLLL')}
+          time={longDateTimeDisplay(momentLocal(createdAt))}
         />
         <AnnouncementMessageItem announcement={announcement} />
         {attachmentLinks?.length ? (

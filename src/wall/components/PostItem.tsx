@@ -13,7 +13,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {momentLocal} from '@/core/dates';
+import {dateTwelveHoursDisplay, momentLocal} from '@/core/dates';
 import {noop} from '@/core/values';
 import type {WallPost} from '@/model/wallPost';
 import {ModalTypes} from '@/store/app/modalTypes';
@@ -74,7 +74,7 @@ export const PostItem = ({post, isPostDetailsScreen = false}: PostItemProps) => 
     <View style={styles.post}>
       <View style={styles.row}>
         <Touchable disabled={isPostDetailsScreen} onPress={open} style={styles.head}>
-          <PersonRow avatar={avatar} name={name} time={momentLocal(createdAt).format('D MMM YYYY, h:mmA')}>
+          <PersonRow avatar={avatar} name={name} time={dateTwelveHoursDisplay(momentLocal(createdAt))}>
             {sectionTag ? <SectionTag label={sectionTag} /> : null}
           </PersonRow>
         </Touchable>

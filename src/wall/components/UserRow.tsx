@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react';
 import {UserAvatar} from '@/common/avatars/UserAvatar';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {longDateTimeDisplay} from '@/core/dates';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
@@ -21,7 +22,7 @@ export const UserRow = ({userId, time, children}: UserRowProps) => {
     <PersonRow
       avatar={<UserAvatar user={user} size={45} />}
       name={getFullName(user)}
-      time={time ? momenttz(time).format('LLLL') : undefined}
+      time={time ? longDateTimeDisplay(momenttz(time)) : undefined}
     >
       {children}
     </PersonRow>

@@ -14,7 +14,7 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getDateKey} from '@/core/dates';
+import {dateSlashRangeDisplay, getDateKey} from '@/core/dates';
 import {noop} from '@/core/values';
 import {showModalAction, updateModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
@@ -104,7 +104,7 @@ const useRange = () => {
       showModalAction(ModalTypes.DATE_RANGE_PICKER_MODAL, {...range, range: true, confirmRange: noop, onDatesChange}),
     );
   const covers = (time: string) => momenttz(time).isBetween(startDate, endDate, 'day', '[]');
-  return {label: [startDate, endDate].map(day => day.format('DD/MM/YY')).join(' - '), load, move, pick, covers};
+  return {label: dateSlashRangeDisplay(startDate, endDate), load, move, pick, covers};
 };
 
 /** Marks the announcements on the screen as read. Each is reported to the service once. */

@@ -7,6 +7,7 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
+import {dateMonthYearDisplay} from '@/core/dates';
 import {fetchReviewCycle} from '@/store/engagement/appraisals/appraisalOperations';
 import {
   sltAppraisalReviewCycleRevieweesFilteredByReviewType,
@@ -39,7 +40,7 @@ export const AppraisalReviewCycleDetails = () => {
         header={t('Description')}
         content={description ? t(description) : t('No description provided')}
       />
-      <BorderedRowItem header={t('Start Date')} content={createdAt && momenttz(createdAt).format('D MMM YYYY')} />
+      <BorderedRowItem header={t('Start Date')} content={createdAt && dateMonthYearDisplay(momenttz(createdAt))} />
       <BorderedRowItem header={t('Cycle Admin')} content={createdBy && <EngagementProfile userId={createdBy} />} />
       <BorderedRowItem
         header={t('Status')}

@@ -3,7 +3,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {HyperlinkInText} from '@/common/labels/HyperlinkInText';
 import {Typography} from '@/common/Typography';
-import {dateDisplay} from '@/core/dates';
+import {dateDisplay, dateTimeDisplay} from '@/core/dates';
 import type {EngagementChallenge} from '@/model/challenge';
 import {tiersOf} from '@/store/engagement/challenges/challengeRules';
 import {getGoalText} from '@/store/engagement/challenges/challengeTexts';
@@ -20,7 +20,7 @@ export const ChallengeRows = ({challenge, sections}: ChallengeRowsProps) => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {description, startedAt, endedAt, actualEndedAt} = challenge;
-  const timeOf = (time: string) => momenttz(time).format('DD MMM YYYY | HH:mm');
+  const timeOf = (time: string) => dateTimeDisplay(momenttz(time), ' | ');
   const isGeneric = sections === undefined && tiersOf(challenge).length > 1;
   return (
     <>

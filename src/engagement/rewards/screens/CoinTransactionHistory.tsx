@@ -8,6 +8,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
+import {dateMonthYearDisplay, momentFromDateKey} from '@/core/dates';
 import type {EngagementCoinHistory} from '@/model/coin';
 import {fetchOwnEngagementCoin} from '@/store/engagement/actions';
 import {
@@ -42,9 +43,9 @@ export const CoinTransactionHistory = () => {
           <EmptyStateContainer text={t('There are no past transactions found.')} />
         </EmptyOrNotLoaded>
       }
-      renderSectionHeader={({section: {title}}) => (
+      renderSectionHeader={({section: {dateKey}}) => (
         <Typography.LabelL role="heading" color={theme.color.navy} style={styles.day}>
-          {title}
+          {dateMonthYearDisplay(momentFromDateKey(dateKey))}
         </Typography.LabelL>
       )}
       renderItem={({item}) => <TransactionHistoryCard historyItem={item} />}

@@ -4,6 +4,7 @@ import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
+import {dateMonthYearDisplay} from '@/core/dates';
 import {getDefaultRemarksText, getTransactionText, signedCoins} from '@/store/engagement/rewards/transactionTexts';
 import {EngageRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -19,7 +20,7 @@ export const CoinTransactionHistoryDetail = () => {
   const hasRemarks = historyItem.type !== 'RFR_REDEEMED' && historyItem.type !== 'RFR_REFUNDED';
   return (
     <ScrollView bounces={false} style={styles.screen}>
-      <BorderedRowItem header={t('Date')} content={momenttz(historyItem.createdAt).format('D MMM YYYY')} />
+      <BorderedRowItem header={t('Date')} content={dateMonthYearDisplay(momenttz(historyItem.createdAt))} />
       <BorderedRowItem header={t('Description')} content={getTransactionText(historyItem, t, changer)} />
       <BorderedRowItem header={t('Coins')} content={<CoinAmount coins={signedCoins(historyItem)} size={24} />} />
       {hasRemarks && <BorderedRowItem header={t('Remarks')} content={getDefaultRemarksText(historyItem, t, changer)} />}

@@ -9,6 +9,7 @@ import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
+import {monthYearDisplay} from '@/core/dates';
 import type {RedemptionApplication} from '@/model/redemption';
 import {EngagementRewardType} from '@/model/reward';
 import {showModalAction} from '@/store/app/modalActions';
@@ -72,9 +73,7 @@ const useNote = ({status, rewardType, payrunMonth, payrunYear}: RedemptionApplic
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const isCash = rewardType === EngagementRewardType.CASH;
   const hasPayrun = payrunMonth && payrunYear;
-  const formattedPayrunPeriod = hasPayrun
-    ? momenttz({year: payrunYear, month: payrunMonth - 1}).format('MMMM YYYY')
-    : '';
+  const formattedPayrunPeriod = hasPayrun ? monthYearDisplay(momenttz({year: payrunYear, month: payrunMonth - 1})) : '';
   switch (status) {
     case 'PENDING':
       return t('Note: You can check with the admin to find out more on the redemption status.');

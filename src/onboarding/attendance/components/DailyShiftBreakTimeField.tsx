@@ -4,7 +4,8 @@ import {StyleSheet, View} from 'react-native';
 import {FramedInput} from '@/common/forms/FramedInput';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {getDayShortName, type Day} from '@/model/shiftRules';
+import type {Day} from '@/model/shiftRules';
+import {getDayShortName} from './dailyShifts';
 
 interface DailyShiftBreakTimeFieldProps {
   day: Day;
@@ -31,7 +32,7 @@ export const DailyShiftBreakTimeField = ({day, value, onChange, disabled}: Daily
         style={[styles.frame, disabled && styles.disabled]}
         textStyle={styles.text}
       />
-      <Typography.BodyS>min</Typography.BodyS>
+      <Typography.BodyS>{t('min')}</Typography.BodyS>
     </View>
   );
 };

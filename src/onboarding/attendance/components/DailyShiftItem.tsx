@@ -2,10 +2,10 @@ import type {Moment} from 'moment';
 import {StyleSheet, View} from 'react-native';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {getDayShortName, type Day} from '@/model/shiftRules';
+import type {Day} from '@/model/shiftRules';
 import {DailyShiftBreakTimeField} from './DailyShiftBreakTimeField';
 import {dailyShiftColumns} from './dailyShiftColumns';
-import type {DailyShift} from './dailyShifts';
+import {getDayShortName, type DailyShift} from './dailyShifts';
 import {DailyShiftTimePicker} from './DailyShiftTimePicker';
 
 interface DailyShiftItemProps extends DailyShift {

@@ -9,8 +9,9 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {HHMM_FORMAT} from '@/core/dates';
-import {getDayShortName, type Day} from '@/model/shiftRules';
+import type {Day} from '@/model/shiftRules';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {getDayShortName} from './dailyShifts';
 
 interface TimeFieldProps {
   label: string;

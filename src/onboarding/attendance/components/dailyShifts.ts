@@ -1,6 +1,6 @@
 import type {Moment} from 'moment';
-import {HHMM_FORMAT, type OrgMomenttz} from '@/core/dates';
-import type {RecurringShiftRules, EachDay} from '@/model/shiftRules';
+import {dayShortDisplay, HHMM_FORMAT, momentutc, type OrgMomenttz} from '@/core/dates';
+import {DAYS, type Day, type EachDay, type RecurringShiftRules} from '@/model/shiftRules';
 
 /** The shift of one day while the user fills it in. Only the hour and the minute of its times count. */
 export interface DailyShift {
@@ -10,6 +10,8 @@ export interface DailyShift {
   breakDuration?: number | string;
 }
 export type DailyShifts = EachDay<DailyShift>;
+
+export const getDayShortName = (day: Day) => dayShortDisplay(momentutc().isoWeekday(DAYS.indexOf(day) + 1));
 
 const entriesOf = <Shift>(week: EachDay<Shift>) =>
   Object.entries(week).flatMap(([day, shift]) => (shift ? [[day, shift] as const] : []));

@@ -51,7 +51,7 @@ const Week = ({section}: {section: Section}) => {
     <KeyboardScreen style={{gap: 0}}>
       <OnFocusEvents screenName="Onboard Fixed Shift Timing" />
       <DailyShiftPickerHeader />
-      {(Object.keys(DAYS) as Day[]).map(day => (
+      {DAYS.map(day => (
         <DailyShiftItem key={day} day={day} {...shifts[day]} onChange={change} />
       ))}
       <RoundedButton

@@ -11,7 +11,7 @@ import {UserList} from '@/common/staff/UserList';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {dayLongDisplay, timeDurationLongDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {dayLongDisplay, monthDateDisplay, timeDurationLongDisplay, timeToFromDiffDisplay} from '@/core/dates';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUnavailableUsersForRequest, sltUsersToAlert} from '@/store/schedule/assigning/requestableStaff';
@@ -92,7 +92,7 @@ const ShiftHeader = ({shift}: {shift: ShiftWithEntities}) => {
   return (
     <View style={styles.shift}>
       <View>
-        <Text style={styles.strong}>{start.format('MMM D')}</Text>
+        <Text style={styles.strong}>{monthDateDisplay(start)}</Text>
         <Typography.BodyS>{dayLongDisplay(start)}</Typography.BodyS>
       </View>
       <View style={styles.times}>

@@ -14,6 +14,7 @@ import {
   getTzDate,
   longDayLongDateDisplayNoYear,
   momentFromDateKey,
+  monthShortDisplay,
   type DateKey,
 } from '@/core/dates';
 import {ScheduleRoutes} from '@/store/navigation/routes';
@@ -54,7 +55,7 @@ export const ScheduleDay = ({dateKey}: {dateKey: DateKey}) => {
     >
       <Text style={[styles.small, ink]}>{dayShortDisplay(date)}</Text>
       <Text style={[styles.number, ink]}>{dayOfDateDisplay(date)}</Text>
-      <Text style={[styles.small, ink]}>{date.format('MMM')}</Text>
+      <Text style={[styles.small, ink]}>{monthShortDisplay(date)}</Text>
       {hasRate ? <SpecialRateLabel isShortForm {...day} /> : hasNote && <NoteLabel />}
     </Touchable>
   );

@@ -2,25 +2,23 @@ import {StyleSheet, View} from 'react-native';
 import {SpecialRateLabel, SpecialRateLabelName} from '@/common/labels/rateLabels';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import type {DateKey} from '@/core/dates';
+import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
 import type {WeekStatus} from '@/model/week';
 import {DayOffUsers} from './DayOffUsers';
 import {getWeekColors} from './weekColors';
 
 interface DayHeaderProps {
-  /** Monday, 04 Mar 24 */
-  day: string;
   dateKey: DateKey;
   sectionId: string;
   status?: WeekStatus;
 }
 
 /** The heading of a day: its date, its special rate, and the staff who are away. */
-export const DayHeader = ({day, dateKey, sectionId, status}: DayHeaderProps) => (
+export const DayHeader = ({dateKey, sectionId, status}: DayHeaderProps) => (
   <View>
     <View style={styles.band}>
       <Text role="heading" style={styles.day}>
-        {day}
+        {longDayLongDateDisplay(momentFromDateKey(dateKey))}
       </Text>
       <SpecialRateLabel
         isShortForm

@@ -79,7 +79,7 @@ export const WeekDetail = () => {
       {isFilterOpen && <FilterHeader />}
       <SectionList
         style={styles.list}
-        sections={(isComplete || isLoaded ? days : []).map((day, index) => ({...day, dateKey: dayAfter(start, index)}))}
+        sections={(isComplete || isLoaded ? days : []).map((data, index) => ({data, dateKey: dayAfter(start, index)}))}
         extraData={openShiftId}
         keyExtractor={({id}) => id}
         stickySectionHeadersEnabled={false}
@@ -87,8 +87,8 @@ export const WeekDetail = () => {
         onRefresh={() => void refresh()}
         // each shift listens to a good deal of the store, so only those near the screen are kept
         windowSize={7}
-        renderSectionHeader={({section: {day, dateKey}}) => (
-          <DayHeader day={day} dateKey={dateKey} sectionId={sectionId} status={status} />
+        renderSectionHeader={({section: {dateKey}}) => (
+          <DayHeader dateKey={dateKey} sectionId={sectionId} status={status} />
         )}
         renderItem={({item}) => (
           <ShiftItem

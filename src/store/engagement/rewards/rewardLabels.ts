@@ -1,5 +1,5 @@
 import type {TFunction} from 'i18next';
-import {momentLocal} from '@/core/dates';
+import {dateTimeDisplay, momentLocal} from '@/core/dates';
 import type {RedemptionHistory} from '@/model/redemption';
 import type {EngagementRewardStatus, EngagementRewardType} from '@/model/reward';
 import type {User} from '@/model/user';
@@ -28,7 +28,7 @@ export const generateApplicationHistoryRemark = (
   t: TFunction,
 ): string => {
   if (remarks) return remarks;
-  const formattedDate = momentLocal(createdAt).format('DD MMM YYYY, HH:mm');
+  const formattedDate = dateTimeDisplay(momentLocal(createdAt), ', ');
   const fullName = getFullName(author);
   switch (status) {
     case 'PENDING':

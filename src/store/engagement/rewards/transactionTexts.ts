@@ -1,5 +1,5 @@
 import type {TFunction} from 'i18next';
-import {momentLocal} from '@/core/dates';
+import {dateTimeDisplay, momentLocal} from '@/core/dates';
 import type {EngagementCoinHistory} from '@/model/coin';
 import type {User} from '@/model/user';
 import {getFullName} from '@/store/team/users';
@@ -47,7 +47,7 @@ export const getDefaultRemarksText = (
   if (remark) return remark;
   const change = () => ({
     updatedBy: getFullName(changer),
-    updatedAt: momentLocal(updatedAt).format('DD MMM YYYY HH:mm'),
+    updatedAt: dateTimeDisplay(momentLocal(updatedAt), ' '),
   });
   switch (type) {
     case 'REWARD_REQUEST_CREATED':

@@ -1,13 +1,5 @@
 import {createSelector} from 'reselect';
-import {
-  getCurrWeekStart,
-  getDateKey,
-  longDayLongDateDisplay,
-  momentFromDateKey,
-  momentutc,
-  type DateKey,
-  type OrgMomenttz,
-} from '@/core/dates';
+import {getCurrWeekStart, getDateKey, momentutc, type DateKey, type OrgMomenttz} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import {by, groupBy, keyBy} from '@/core/values';
 import {weeksSchemaKey, type Week} from '@/model/week';
@@ -93,13 +85,10 @@ export const sltWeekWithEntities = createSelector(
 export const sltSlotsInWeek = createSelector([sltWeekWithEntities], ({Shifts}) =>
   Shifts.flatMap(({ShiftSlots}) => ShiftSlots),
 );
-/** The seven days of the week, each with the shifts that begin on it. Empty when the week has no shifts. */
+/** The shifts that begin on each of the seven days. Empty when the week has no shifts. */
 export const sltDayDetails = createSelector([sltWeekWithEntities, makeOrgMomenttz], ({id, start, Shifts}, momenttz) => {
   if (!id || !start || !Shifts.length) return [];
   const inOrder = [...Shifts].sort(by(({timeStart}) => Date.parse(timeStart)));
   const perWeekday = groupBy(inOrder, ({timeStart}) => String(momenttz(timeStart).isoWeekday()));
-  return Array.from({length: 7}, (_item, index) => ({
-    day: longDayLongDateDisplay(momentFromDateKey(start).add(index, 'days')),
-    data: perWeekday[index + 1] ?? [],
-  }));
+  return Array.from({length: 7}, (_item, index) => perWeekday[index + 1] ?? []);
 });
