@@ -35,7 +35,7 @@ export const timeBreaks = async (page: Page, rounds: number) => {
   const times: number[] = [];
   for (let round = 0; round < rounds; round++) {
     await page.waitForTimeout(REST);
-    times.push(await timePress(page, '[aria-label=BreakBtn]', '[data-testid^=RoundedButton]'));
+    times.push(await timePress(page, '[aria-label=BreakBtn] button', '[data-testid^=RoundedButton]'));
     await page.getByTestId(/^RoundedButton/).click();
   }
   return times;

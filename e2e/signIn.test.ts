@@ -18,6 +18,7 @@ test.each([
   const page = await world.open();
   await world.signIn(page, person);
   expect(await readTabs(page)).toEqual(expected);
+  expect(await page.getByRole('tab', {selected: true}).innerText()).toBe(expected[0]);
 });
 
 test('somebody without a place to work in can log out', async () => {

@@ -12,10 +12,11 @@ export const createHands = ({list, fire}: Screen, faults: readonly string[]) => 
   /** What lies on top comes last. */
   const find = (name: string) => {
     const views = list();
-    return (
-      views.findLast(({view: {props}}) => props.accessibilityLabel === name || props.testID === name) ??
-      views.findLast(({view}) => isText(view) && textOf(view) === name)
-    );
+    const place = views.findLastIndex(({view: {props}}) => props.accessibilityLabel === name || props.testID === name);
+    if (place < 0) return views.findLast(({view}) => isText(view) && textOf(view) === name);
+    // a touch on a view that is no control meets the one within it
+    const isControl = views[place]?.view.props.accessible !== false;
+    return isControl ? views[place] : views.slice(place).find(({view}) => view.props.accessible);
   };
   const waitFor = async <Found>(look: () => Found | undefined, what: string) => {
     for (const end = Date.now() + PATIENCE; Date.now() < end && !faults.length; await pause()) {

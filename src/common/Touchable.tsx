@@ -5,6 +5,10 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
 }
 
 /** The area to press that every control is made of. It dims while it is pressed. Don't put one inside another. */
-export const Touchable = ({style, ...others}: TouchableProps) => (
-  <Pressable accessibilityRole="button" style={({pressed}) => [pressed && {opacity: 0.6}, style]} {...others} />
+export const Touchable = ({style, accessibilityRole = 'button', ...others}: TouchableProps) => (
+  <Pressable
+    accessibilityRole={accessibilityRole}
+    style={({pressed}) => [pressed && {opacity: 0.6}, style]}
+    {...others}
+  />
 );

@@ -16,6 +16,6 @@ test.each([
   const navigate = jest.fn();
   const state = {index: 0, routes: [{key: 'daily', name: 'Daily'}]};
   show(<ManagerTabBar navigation={{navigate} as never} state={state as never} />);
-  screen.getAllByRole('button').forEach(button => fireEvent.press(button));
+  screen.getAllByRole('tab').forEach(tab => fireEvent.press(tab));
   expect(navigate.mock.calls.flat()).toEqual(opened);
 });

@@ -62,7 +62,14 @@ const TabBarButton = ({tab, active, disabled, onPress}: TabBarButtonProps) => {
       {t(tab.displayText)}
     </Text>
   );
-  const shared = {disabled, onPress, accessibilityLabel: t(tab.displayText), testID: `IconButton-${tab.icon}`};
+  const shared = {
+    disabled,
+    onPress,
+    accessibilityRole: 'tab',
+    'aria-selected': active,
+    accessibilityLabel: t(tab.displayText),
+    testID: `IconButton-${tab.icon}`,
+  } as const;
   return tab.icon === 'engage-unselected' ? (
     <EngagementIcon.Button {...shared} isSelected={active}>
       {label}

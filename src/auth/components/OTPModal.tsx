@@ -3,6 +3,7 @@ import {View} from 'react-native';
 import {BUTTON_COLORS, BUTTON_STYLES, Button} from '@/common/buttons/Button';
 import {GenericModal} from '@/common/modals/GenericModal';
 import {theme} from '@/common/theme';
+import {Findable} from '@/platform/views/Findable';
 
 interface OTPModalProps {
   closeModal: () => void;
@@ -21,20 +22,18 @@ export const OTPModal = ({closeModal, onVerifyPress, onNotNowPress}: OTPModalPro
       description={t('Your phone number has not been verified yet. Please verify it first.')}
     >
       <View style={{gap: theme.spacing.tiny}}>
-        <Button
-          text={t('Verify my number')}
-          accessibilityLabel="VerifyNumberButton"
-          onPress={onVerifyPress}
-          style={{borderRadius: 8}}
-        />
-        <Button
-          text={t('Not now')}
-          color={BUTTON_COLORS.GREY}
-          type={BUTTON_STYLES.SECONDARY}
-          accessibilityLabel="NotNowButton"
-          onPress={onNotNowPress}
-          style={{borderRadius: 8}}
-        />
+        <Findable label="VerifyNumberButton">
+          <Button text={t('Verify my number')} onPress={onVerifyPress} style={{borderRadius: 8}} />
+        </Findable>
+        <Findable label="NotNowButton">
+          <Button
+            text={t('Not now')}
+            color={BUTTON_COLORS.GREY}
+            type={BUTTON_STYLES.SECONDARY}
+            onPress={onNotNowPress}
+            style={{borderRadius: 8}}
+          />
+        </Findable>
       </View>
     </GenericModal>
   );

@@ -9,6 +9,7 @@ import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
+import {Findable} from '@/platform/views/Findable';
 import {onEmailLogin} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
@@ -25,38 +26,44 @@ export const EnterEmail = () => {
       <Typography.Subheader role="heading" color={theme.color.navy}>
         {t('Use your email and password to continue')}
       </Typography.Subheader>
-      <TextInput
-        value={email}
-        onChangeText={setEmail}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        placeholder={t('Email')}
-        accessibilityLabel="EmailInput"
-        style={styles.field}
-      />
-      <TextInput
-        value={password}
-        onChangeText={setPassword}
-        secureTextEntry
-        autoComplete="current-password"
-        placeholder={t('Password')}
-        accessibilityLabel="PasswordInput"
-        style={styles.field}
-      />
-      <Button
-        text={t('Log In')}
-        size={BUTTON_SIZES.MEDIUM}
-        accessibilityLabel="LoginButton"
-        onPress={() => {
-          if (email && password) void dispatch(onEmailLogin(email, password));
-        }}
-      />
-      <TextLink
-        text={t('Tap to login with your phone number instead')}
-        accessibilityLabel="PhoneNumberLink"
-        onPress={() => navigate(AuthRoutes.ENTERNUMBER)}
-      />
+      <Findable isField label="EmailInput">
+        <TextInput
+          value={email}
+          onChangeText={setEmail}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          placeholder={t('Email')}
+          accessibilityLabel={t('Email')}
+          style={styles.field}
+        />
+      </Findable>
+      <Findable isField label="PasswordInput">
+        <TextInput
+          value={password}
+          onChangeText={setPassword}
+          secureTextEntry
+          autoComplete="current-password"
+          placeholder={t('Password')}
+          accessibilityLabel={t('Password')}
+          style={styles.field}
+        />
+      </Findable>
+      <Findable label="LoginButton">
+        <Button
+          text={t('Log In')}
+          size={BUTTON_SIZES.MEDIUM}
+          onPress={() => {
+            if (email && password) void dispatch(onEmailLogin(email, password));
+          }}
+        />
+      </Findable>
+      <Findable label="PhoneNumberLink">
+        <TextLink
+          text={t('Tap to login with your phone number instead')}
+          onPress={() => navigate(AuthRoutes.ENTERNUMBER)}
+        />
+      </Findable>
     </KeyboardScreen>
   );
 };

@@ -13,6 +13,7 @@ import {setupIntercomForUnidentifiedUser} from '@/common/support/useIntercom';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
+import {Findable} from '@/platform/views/Findable';
 import {fetchCountryCode} from '@/store/app/actions';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
 import {authAttemptEnteredNumber, authFailure} from '@/store/auth/actions';
@@ -64,14 +65,15 @@ export const EnterNumber = () => {
       <Typography.Display role="heading">{t('Log In')}</Typography.Display>
       <Typography.BodyL>{t('To get started, enter your registered phone number.')}</Typography.BodyL>
       <PhoneNumberInput onChangeNumber={setNumber} />
-      <Button
-        text={t('Next')}
-        size={BUTTON_SIZES.MEDIUM}
-        accessibilityLabel="NextButton"
-        disabled={isChecked && !isValid}
-        onPress={send}
-        style={styles.next}
-      />
+      <Findable label="NextButton">
+        <Button
+          text={t('Next')}
+          size={BUTTON_SIZES.MEDIUM}
+          disabled={isChecked && !isValid}
+          onPress={send}
+          style={styles.next}
+        />
+      </Findable>
       <ContactSupport
         shouldAskForInfo
         prefilledMessage="Hi. I’m having an issue with entering my phone number to log into the app."

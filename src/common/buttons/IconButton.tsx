@@ -40,7 +40,7 @@ const IconBadge = ({small, iconStyle, badgeDisplay, badgeContent, badgeStyle, ..
 };
 
 type IconButtonProps = IconBadgeProps &
-  Pick<TouchableProps, 'onPress' | 'disabled' | 'testID' | 'style'> & {
+  Pick<TouchableProps, 'onPress' | 'disabled' | 'accessibilityRole' | 'aria-selected' | 'testID' | 'style'> & {
     /** What the button does, for those who can't see the icon. */
     accessibilityLabel: string;
     /** Shown under the icon. */
@@ -50,6 +50,8 @@ type IconButtonProps = IconBadgeProps &
 export const IconButton = ({
   onPress,
   disabled,
+  accessibilityRole,
+  'aria-selected': isSelected,
   accessibilityLabel,
   testID,
   style,
@@ -59,6 +61,8 @@ export const IconButton = ({
   <Touchable
     onPress={onPress}
     disabled={disabled}
+    accessibilityRole={accessibilityRole}
+    aria-selected={isSelected}
     accessibilityLabel={accessibilityLabel}
     testID={testID ?? `IconButton-${icon.name}`}
     style={[styles.button, style]}

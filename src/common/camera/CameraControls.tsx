@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {Findable} from '@/platform/views/Findable';
 import {IconButton} from '../buttons/IconButton';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
@@ -17,9 +18,11 @@ export const CameraControls = ({isBusy, onSnap, onSwitch}: CameraControlsProps) 
   return (
     <View style={styles.controls}>
       <View style={styles.side} />
-      <Touchable accessibilityLabel="SnapButton" disabled={isBusy} onPress={onSnap} style={styles.ring}>
-        <View style={[styles.shutter, isBusy && styles.busy]} />
-      </Touchable>
+      <Findable label="SnapButton">
+        <Touchable accessibilityLabel={t('Take Photo')} disabled={isBusy} onPress={onSnap} style={styles.ring}>
+          <View style={[styles.shutter, isBusy && styles.busy]} />
+        </Touchable>
+      </Findable>
       <View style={styles.side}>
         <IconButton name="repeat" accessibilityLabel={t('Switch camera')} onPress={onSwitch} />
       </View>

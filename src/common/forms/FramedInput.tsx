@@ -1,5 +1,6 @@
 import {useState, type ReactNode} from 'react';
 import {StyleSheet, View, type StyleProp, type TextInputProps, type TextStyle, type ViewStyle} from 'react-native';
+import {Findable} from '@/platform/views/Findable';
 import {theme} from '../theme';
 import {TextInput} from './TextInput';
 
@@ -8,22 +9,26 @@ interface FramedInputProps extends Omit<TextInputProps, 'style'> {
   children?: ReactNode;
   /** Shown in the frame, after the text. */
   after?: ReactNode;
+  /** The name by which programs find the field. */
+  findAs?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A text field in a frame. The frame is turquoise while the user types in it. */
-export const FramedInput = ({children, after, style, textStyle, ...others}: FramedInputProps) => {
+export const FramedInput = ({children, after, findAs, style, textStyle, ...others}: FramedInputProps) => {
   const [isFocused, setIsFocused] = useState(false);
   return (
     <View style={[styles.frame, isFocused && styles.focused, style]}>
       {children}
-      <TextInput
-        {...others}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
-        style={[styles.input, textStyle]}
-      />
+      <Findable isField label={findAs} style={styles.field}>
+        <TextInput
+          {...others}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          style={[styles.input, textStyle]}
+        />
+      </Findable>
       {after}
     </View>
   );
@@ -40,5 +45,6 @@ const styles = StyleSheet.create({
     borderColor: theme.color.gray3,
   },
   focused: {borderColor: theme.color.turquoise},
-  input: {flex: 1, minWidth: 0, minHeight: 50, fontSize: theme.fontSizes.kilo, outlineStyle: 'solid', outlineWidth: 0},
+  field: {flex: 1, minWidth: 0},
+  input: {minHeight: 50, fontSize: theme.fontSizes.kilo, outlineStyle: 'solid', outlineWidth: 0},
 });

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {Findable} from '@/platform/views/Findable';
 import {authStateChange} from '@/store/auth/actions';
 import {AUTH_STATES} from '@/store/auth/authState';
 import {sltAuthState} from '@/store/auth/selectors';
@@ -32,16 +33,18 @@ export const OtpCodeInput = ({onFulfill}: {onFulfill?: (code: string) => void}) 
 
   return (
     <View>
-      <TextInput
-        autoFocus
-        value={code}
-        onChangeText={change}
-        keyboardType="number-pad"
-        autoComplete="one-time-code"
-        maxLength={LENGTH}
-        accessibilityLabel="AuthCodeInput"
-        style={[styles.input, isErrorAuthState(state) && styles.refused]}
-      />
+      <Findable isField label="AuthCodeInput">
+        <TextInput
+          autoFocus
+          value={code}
+          onChangeText={change}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          maxLength={LENGTH}
+          accessibilityLabel={t('6-digit code')}
+          style={[styles.input, isErrorAuthState(state) && styles.refused]}
+        />
+      </Findable>
       {isRefused && (
         <View role="alert" style={styles.note}>
           <Icon name="info" size={16} color={theme.color.red} />

@@ -50,7 +50,8 @@ export const PhoneNumberInput = ({onChangeNumber, initialPhoneNumber, disabled, 
         keyboardType="number-pad"
         autoComplete="tel-national"
         placeholder={t('Enter Number')}
-        accessibilityLabel="PhoneNumberInput"
+        accessibilityLabel={t('Phone Number')}
+        findAs="PhoneNumberInput"
         style={style}
         textStyle={{color: colour}}
       >

@@ -1,6 +1,7 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
+import {Findable} from '@/platform/views/Findable';
 import {sltDetectedCountry, sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
 import {isValidNumberOrTestNumberWithCountryCode} from '@/store/auth/phoneNumbers';
 import {BUTTON_SIZES, Button} from '../buttons/Button';
@@ -51,14 +52,15 @@ export const ContactSupportInfoFormModal = ({
           {t('Invalid phone number')}
         </Text>
       )}
-      <Button
-        text={t('Submit')}
-        size={BUTTON_SIZES.MEDIUM}
-        disabled={!isValid}
-        accessibilityLabel="SubmitButton"
-        onPress={() => void showIntercom(`${infoFormMessageTemplate} My number is +${digits}.`)}
-        style={styles.button}
-      />
+      <Findable label="SubmitButton">
+        <Button
+          text={t('Submit')}
+          size={BUTTON_SIZES.MEDIUM}
+          disabled={!isValid}
+          onPress={() => void showIntercom(`${infoFormMessageTemplate} My number is +${digits}.`)}
+          style={styles.button}
+        />
+      </Findable>
     </GenericModal>
   );
 };

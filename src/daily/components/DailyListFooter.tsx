@@ -9,6 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
+import {Findable} from '@/platform/views/Findable';
 import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
 import {sltIsUnscheduledClockInSent, startUnscheduledClockIn} from '@/store/daily/unscheduledClockIn';
 import type {Dispatch} from '@/store/storeAccess';
@@ -29,16 +30,17 @@ export const DailyListFooter = () => {
         />
       </Text>
       <Divider />
-      <Touchable
-        accessibilityLabel="UnscheduledShiftRequestBtn"
-        aria-busy={isBusy}
-        disabled={isBusy || isHeldUp}
-        onPress={() => dispatch(startUnscheduledClockIn())}
-        style={[styles.card, isHeldUp && styles.heldUp]}
-      >
-        <Text style={styles.text}>{t('Send Unscheduled Shift Request')}</Text>
-        {isBusy ? <Spinner size="small" height={24} /> : <Icon name="plus-circle" size={24} />}
-      </Touchable>
+      <Findable label="UnscheduledShiftRequestBtn">
+        <Touchable
+          aria-busy={isBusy}
+          disabled={isBusy || isHeldUp}
+          onPress={() => dispatch(startUnscheduledClockIn())}
+          style={[styles.card, isHeldUp && styles.heldUp]}
+        >
+          <Text style={styles.text}>{t('Send Unscheduled Shift Request')}</Text>
+          {isBusy ? <Spinner size="small" height={24} /> : <Icon name="plus-circle" size={24} />}
+        </Touchable>
+      </Findable>
     </AppTourOverlay>
   );
 };

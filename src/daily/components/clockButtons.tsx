@@ -11,6 +11,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {showToast} from '@/core/toast';
 import type {ClockRecord} from '@/model/clockRecord';
+import {Findable} from '@/platform/views/Findable';
 import {sltCicoIsSubmitting} from '@/store/cico/cicoSelectors';
 import {sltEarlyClockInLimit, sltIsWorkMoreRequestEnabled} from '@/store/profile/organisationDetailSelectors';
 import {sltIsCasualInProviderOrg} from '@/store/team/selectors';
@@ -20,10 +21,13 @@ const PICTURE_HEIGHT = 42;
 interface ActionButtonProps {
   text: string;
   picture: ReactNode;
-  accessibilityLabel?: string;
+  /** The name by which programs find the button. */
+  findAs?: string;
   onPress: () => void;
   /** Whether the button's action waits for the service's answer. */
   isBusy?: boolean;
+  /** How much of the row the button takes. */
+  share?: number;
   style: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
@@ -32,27 +36,29 @@ interface ActionButtonProps {
 const ActionButton = ({
   text,
   picture,
-  accessibilityLabel,
+  findAs,
   onPress,
   isBusy = false,
+  share = 2,
   style,
   textStyle,
 }: ActionButtonProps) => {
   // one clock action at a time
   const isHeldUp = useTypedSelector(sltCicoIsSubmitting) && !isBusy;
   return (
-    <Touchable
-      accessibilityLabel={accessibilityLabel}
-      aria-busy={isBusy}
-      disabled={isBusy || isHeldUp}
-      onPress={onPress}
-      style={[styles.button, style, isHeldUp && styles.faded]}
-    >
-      {isBusy ? <Spinner height={PICTURE_HEIGHT} color={color.navy} /> : picture}
-      <Text numberOfLines={3} adjustsFontSizeToFit style={[styles.text, textStyle]}>
-        {text}
-      </Text>
-    </Touchable>
+    <Findable label={findAs} style={{flexGrow: share, flexBasis: 0}}>
+      <Touchable
+        aria-busy={isBusy}
+        disabled={isBusy || isHeldUp}
+        onPress={onPress}
+        style={[styles.button, style, isHeldUp && styles.faded]}
+      >
+        {isBusy ? <Spinner height={PICTURE_HEIGHT} color={color.navy} /> : picture}
+        <Text numberOfLines={3} adjustsFontSizeToFit style={[styles.text, textStyle]}>
+          {text}
+        </Text>
+      </Touchable>
+    </Findable>
   );
 };
 
@@ -62,7 +68,7 @@ const Emoji = ({children}: {children: string}) => (
   </Text>
 );
 
-interface ClockInButtonProps extends Pick<ActionButtonProps, 'accessibilityLabel' | 'onPress' | 'isBusy'> {
+interface ClockInButtonProps extends Pick<ActionButtonProps, 'findAs' | 'onPress' | 'isBusy'> {
   /** Draws the button as disabled. A press then tells why. */
   isBlocked?: boolean;
 }
@@ -119,7 +125,7 @@ export const ClockButton = ({
       <ActionButton
         text={t('Send Work More Request')}
         picture={<Emoji>💪</Emoji>}
-        accessibilityLabel={`WorkMoreButton-${sectionName}`}
+        findAs={`WorkMoreButton-${sectionName}`}
         onPress={hasEAR ? explain : onClock}
         isBusy={isBusy}
         style={[styles.workMore, hasEAR && styles.faded]}
@@ -137,7 +143,7 @@ export const ClockButton = ({
       );
     return (
       <ClockInButton
-        accessibilityLabel={`CheckInBtn-${sectionName}`}
+        findAs={`CheckInBtn-${sectionName}`}
         onPress={preventClockIn ? explain : onClock}
         isBlocked={preventClockIn}
         isBusy={isBusy}
@@ -149,7 +155,7 @@ export const ClockButton = ({
       <ActionButton
         text={t('Clock Out')}
         picture={<Emoji>👋</Emoji>}
-        accessibilityLabel={`CheckOutBtn-${sectionName}`}
+        findAs={`CheckOutBtn-${sectionName}`}
         onPress={onClock}
         isBusy={isBusy}
         style={styles.clockOut}
@@ -160,7 +166,7 @@ export const ClockButton = ({
     <ActionButton
       text={t('Worked\nMore?')}
       picture={<Emoji>💪</Emoji>}
-      accessibilityLabel={`WorkedMoreBtn-${sectionName}`}
+      findAs={`WorkedMoreBtn-${sectionName}`}
       onPress={onClock}
       isBusy={isBusy}
       style={styles.workMore}
@@ -183,9 +189,10 @@ export const BreakButton = ({clockInRecord, ongoingBreak, onBreak, isBusy}: Brea
     <ActionButton
       text={ongoingBreak ? t('Stop Break') : t('Start Break')}
       picture={<Icon name="coffee" size={ongoingBreak ? 36 : 28} />}
-      accessibilityLabel="BreakBtn"
+      findAs="BreakBtn"
       onPress={onBreak}
       isBusy={isBusy}
+      share={ongoingBreak ? 2 : 1}
       style={ongoingBreak ? styles.clockOut : styles.startBreak}
       textStyle={!ongoingBreak && styles.startBreakText}
     />
@@ -195,8 +202,7 @@ export const BreakButton = ({clockInRecord, ongoingBreak, onBreak, isBusy}: Brea
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   button: {
-    flexGrow: 2,
-    flexBasis: 0,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.micro,
@@ -213,6 +219,6 @@ const styles = StyleSheet.create({
   workMore: {minHeight: 84, borderColor: color.yellow, backgroundColor: color.white},
   workMoreText: {fontSize: fontSizes.kilo, lineHeight: 20, color: BROWN},
   faded: {opacity: 0.5},
-  startBreak: {flexGrow: 1, borderColor: color.yellow, backgroundColor: color.white},
+  startBreak: {borderColor: color.yellow, backgroundColor: color.white},
   startBreakText: {fontSize: fontSizes.kilo, lineHeight: 20},
 });

@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native';
+import {act, screen, within} from '@testing-library/react-native';
 import type {ReactElement} from 'react';
 import {makeMomentTzConstructor} from '@/core/dates';
 import type {ClockRecordType} from '@/model/clockRecord';
@@ -74,24 +74,29 @@ const card: ClockCardProps = {
 
 const show = (clock: string, props: Partial<ClockCardProps> = {}, workMoreStatus?: string) =>
   open(clock, <ClockCard {...card} {...props} />, workMoreStatus);
-const labels = () => screen.getAllByRole('button').map(({props}) => props.accessibilityLabel ?? '');
+const button = (name: string) => screen.getByRole('button', {name});
 
 test.each([
-  ['before the clock-in', {}, ['CheckInBtn-Orchard']],
-  ['at work', {clockInRecord}, ['CheckOutBtn-Orchard', 'BreakBtn']],
-  ['on a break', {clockInRecord, breakTimeStart: singapore(at('12:00'))}, ['BreakBtn']],
-  ['after the clock-out', {clockInRecord, clockOutRecord}, ['WorkMoreButton-Orchard']],
+  ['before the clock-in', {}, {'CheckInBtn-Orchard': 'Clock In'}],
+  ['at work', {clockInRecord}, {'CheckOutBtn-Orchard': 'Clock Out', BreakBtn: 'Start Break'}],
+  ['on a break', {clockInRecord, breakTimeStart: singapore(at('12:00'))}, {BreakBtn: 'Stop Break'}],
+  ['after the clock-out', {clockInRecord, clockOutRecord}, {'WorkMoreButton-Orchard': 'Send Work More Request'}],
   [
     'after a flexi shift',
     {clockInRecord, clockOutRecord, shift: {attendanceMethod: 'AUTO_APPROVE'}},
-    ['WorkedMoreBtn-Orchard'],
+    {'WorkedMoreBtn-Orchard': 'Worked\nMore?'},
   ],
-] as const)('%s', (_when, props, buttons) => {
-  show('12:30', props);
-  expect(labels()).toEqual(buttons);
-  press(buttons[0]);
-  expect(onClock.mock.calls.length + onBreak.mock.calls.length).toBe(1);
-});
+] as const)(
+  '%s: screen readers speak the texts of the buttons, and programs find them by their codes',
+  (_when, props, names) => {
+    show('12:30', props);
+    const texts = Object.values(names);
+    expect(screen.getAllByRole('button')).toEqual(texts.map(button));
+    Object.entries(names).forEach(([code, text]) => within(screen.getByLabelText(code)).getByText(text));
+    press(texts[0] ?? '');
+    expect(onClock.mock.calls.length + onBreak.mock.calls.length).toBe(1);
+  },
+);
 
 test('the clock-in becomes possible by itself while the card is on the screen', () => {
   const {toasts} = show('08:43');
@@ -130,9 +135,9 @@ test('a pressed button shows that it is waiting for the service; until then no o
   dispatch(clockInClockOut.request({cicoActionType: 'CLOCK_OUT', metadata: {}}));
   press('Clock Out');
   expect(onClock).not.toHaveBeenCalled();
-  expect(screen.getByLabelText('CheckOutBtn-Orchard')).toBeBusy();
-  expect(screen.getByLabelText('BreakBtn')).not.toBeBusy();
-  expect(screen.getByLabelText('BreakBtn')).toBeDisabled();
+  expect(button('Clock Out')).toBeBusy();
+  expect(button('Start Break')).not.toBeBusy();
+  expect(button('Start Break')).toBeDisabled();
   dispatch(clockInClockOut.failure({message: 'No', cicoActionType: 'CLOCK_OUT'}));
   press('Clock Out');
   expect(onClock).toHaveBeenCalledTimes(1);
@@ -162,7 +167,7 @@ test("another organisation's shift is read on its own clock, and its questions a
 });
 
 test.each([
-  ['PENDING', ['CheckOutBtn-Orchard', 'BreakBtn', '']],
+  ['PENDING', ['Clock Out', 'Start Break', 'Fill in Shift Questions']],
   ['REJECTED', []],
 ] as const)('a clock request that is %s', (status, buttons) => {
   open(
@@ -184,5 +189,5 @@ test.each([
   );
   see(status);
   see('Today, 04 Mar');
-  expect(screen.queryAllByRole('button').map(({props}) => props.accessibilityLabel ?? '')).toEqual(buttons);
+  expect(screen.queryAllByRole('button')).toEqual(buttons.map(button));
 });

@@ -10,6 +10,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {Section} from '@/model/section';
+import {Findable} from '@/platform/views/Findable';
 import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
 import {sltSectionsUserNotIn} from '@/store/timesheet/requests/clockRequestSelectors';
 
@@ -82,15 +83,12 @@ export const CrSelectSectionsModal = ({closeModal, next}: CrSelectSectionsModalP
         <Text style={styles.heading}>{t('Your Sections')}</Text>
       </View>
       {own.map(rowOf)}
-      <Touchable onPress={toggleOtherSectionsList} aria-expanded={areOthersShown} style={styles.row}>
-        <Text style={styles.heading}>{t('Other Sections')}</Text>
-        <Icon
-          name={areOthersShown ? 'chevron-up' : 'chevron-down'}
-          size={20}
-          color={theme.color.gray1}
-          accessibilityLabel="OtherSectionsDropdownIcon"
-        />
-      </Touchable>
+      <Findable label="OtherSectionsDropdownIcon">
+        <Touchable onPress={toggleOtherSectionsList} aria-expanded={areOthersShown} style={styles.row}>
+          <Text style={styles.heading}>{t('Other Sections')}</Text>
+          <Icon name={areOthersShown ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray1} />
+        </Touchable>
+      </Findable>
       {areOthersShown && others.map(rowOf)}
     </GenericModal>
   );

@@ -8,6 +8,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getPlatform} from '@/platform/platform';
+import {Findable} from '@/platform/views/Findable';
 import {requestJoinOrg} from '@/store/onboarding/actions';
 import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
 import {sltErrorMessage, sltIsJoinOrgRequestLoading} from '@/store/onboarding/selectors';
@@ -41,13 +42,14 @@ export const InviteCodeInput = () => {
         style={errorMessage ? styles.refused : undefined}
       />
       {errorMessage ? <Text role="alert" style={styles.error}>{` ${t(errorMessage)}`}</Text> : null}
-      <Button
-        text={t('Send request to join')}
-        accessibilityLabel="InviteCodeButton"
-        disabled={!inviteCode || isSending}
-        onPress={send}
-        style={styles.button}
-      />
+      <Findable label="InviteCodeButton">
+        <Button
+          text={t('Send request to join')}
+          disabled={!inviteCode || isSending}
+          onPress={send}
+          style={styles.button}
+        />
+      </Findable>
     </View>
   );
 };

@@ -4,6 +4,7 @@ import {Button} from '@/common/buttons/Button';
 import {useScreenTracking} from '@/common/hooks/focusEvents';
 import {useStack} from '@/common/hooks/navigation';
 import {TrackingEventTypes} from '@/core/analytics';
+import {Findable} from '@/platform/views/Findable';
 import {NoOrgRoutes} from '@/store/navigation/routes';
 import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
 import type {Dispatch} from '@/store/storeAccess';
@@ -27,12 +28,13 @@ export const JoinOrgRequestRejected = () => {
         'Don’t worry, Your manager might have accidentally rejected your request. You can re-enter the code and ask your manager to approve it.',
       )}
     >
-      <Button
-        text={t('Create new Join Request')}
-        accessibilityLabel="CreateNewJoinRequest"
-        onPress={askAgain}
-        style={{paddingHorizontal: 16, borderRadius: 8}}
-      />
+      <Findable label="CreateNewJoinRequest">
+        <Button
+          text={t('Create new Join Request')}
+          onPress={askAgain}
+          style={{paddingHorizontal: 16, borderRadius: 8}}
+        />
+      </Findable>
     </RequestScreen>
   );
 };

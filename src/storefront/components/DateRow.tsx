@@ -9,6 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '@/core/dates';
+import {Findable} from '@/platform/views/Findable';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
 
@@ -38,14 +39,15 @@ export const DateRow = ({date, onDateChange, onDecreaseDate, onIncreaseDate, sho
       <Touchable accessibilityLabel="The day after" onPress={onIncreaseDate} style={datePickerStyles.chevronRight}>
         <Icon name="chevron-right" style={datePickerStyles.chevronIcon} />
       </Touchable>
-      <Touchable
-        accessibilityLabel="StorefrontTodayBtn"
-        disabled={isShowingToday}
-        onPress={() => onDateChange(getTodayTz(momenttz))}
-        style={[styles.today, !isShowingToday && styles.wayBack]}
-      >
-        <Text style={[styles.todayText, !isShowingToday && styles.wayBackText]}>{t('Today')}</Text>
-      </Touchable>
+      <Findable label="StorefrontTodayBtn">
+        <Touchable
+          disabled={isShowingToday}
+          onPress={() => onDateChange(getTodayTz(momenttz))}
+          style={[styles.today, !isShowingToday && styles.wayBack]}
+        >
+          <Text style={[styles.todayText, !isShowingToday && styles.wayBackText]}>{t('Today')}</Text>
+        </Touchable>
+      </Findable>
       <View style={styles.rate}>
         <SpecialRateLabel isShortForm dateKey={getDateKey(date)} sectionId={sectionId} />
       </View>
