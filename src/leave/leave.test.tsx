@@ -3,9 +3,11 @@ import type {AccessLevel} from '@/model/user';
 import {fetchDayOff} from '@/store/leave/actions';
 import {showOrgDetails} from '@/store/profile/actions';
 import {askFor} from '@/store/startUpLoads';
+import {fetchOwnOrgUserDetail, loadUsersFamily} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal} from '@/testing/service';
+import {LeaveProgress} from './components/LeaveProgress';
 import {AddDayOffApplicationContainer} from './screens/AddDayOffApplication';
 import {DisplayDayOffApplicationContainer} from './screens/DisplayDayOffApplication';
 import {EditDayOff} from './screens/EditDayOff';
@@ -67,5 +69,15 @@ test.each<[AccessLevel, string]>([
   dontSee('Do not see the leave you are looking for?');
   Object.assign(app.answers, answers);
   press('Try again');
-  await screen.findByLabelText('Select Leave Type');
+  await screen.findByText('Select Leave Type');
+});
+
+test('while the second approver is awaited, the first stage tells to whom it belonged and who has approved it', () => {
+  const app = openApp({as: 'employee'});
+  const groups = {firstDayOffApprovalGroup: 'ALL_MANAGERS', secondDayOffApprovalGroup: 'ALL_OWNERS'} as const;
+  app.dispatch(fetchOwnOrgUserDetail.success({id: 'e', userId: 'me', ...groups}));
+  app.dispatch(loadUsersFamily.success({boss: {uid: 'boss', firstName: 'Daniel', lastName: 'Tan'}} as never));
+  const approval = {firstApproverId: 'boss', firstApprovedAt: '2024-02-02T06:30:00.000Z'};
+  app.show(<LeaveProgress isInitiallyOpen application={{...application, ...approval, status: 'PENDING'} as never} />);
+  see('All managers', /^Daniel Tan approved on 02 Feb/, 'All owners', 'Not approved yet');
 });

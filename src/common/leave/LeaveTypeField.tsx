@@ -51,8 +51,7 @@ export const LeaveTypeField = ({
           placeholder={t('Select Leave Type')}
           // the person may have lost this type since then: the field still shows its name
           items={type && !typeItems[typeId] ? {...typeItems, [typeId]: {label: type.name}} : typeItems}
-          selectedValue={typeId}
-          defaultValue={NONE_LEAVE_TYPE}
+          selectedValue={typeId === NONE_LEAVE_TYPE ? null : typeId}
           disabled={disabled}
           isInvalid={isInvalid}
           onChange={id => onChange(toChoice(id))}

@@ -3,6 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, type ScrollViewProps, type StyleProp, type TextStyle} from 'react-native';
 import {Dropdown, type IDropdownRef} from 'react-native-element-dropdown';
 import {showToast} from '@/core/toast';
+import {Text} from '../Text';
 import {theme} from '../theme';
 
 export interface PickerItem {
@@ -84,7 +85,9 @@ export const BasePickerField = ({
       containerStyle={styles.list}
       fontFamily={theme.fontFamily.medium}
       selectedTextStyle={styles.selected}
-      itemTextStyle={styles.item}
+      renderItem={({label, disabled: isOff}: PickerItem) => (
+        <Text style={[styles.item, isOff && styles.off]}>{label}</Text>
+      )}
       activeColor={theme.color.gray4}
     />
   );
@@ -98,5 +101,6 @@ const styles = StyleSheet.create({
   list: {borderRadius: 8},
   placeholder: {fontSize: fontSizes.base, color: color.gray2},
   selected: {fontSize: fontSizes.base, color: color.turquoise},
-  item: {fontSize: fontSizes.base, color: color.navy},
+  item: {padding: spacing.small},
+  off: {color: color.gray2},
 });

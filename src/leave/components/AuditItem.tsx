@@ -63,7 +63,8 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
   const show = (day?: string | null) => (day ? dateDisplay(momenttz(day)) : '');
   const [start, end] = isPeriodItem(item) ? [item.dayOffStart, item.dayOffEnd] : [item.start, item.end];
   const dayType = item.DayOff?.dayType;
-  const datesEnd = start && end && start !== end ? ` - ${show(end)}` : dayType ? ` (${t(DayTypeLabel[dayType])})` : '';
+  const datesEnd =
+    start && end && start !== end ? t(' to ') + show(end) : dayType ? ` (${t(DayTypeLabel[dayType])})` : '';
   const forfeited = isPeriodItem(item) ? 0 : getForfeited(item);
   const values = {
     creator: item.createdBy === SYSTEM ? SYSTEM : creator,
@@ -82,7 +83,7 @@ export const AuditItem = ({item}: {item: LeaveAuditItem}) => {
     <View style={styles.row}>
       {item.createdBy === SYSTEM ? <LogoMark size={35} /> : <UserIdAvatar userId={item.createdBy} size={35} />}
       <Typography.BodyS style={styles.text}>
-        <Trans t={t} i18nKey={text} defaults={text} values={values} components={{b: <Text style={styles.bold} />}} />
+        <Trans t={t} i18nKey={text} defaults={text} values={values} components={components} />
       </Typography.BodyS>
       {circles}
     </View>
@@ -131,4 +132,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
   text: {flex: 1},
   bold: {fontFamily: fontFamily.semiBold, fontSize: theme.fontSizes.milli, color: color.navy},
+  red: {fontSize: theme.fontSizes.milli, color: color.red},
 });
+const components = {b: <Text style={styles.bold} />, red: <Text style={styles.red} />};

@@ -27,7 +27,7 @@ const groupNames: Record<Exclude<DayOffApprovalGroup, 'INDIVIDUAL'>, string> = {
 /** One stage of the approval: who may decide or, afterwards, who has decided. */
 interface Stage {
   stage?: 1 | 2;
-  /** Absent once somebody has decided. */
+  /** Whoever may decide. Absent once the application has been decided. */
   group?: DayOffApprovalGroup | null;
   /** The person who may approve or, afterwards, who has decided. */
   personId?: string | null;
@@ -42,18 +42,23 @@ const getStages = (application: DayOffApplication, employment?: OrgUserDetail | 
   if (status === DayOffApplicationStatus.REJECTED)
     return [{personId: application.rejectedBy, decidedAt: application.rejectedAt, isRejected: true}];
 
+  const isPending = status === DayOffApplicationStatus.PENDING;
   const stageOf = (
     stage: 1 | 2,
     decidedAt: string | null | undefined,
     deciderId: string | null | undefined,
     group: DayOffApprovalGroup | null | undefined,
     approverId: string | null | undefined,
-  ): Stage => (decidedAt ? {stage, decidedAt, personId: deciderId} : {stage, group, personId: approverId});
+  ): Stage => ({
+    stage,
+    group: isPending ? group : undefined,
+    decidedAt,
+    personId: decidedAt ? deciderId : approverId,
+  });
   const {firstDayOffApprovalGroup, firstDayOffApproverId, secondDayOffApprovalGroup, secondDayOffApproverId} =
     employment ?? {};
   const first = stageOf(1, firstApprovedAt, firstApproverId, firstDayOffApprovalGroup, firstDayOffApproverId);
   const second = stageOf(2, secondApprovedAt, secondApproverId, secondDayOffApprovalGroup, secondDayOffApproverId);
-  const isPending = status === DayOffApplicationStatus.PENDING;
   const hasSecond = Boolean(secondApprovedAt || (isPending && secondDayOffApprovalGroup));
   return [{...first, isSkipped: !firstApprovedAt && Boolean(secondApprovedAt)}, ...(hasSecond ? [second] : [])];
 };
@@ -63,11 +68,14 @@ const StageRow = ({stage, group, personId, decidedAt, isRejected = false, isSkip
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const name = useTypedCachedSelector(sltFullNameByUserId, {userId: personId ?? ''});
   const time = decidedAt ? dateAtTimeDisplay(momenttz(decidedAt)) : '';
+  const isGroup = group && group !== DayOffApprovalGroup.INDIVIDUAL;
   const outcome = () => {
     if (isRejected) return t('Declined on {{rejectedAtMoment}}', {rejectedAtMoment: time});
-    return time ? t('Approved on {{approvedAtMoment}}', {approvedAtMoment: time}) : t('Not approved yet');
+    if (!time) return t('Not approved yet');
+    return isGroup
+      ? t('{{approverName}} approved on {{approvedAtMoment}}', {approverName: name, approvedAtMoment: time})
+      : t('Approved on {{approvedAtMoment}}', {approvedAtMoment: time});
   };
-  const isGroup = group && group !== DayOffApprovalGroup.INDIVIDUAL;
   return (
     <View style={styles.stage}>
       {stage && (

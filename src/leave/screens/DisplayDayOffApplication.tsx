@@ -7,14 +7,13 @@ import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
-import {Text} from '@/common/Text';
+import {LeaveHead} from '@/common/leave/LeaveHead';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
-import {byDate, getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
-import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import {byDate} from '@/store/leave/dayTypes';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import type {Dispatch} from '@/store/storeAccess';
 import {ApplicationReason} from '../components/ApplicationReason';
@@ -34,20 +33,13 @@ export const DisplayDayOffApplicationContainer = () => {
     if (isMissing) void dispatch(fetchDayOffApplications({userId, start: date, end: date}));
   }, [dispatch, isMissing, userId, date]);
   useHeader({right: application && <WithdrawAcceptedLeaveButton />});
-  const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: application?.typeId ?? ''});
   if (!application) return <DisplayDayOff />;
-  const {startDate, endDate, dayTypeBreakdowns} = application;
   return (
     <KeyboardScreen>
+      <LeaveHead {...application} />
       <LeaveProgress application={application} />
-      <Field title={t('Dates')}>
-        <Text>{getDayOffApplicationPeriodString(startDate, endDate)}</Text>
-      </Field>
-      <Field title={t('Leave Type')}>
-        <Text>{type?.name ?? ''}</Text>
-      </Field>
       <Field title={t('Leave Days')}>
-        <DayTypeSummary days={byDate(dayTypeBreakdowns)} />
+        <DayTypeSummary days={byDate(application.dayTypeBreakdowns)} />
       </Field>
       <ApplicationReason application={application} />
     </KeyboardScreen>

@@ -8,6 +8,7 @@ import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
+import {LeaveHead} from '@/common/leave/LeaveHead';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
@@ -101,6 +102,7 @@ const EditForm = ({application}: {application: DayOffApplication}) => {
   return (
     <View style={styles.screen}>
       <KeyboardScreen>
+        <LeaveHead {...application} />
         <LeaveProgress application={application} />
         <LeaveFormFields leave={leave} isAttachmentStored={Boolean(form.attachment && !form.image)} />
       </KeyboardScreen>

@@ -23,7 +23,7 @@ const auditTexts: Partial<Record<AuditType, string>> = {
   ACCEPT: '{{creator}} <b>accepted {{type}} request</b>{{grant}} for <b>{{dates}}</b>',
   DECLINE: '{{creator}} <b>declined {{type}} request</b>{{grant}} for <b>{{dates}}</b>',
   ADMIN_ADJUSTMENT: '{{creator}} <b>modified {{type}}</b> balance',
-  ADJUSTMENT_BALANCE_EXPIRED: 'Your <b>{{type}}</b> for <b>{{reason}}</b> has expired',
+  ADJUSTMENT_BALANCE_EXPIRED: 'Your <b>{{type}}</b> for <b>{{reason}}</b> <red>has expired</red>',
   ADJUSTMENT_GROUP_DELETED:
     'Balance of <b>{{type}}</b> has been <b>updated</b> because <b>{{creator}}</b> has deleted <b>{{reason}}</b>',
   TAGGED_NEW_ADJUSTMENT_GROUP: granted,
