@@ -4,7 +4,7 @@ import {useDispatch} from 'react-redux';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {onBackPress} from '@/platform/backButton';
-import {sltCurrUser, sltIsUpdatingUser} from '@/store/auth/selectors';
+import {sltCurrUser} from '@/store/auth/selectors';
 import {updateOwnOp} from '@/store/auth/signIn';
 import {OnboardingRoutes} from '@/store/navigation/routes';
 import {fetchOrgs} from '@/store/profile/actions';
@@ -17,7 +17,7 @@ export const FinishSetup = () => {
   const navigation = useNavigation();
   const params = useScreenParams(OnboardingRoutes.FINISH_SETUP);
   const user = useTypedSelector(sltCurrUser);
-  const isSending = useTypedSelector(sltIsUpdatingUser);
+  const [isSending, setIsSending] = useState(false);
   // the service may have refused the e-mail address: then the user can go back and change it
   const [hasFailed, setHasFailed] = useState(false);
 
@@ -27,6 +27,10 @@ export const FinishSetup = () => {
     navigation.setOptions({headerShown: true, gestureEnabled: true});
   }, [navigation, hasFailed]);
 
-  const finish = async () => setHasFailed(!(await dispatch(updateOwnOp({...user, ...params.signUpInfo}))));
+  const finish = async () => {
+    setIsSending(true);
+    setHasFailed(!(await dispatch(updateOwnOp({...user, ...params.signUpInfo}))));
+    setIsSending(false);
+  };
   return <IntroDeck isBusy={isSending} handleFormSubmit={() => void finish()} />;
 };

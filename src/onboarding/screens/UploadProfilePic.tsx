@@ -45,7 +45,15 @@ export const UploadProfilePic = () => {
   const goOn = () => navigate(mayAddStaff ? OnboardingRoutes.ADD_STAFF : OnboardingRoutes.FINISH_SETUP, params);
 
   const controls = () => {
-    if (uploading) return <Text style={styles.uploading}>Uploading...</Text>;
+    const later = <TextLink text="I'll upload this later." onPress={goOn} />;
+    if (uploading) {
+      return (
+        <>
+          <Text style={styles.uploading}>Uploading...</Text>
+          {later}
+        </>
+      );
+    }
     if (uploaded) {
       return (
         <>
@@ -58,7 +66,7 @@ export const UploadProfilePic = () => {
       <>
         <RoundedButton long text="Take a photo" status={ButtonStatus.SECONDARY} onPress={takeFrom(camera)} />
         <RoundedButton long text="Photo album" status={ButtonStatus.SECONDARY} onPress={takeFrom(() => pickPhotos())} />
-        <TextLink text="I'll upload this later." onPress={goOn} />
+        {later}
       </>
     );
   };

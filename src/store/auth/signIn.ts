@@ -126,11 +126,13 @@ export const updateUser = (user: OwnFields) => changeOwnUser(() => ownUserApi.up
 export const updateOwnOp = (user: OwnFields) => changeOwnUser(() => ownUserApi.updateUserOwn(user));
 
 /** Returns whether the picture was stored. */
-export const updateProfilePic = (path: string) => async (dispatch: Dispatch) => {
+export const updateProfilePic = (path: string) => async (dispatch: Dispatch, getState: GetState) => {
   dispatch(actions.updatingProfilePic());
   try {
     const link = await ownUserApi.uploadProfilePic(path);
     dispatch(actions.updatingProfilePicSuccess(link ?? path));
+    // the user has completed the sign-up without waiting for the picture
+    if (getState().session.user?.completedSignUp) await dispatch(updateOwnOp({photoURL: link}));
     return true;
   } catch (error) {
     dispatch(actions.updatingProfilePicError(String(error)));
