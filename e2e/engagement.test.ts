@@ -97,3 +97,13 @@ test('a half-written review survives a restart, and a review whose answer was lo
   await page.getByText('Final Score: 80% (20/25)').waitFor();
   expect(await page.getByLabel('An example').first().inputValue()).toBe('Ren found the lost umbrella.');
 });
+
+test('whoever is moved to an organisation without the module leaves its screens', async () => {
+  const page = await start();
+  await page.getByRole('tablist').getByText('ENGAGE').click();
+  const home = page.getByText('My Challenges');
+  await home.waitFor();
+  await world.tell('PATCH', '/demo/users/u2', {orgId: 'kopi-corner'});
+  await page.getByRole('tablist').getByText('STORE').waitFor();
+  await home.waitFor({state: 'detached'});
+});

@@ -4,6 +4,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {shieldScreens} from '@/common/modals/TapShield';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {EmployeeTabRoutes, ManagerTabRoutes, SupervisorTabRoutes} from '@/store/navigation/routes';
+import {sltEngagementModuleEnabled} from '@/store/profile/organisationDetailSelectors';
 import {
   DailyStack,
   EmployeeScheduleStack,
@@ -39,13 +40,17 @@ const tabNavigator = (names: readonly TabName[], Bar: ComponentType<BottomTabBar
     const inner = properties.state.routes[properties.state.index]?.state;
     return inner && inner.routes.length !== 1 ? null : <Bar {...properties} />;
   };
-  const Navigator = () => (
-    <Tab.Navigator layout={shieldScreens} tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
-      {names.map(name => (
-        <Tab.Screen key={name} name={name} component={stacks[name]} options={{popToTopOnBlur: name === startsAnew}} />
-      ))}
-    </Tab.Navigator>
-  );
+  const Navigator = () => {
+    const hasEngagement = useTypedSelector(sltEngagementModuleEnabled);
+    const available = names.filter(name => hasEngagement || name !== ManagerTabRoutes.ENGAGEMENT);
+    return (
+      <Tab.Navigator layout={shieldScreens} tabBar={bar} backBehavior="history" screenOptions={{headerShown: false}}>
+        {available.map(name => (
+          <Tab.Screen key={name} name={name} component={stacks[name]} options={{popToTopOnBlur: name === startsAnew}} />
+        ))}
+      </Tab.Navigator>
+    );
+  };
   return Navigator;
 };
 

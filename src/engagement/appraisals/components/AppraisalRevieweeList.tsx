@@ -110,7 +110,8 @@ const RevieweeCard = ({
           {!isActive && <StatusLine icon="alert-circle" ink={color.red} text={t('User deactivated')} />}
         </>
       ),
-      button: isActive && !isUnweighted && !isWaiting && isWriter && write,
+      // a written review whose result has not been loaded can't be written again
+      button: isActive && !isUnweighted && !isWaiting && isWriter && !isWritten(reviewee) && write,
     };
   };
   const {body, button} = getStatus();

@@ -25,5 +25,5 @@ export const RewardHead = ({source, name, coins}: RewardHeadProps) => (
 
 const styles = StyleSheet.create({
   head: {alignItems: 'center', gap: theme.spacing.mini, padding: theme.spacing.medium},
-  name: {textAlign: 'center', fontFamily: theme.fontFamily.semiBold, fontSize: 30, lineHeight: 38},
+  name: {maxWidth: '100%', textAlign: 'center', fontFamily: theme.fontFamily.semiBold, fontSize: 30, lineHeight: 38},
 });

@@ -43,8 +43,8 @@ const commentsKey = (goalId: string) => `goal/${goalId}/comments`;
 /** Returns the shares of the goals and of the questionnaire in the whole score, in percent. */
 export const getShares = (goals: readonly AppraisalGoalWeightage[]) => {
   const sum = goals.reduce((total, {goalWeight}) => total + (goalWeight ?? 0), 0);
-  const goalShare = Math.round(sum * 100) / 100;
-  return {goalShare, templateShare: 100 - goalShare};
+  const rounded = (share: number) => Math.round(share * 100) / 100;
+  return {goalShare: rounded(sum), templateShare: rounded(100 - sum)};
 };
 
 interface Form {

@@ -143,6 +143,7 @@ test('a saved review is read back as it was written, even if it has a question t
 });
 
 test('goals and questionnaire are weighted in the score of one review, and in the average of several', () => {
+  expect(getShares([goal('a', 33.3), goal('b', 33.3)])).toEqual({goalShare: 66.6, templateShare: 33.4});
   const {goalShare, templateShare} = getShares(goals);
   const scoresOf = (...given: string[]) => {
     const {result, scores} = submitted('a', write(...given));
