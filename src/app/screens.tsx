@@ -83,7 +83,13 @@ import {startScreens} from './startScreens';
 const shared = <const Names extends readonly ScreenName[]>(names: Names, entry: ScreenEntry) =>
   Object.fromEntries(names.map(name => [name, entry])) as Record<Names[number], ScreenEntry>;
 
-const alerts: ScreenEntry = {component: NotificationListComponent, needs: ['staff'], title: 'Alerts', hasTabs: true};
+const alerts: ScreenEntry = {
+  component: NotificationListComponent,
+  needs: ['staff'],
+  title: 'Alerts',
+  hasTabs: true,
+  testID: 'NotificationList',
+};
 const contacts = {component: ContactListContainer, title: 'Select staff to add', closeButtonPresent: true};
 
 /** Whoever plans needs the staff and their jobs: without them every seat would look open, and every person free. */
@@ -131,8 +137,8 @@ export const screens = {
     title: 'Leave Request',
   }),
   ...shared(SharedRoutes.NOTIFICATIONS, alerts),
-  [EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS]: {...alerts, testID: 'NotificationList'},
-  ...shared(SharedRoutes.OVERRIDE, {component: OverrideEdit, hasTabs: true}),
+  [EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS]: alerts,
+  ...shared(SharedRoutes.OVERRIDE, {component: OverrideEdit, hasTabs: true, testID: 'OverrideEdit'}),
   ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, title: 'Edit Slot Time'}),
   [DailyRoutes.DAILY_USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null, gestureEnabled: false},
   [EngageRoutes.USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null},

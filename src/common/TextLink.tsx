@@ -3,7 +3,10 @@ import {Text} from './Text';
 import {theme} from './theme';
 import {Touchable, type TouchableProps} from './Touchable';
 
-interface TextLinkProps extends Pick<TouchableProps, 'onPress' | 'accessibilityLabel' | 'accessibilityRole' | 'style'> {
+interface TextLinkProps extends Pick<
+  TouchableProps,
+  'onPress' | 'accessibilityLabel' | 'accessibilityRole' | 'style' | 'testID'
+> {
   text: string;
   textStyle?: StyleProp<TextStyle>;
 }

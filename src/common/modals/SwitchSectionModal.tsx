@@ -119,7 +119,12 @@ const Group = ({title, startsOpen = false, children}: {title: string; startsOpen
   const [isOpen, setIsOpen] = useState(startsOpen);
   return (
     <>
-      <Touchable aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.row}>
+      <Touchable
+        aria-expanded={isOpen}
+        testID="OtherSectionsDropdownIcon"
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.row}
+      >
         <Text style={styles.heading}>{title}</Text>
         <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={theme.color.gray1} />
       </Touchable>

@@ -1,5 +1,5 @@
 import {Trans, useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Bold} from '@/common/Bold';
 import {GenericModal} from '@/common/modals/GenericModal';
 import {EmptyCheck} from '@/common/pictures/EmptyCheck';
@@ -16,7 +16,9 @@ export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
       <Typography.BodyL color={theme.color.navy} style={styles.text}>
         {t('Discover more settings on {{webApp}}', {webApp: WEB_APP_ADDRESS})}
       </Typography.BodyL>
-      <EmptyCheck />
+      <View style={styles.picture}>
+        <EmptyCheck />
+      </View>
       <Typography.BodyM style={styles.text}>
         <Trans
           t={t}
@@ -29,4 +31,4 @@ export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
   );
 };
 
-const styles = StyleSheet.create({text: {textAlign: 'center'}});
+const styles = StyleSheet.create({text: {textAlign: 'center'}, picture: {alignItems: 'center'}});

@@ -25,6 +25,7 @@ const SwitchOrgButton = withModal(({showModal}: WithModal) => {
     <TextLink
       text={isChanging ? t('Updating...') : t('Change')}
       accessibilityRole="button"
+      testID="SwitchOrgButton"
       onPress={() => showModal(SwitchOrgModal, {addOrganisation: () => navigate(ProfileRoutes.NEWORG)})}
     />
   );

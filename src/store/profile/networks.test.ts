@@ -10,6 +10,7 @@ test.each([
   ],
   ['two routers of a network, one of them twice', ['"Kopi","aa"', '"Kopi","bb"', '"Kopi","aa"'], {Kopi: ['aa', 'bb']}],
   ['a name with a comma', ['"Kopi, upstairs", "aa"'], {'Kopi, upstairs': ['aa']}],
+  ['a name with quotes', ['"Kopi ""upstairs""", "aa"'], {'Kopi "upstairs"': ['aa']}],
   ['a name that ends in a blank', ['"Kopi " , "aa"'], {'Kopi ': ['aa']}],
   ['values without quotes', ['Kopi, aa, -50'], {Kopi: ['aa']}],
   ['lines without a name or an address', ['"", "aa"', ',bb,-50', 'Kopi', ''], {}],

@@ -13,9 +13,11 @@ export const getBSSIDsKeyedBySSID = (found: readonly WifiNetwork[]): Networks =>
     ]),
   );
 
-/** Splits a line at its commas. A value in quotes may hold a comma. */
+/** Splits a line at its commas. A value in quotes may hold a comma, and a quote that is written twice. */
 const valuesOf = (line: string) =>
-  [...line.matchAll(/(?:^|,)\s*(?:"([^"]*)"|([^,]*))/g)].map(([, quoted, plain = '']) => quoted ?? plain.trim());
+  [...line.matchAll(/(?:^|,)\s*(?:"((?:[^"]|"")*)"|([^,]*))/g)].map(
+    ([, quoted, plain = '']) => quoted?.replaceAll('""', '"') ?? plain.trim(),
+  );
 
 /** Reads a scan that Airport Utility has exported: a row of titles, then a row for each router. The network's name comes first. */
 export const readExportedScan = (text: string): Networks =>
