@@ -38,12 +38,8 @@ import {DailyListFooter} from '../components/DailyListFooter';
 import {EmptyComponent, FlexiEmptyState} from '../components/emptyStates';
 import {StickyWallPreviewFooter} from '../components/StickyWallPreviewFooter';
 
-/**
- * Loads everything that the day's cards need. A clock action that the user broke off is forgotten, unless it has been
- * sent: its button is still waiting for the answer, and the answer needs the stored action.
- */
-const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
-  if (!sltCicoIsSubmitting(getState())) dispatch(clearCicoState());
+/** Loads everything that the day's cards need. */
+const loadDay = () => (dispatch: Dispatch, getState: GetState) => {
   void dispatch(loadNotifications());
   void dispatch(fetchOwnClockRequests());
   void dispatch(fetchOwnClockableShiftSlots());
@@ -53,6 +49,14 @@ const handleRefresh = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(showOrgDetails.request());
   dispatch(fetchSections.request());
   dispatch(fetchApplicationSettings.request());
+};
+
+/**
+ * Forgets a clock action that the user broke off, unless it has been sent: its button is still waiting for the answer,
+ * and the answer needs the stored action.
+ */
+const forgetBrokenOff = () => (dispatch: Dispatch, getState: GetState) => {
+  if (!sltCicoIsSubmitting(getState())) dispatch(clearCicoState());
 };
 
 type Item = ShiftSlot | ClockRequest;
@@ -103,8 +107,13 @@ export const Daily = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const [wasPulled, setWasPulled] = useState(false);
 
-  const refresh = useCallback(() => dispatch(handleRefresh()), [dispatch]);
-  useLoadWhenShown(refresh);
+  const load = useCallback(() => dispatch(loadDay()), [dispatch]);
+  const refresh = useCallback(() => {
+    dispatch(forgetBrokenOff());
+    load();
+  }, [dispatch, load]);
+  // while the screen stays in view, a modal on it may still ask about the stored action
+  useLoadWhenShown(refresh, load);
 
   const items: readonly Item[] = [...slots, ...requests];
   return (
