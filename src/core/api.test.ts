@@ -1,6 +1,7 @@
 import {openService, refusal, until, type Service} from '@/testing/service';
 import {api} from './api';
 import {messageOf} from './apiError';
+import {onFailedRead} from './failedReads';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';
 
@@ -63,6 +64,19 @@ test('a refused token that can’t be renewed for want of network is told as tha
   api.setTokenSource(() => Promise.reject(Object.assign(new Error('Firebase'), {code: 'auth/network-request-failed'})));
   const failure: unknown = await api.post('/x').catch((error: unknown) => error);
   expect(messageOf(failure)).toBe('No internet connection');
+});
+
+test('a read that fails for want of a new token is reported, since it may succeed later; a refused one is not', async () => {
+  const onFailure = jest.fn();
+  const stopListening = onFailedRead(onFailure);
+  service.answers['GET /x'] = refusal(403);
+  await expect(api.get('/x')).rejects.toMatchObject({isAxiosError: true});
+  expect(onFailure).not.toHaveBeenCalled();
+  service.answers['GET /x'] = refused;
+  api.setTokenSource(() => Promise.reject(Object.assign(new Error('Firebase'), {code: 'auth/network-request-failed'})));
+  await expect(api.get('/x')).rejects.toThrow('Firebase');
+  expect(onFailure).toHaveBeenCalledTimes(1);
+  stopListening();
 });
 
 test('nobody signed in: the call fails before anything is sent', async () => {

@@ -1,12 +1,12 @@
 import {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
-import {isOffline, type HttpError} from './apiError';
+import {isOffline, isRefusal, type HttpError} from './apiError';
 import {compareClocks} from './dates/serviceClock';
 import {tellFailedRead} from './failedReads';
 import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
 import {redact} from './redact';
-import {Cancelled, currentScope, withinScope} from './sessionScope';
+import {Cancelled, currentScope, isCancelled, withinScope} from './sessionScope';
 
 /** The error that crash reports show. Callers get the original error of the request. */
 class ApiError extends Error {
@@ -25,9 +25,6 @@ interface CallOptions extends AxiosRequestConfig {
 
 /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
 type TokenSource = () => Promise<string | null | undefined>;
-
-/** Whether the same call may succeed later: there was no answer, or the service is in trouble. */
-const isPassing = (error: unknown) => isAxiosError(error) && (error.response?.status ?? 500) >= 500;
 
 const withoutToken = ({Authorization: _token, ...headers}: Record<string, unknown> = {}) => headers;
 
@@ -74,7 +71,7 @@ class Api {
         if (known === this.writes) return reply;
       }
     } catch (error) {
-      if (isPassing(error)) tellFailedRead();
+      if (!isCancelled(error) && !isRefusal(error)) tellFailedRead();
       throw error;
     }
   }

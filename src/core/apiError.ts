@@ -40,6 +40,9 @@ export const isUnanswered = (error: unknown) => {
   return status ? status >= 502 && status <= 504 : Boolean((error as Partial<HttpError> | undefined)?.request);
 };
 
+/** The service has refused the call itself, and would do so again. After any other failure the same call may succeed. */
+export const isRefusal = (error: unknown) => [400, 403, 404].includes(getErrorStatus(error) ?? 0);
+
 /** The change clashes with other shifts or with leave. `getClashingItems` returns those. */
 export const isClashError = (error: unknown) => getErrorStatus(error) === 409;
 export const isTooManyRequestsError = (error: unknown) => getErrorStatus(error) === 429;

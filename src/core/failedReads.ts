@@ -1,7 +1,7 @@
 type Listener = () => void;
 const listeners = new Set<Listener>();
 
-/** Reports each read of the service that got no answer, or only that the service is in trouble. Later it may succeed. */
+/** Reports each read of the service that has failed and may succeed later. */
 export const onFailedRead = (listener: Listener) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -6,6 +6,8 @@ import {Cancelled, currentScope, withinScope} from './sessionScope';
 const FIRST_WAIT = 2000;
 const LONGEST_WAIT = 64_000;
 const LONGEST_TIMEOUT = 120_000;
+/** A repeated load that fails again does so within this time. */
+const ANSWER_TIME = 30_000;
 
 export const wait = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
@@ -39,8 +41,8 @@ const pause = (milliseconds: number, scope: AbortSignal) => {
   return withinScope(rest, scope).finally(stop);
 };
 
-/** When loads began to fail one after the other, and when the last one did. */
-const failing = {since: 0, last: 0};
+/** When loads began to fail one after the other, and until when the last of them have been waiting. */
+const failing = {since: 0, until: 0};
 
 /**
  * Waits before a load that has failed is repeated: as long as loads have been failing already, so that the pauses grow.
@@ -48,9 +50,10 @@ const failing = {since: 0, last: 0};
  */
 export const pauseAfterFailure = (scope = currentScope()) => {
   const now = Date.now();
-  if (now - failing.last > 2 * LONGEST_WAIT) failing.since = now;
-  failing.last = now;
-  return pause(Math.min(Math.max(now - failing.since, FIRST_WAIT), LONGEST_WAIT), scope);
+  if (now > failing.until + ANSWER_TIME) failing.since = now;
+  const length = Math.min(Math.max(now - failing.since, FIRST_WAIT), LONGEST_WAIT);
+  failing.until = Math.max(failing.until, now + length);
+  return pause(length, scope);
 };
 
 interface BackoffOptions {
