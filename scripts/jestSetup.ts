@@ -7,7 +7,7 @@ const page = new EventTarget();
 const kept = new Map<string, string>();
 const value = {
   location: {protocol: 'http:', hostname: 'localhost', port: '8081', href: 'http://localhost:8081/', pathname: '/'},
-  navigator: {onLine: true},
+  navigator: {onLine: true, languages: ['en-US']},
   localStorage: {
     getItem: (key: string) => kept.get(key) ?? null,
     setItem: (key: string, text: string) => void kept.set(key, text),

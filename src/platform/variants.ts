@@ -15,6 +15,7 @@ export type Variants = [
   Same<typeof import('./device'), typeof import('./device')>,
   Same<typeof import('./files'), typeof import('./files')>,
   Same<typeof import('./links'), typeof import('./links')>,
+  Same<typeof import('./locale'), typeof import('./locale')>,
   Same<typeof import('./location'), typeof import('./location')>,
   Same<typeof import('./network'), typeof import('./network')>,
   Same<typeof import('./permissions'), typeof import('./permissions')>,

@@ -11,14 +11,6 @@ import 'moment/locale/zh-cn';
 import 'moment/locale/zh-hk';
 import 'moment/locale/zh-mo';
 import 'moment/locale/zh-tw';
-import setupDurationFormat from 'moment-duration-format';
 import moment from 'moment-timezone/builds/moment-timezone-with-data-1970-2030';
-
-declare module 'moment' {
-  interface Duration {
-    format(pattern: string): string;
-  }
-}
-setupDurationFormat(moment);
 
 export default moment;
