@@ -18,6 +18,23 @@ const cameraPermission = 'Rostiva needs your camera to clock you in by photo or 
 /** The languages of src/locales other than English, as phones name them. */
 const languages = ['fr', 'id', 'ja', 'ko', 'ms', 'th', 'vi', 'zh-Hans', 'zh-Hant'];
 
+const montserrat = (face: string) => `@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
+
+/** The faces of src/common/theme.ts and of the icons. Phones have them in the build, the browser in src/app/fonts.web.ts. */
+const faces = {
+  'Montserrat-Light': montserrat('300Light'),
+  'Montserrat-LightItalic': montserrat('300Light_Italic'),
+  'Montserrat-Regular': montserrat('400Regular'),
+  'Montserrat-Italic': montserrat('400Regular_Italic'),
+  'Montserrat-Medium': montserrat('500Medium'),
+  'Montserrat-MediumItalic': montserrat('500Medium_Italic'),
+  'Montserrat-SemiBold': montserrat('600SemiBold'),
+  'Montserrat-SemiBoldItalic': montserrat('600SemiBold_Italic'),
+  'Montserrat-Bold': montserrat('700Bold'),
+  'Montserrat-BoldItalic': montserrat('700Bold_Italic'),
+  Feather: '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Feather.ttf',
+};
+
 const android = (...names: string[]) => names.map(name => `android.permission.${name}`);
 
 /** Permissions that a library adds to show a number on the app's icon. The app shows none. */
@@ -143,7 +160,8 @@ const config: ExpoConfig = {
     ],
     ['expo-contacts', {contactsPermission: 'Rostiva needs access to your contact book to add staff from it.'}],
     ['expo-notifications', {icon: './assets/notification-icon.png', color: '#50D9CD'}],
-    './plugins/nativeProject',
+    ['expo-font', {ios: {fonts: Object.values(faces)}}],
+    ['./plugins/nativeProject', {faces}],
   ],
 };
 

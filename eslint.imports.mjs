@@ -17,7 +17,7 @@ const onImports = check => {
 };
 
 /** The rows of src: a file imports from its own folder and from the rows above. Features are neighbours. */
-const ROWS = ['platform', 'core', 'model', 'store', 'common', 'a feature', 'app'];
+const ROWS = ['locales', 'platform', 'core', 'model', 'store', 'common', 'a feature', 'app'];
 const rowOf = folder => ROWS.indexOf(ROWS.includes(folder) ? folder : 'a feature');
 
 const rows = {

@@ -26,6 +26,17 @@ test('a start without a network goes on by itself when the network is back', asy
   await page.getByRole('tablist').waitFor();
 });
 
+test('a browser in French starts in French, and in English while its texts can not be loaded', async () => {
+  const page = await world.open({language: 'fr-FR'});
+  await page.getByText('Rejoindre une équipe').waitFor();
+  await page.route('**/fr-*.js', route => route.abort());
+  await page.reload();
+  await page.getByText('Join existing team').waitFor();
+  await page.getByText('Your language could not be loaded yet.').waitFor();
+  await page.unrouteAll();
+  await page.getByText('Rejoindre une équipe').waitFor();
+});
+
 test('a language picked before sign-in is kept, and one that is changed later stays changed', async () => {
   const page = await world.open();
   await page.getByLabel('Select language').click();

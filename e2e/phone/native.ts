@@ -8,12 +8,18 @@ interface Memory {
   secrets: Map<string, string>;
 }
 
-/** What a native module can do with the phone. */
-export interface Native {
-  system: System;
+/** What tells one phone from another. */
+export interface Kind {
   /** Newer phones of Huawei have none of Google's services. */
   hasGoogle: boolean;
+  /** The tag of the language that its owner has chosen. */
+  language: string;
   memory: Memory;
+}
+
+/** What a native module can do with the phone. */
+export interface Native extends Kind {
+  system: System;
   /** Calls the app at once, or a moment later. What it throws is a fault of the run. */
   enter: (callback: () => unknown) => void;
   later: (callback: () => unknown) => void;

@@ -15,7 +15,7 @@ import {startEngine} from './engine';
 import {createExpo, NativeModule} from './expo';
 import {createHands} from './hands';
 import {createModules} from './modules';
-import type {Native, System} from './native';
+import type {Kind, Native, System} from './native';
 import {createScreen} from './views';
 
 export const findBundle = (build: string, system: System) => {
@@ -33,15 +33,7 @@ const guard = (name: string, module: object, report: Native['report']) =>
   });
 
 /** Starts a build that was made for the local service on its usual port, with the service at another address. */
-export const startPhone = (
-  build: string,
-  system: System,
-  service: string,
-  {
-    hasGoogle = true,
-    memory = {kept: new Map(), secrets: new Map()},
-  }: Partial<Pick<Native, 'hasGoogle' | 'memory'>> = {},
-) => {
+export const startPhone = (build: string, system: System, service: string, kind: Partial<Kind> = {}) => {
   const faults: string[] = [];
   const shown: string[] = [];
   const report = (fault: string) => void faults.push(fault);
@@ -57,9 +49,11 @@ export const startPhone = (
 
   const modules = new Map<string, NativeModule | undefined>();
   const native: Native = {
+    hasGoogle: true,
+    language: 'en-SG',
+    memory: {kept: new Map(), secrets: new Map()},
+    ...kind,
     system,
-    hasGoogle,
-    memory,
     report,
     enter: engine.enter,
     later: callback => void engine.later(callback),

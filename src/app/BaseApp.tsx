@@ -1,5 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native';
-import {Suspense, useEffect} from 'react';
+import {Suspense, useEffect, useState} from 'react';
 import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {enableFreeze} from 'react-native-screens';
@@ -12,7 +12,7 @@ import {ToastHost} from '@/common/toasts/ToastHost';
 import {TourProvider} from '@/common/tour/TourProvider';
 import {setupSegment} from '@/core/analytics';
 import {api} from '@/core/api';
-import {loadResources} from '@/locales';
+import i18n, {waitForTexts} from '@/core/i18n';
 import {AppTourTooltip} from '@/onboarding/tours/components/AppTourTooltip';
 import {TourExit} from '@/onboarding/tours/components/TourExit';
 import {hideSplashScreen} from '@/platform/splashScreen';
@@ -22,27 +22,27 @@ import {navigationRef} from '@/store/navigation/navigationService';
 import {configureStore} from '@/store/store';
 import type {Dispatch} from '@/store/storeAccess';
 import {ErrorBoundary} from './ErrorBoundary';
-import {useAppFonts} from './fonts';
+import {loadFonts} from './fonts';
 import {MODAL_COMPONENTS_MAP} from './modals';
 import {pageOf} from './pages';
 import {Skeleton} from './Skeleton';
 import {AppWrapper} from './updates/AppWrapper';
 
 enableFreeze(true);
-loadResources();
 const {store} = configureStore();
 api.setTokenSource(() => (store.dispatch as Dispatch)(renewToken()));
 
 const Page = pageOf(Skeleton);
 
 export const BaseApp = () => {
-  const canDrawText = useAppFonts();
+  const [hasTexts, setHasTexts] = useState(i18n.isInitialized);
   useEffect(() => {
-    if (!canDrawText) return;
+    if (!hasTexts) return void waitForTexts().then(() => setHasTexts(true));
+    loadFonts();
     hideSplashScreen();
     void setupSegment();
-  }, [canDrawText]);
-  if (!canDrawText) return null;
+  }, [hasTexts]);
+  if (!hasTexts) return null;
   return (
     <ErrorBoundary screen="App Root" onRetry={() => store.dispatch(hideModalAction())}>
       <AppWrapper>

@@ -25,6 +25,7 @@ const fontFamily = {
   semiBold: 'Montserrat-SemiBold',
   bold: 'Montserrat-Bold',
   regular: 'Montserrat-Regular',
+  // phones find these only with `fontStyle: 'italic'` beside them
   lightItalic: 'Montserrat-LightItalic',
   mediumItalic: 'Montserrat-MediumItalic',
   semiBoldItalic: 'Montserrat-SemiBoldItalic',

@@ -1,8 +1,7 @@
 import i18n, {NAMESPACE} from '@/core/i18n';
-import {loadResources} from '.';
 
-beforeAll(() => {
-  loadResources();
+beforeAll(async () => {
+  await i18n.loadLanguages(['fr', 'vi']);
   // not translated yet
   const forms = {'{{count}} Crate_one': '{{count}} Crate', '{{count}} Crate_other': '{{count}} Crates'};
   i18n.addResources('en', NAMESPACE, {...forms, 'Sent on {{ date }}': 'Sent on {{ date }}'});

@@ -5,7 +5,7 @@ import type {Native} from '../native';
 const FRAME = {x: 0, y: 0, width: 390, height: 844};
 
 /** What the phone knows of itself, of its language and of this build. */
-export const createDevice = ({hasGoogle, onView}: Native) => {
+export const createDevice = ({hasGoogle, language, onView}: Native) => {
   // the app draws nothing before it knows what the camera and the bar at the foot cover
   onView('RNCSafeAreaProvider', (_view, fire) =>
     fire('topInsetsChange', {insets: {top: 47, right: 0, bottom: 34, left: 0}, frame: FRAME}),
@@ -21,7 +21,7 @@ export const createDevice = ({hasGoogle, onView}: Native) => {
       hasPlatformFeatureAsync: async () => hasGoogle,
     },
     ExpoLocalization: {
-      getLocales: () => [{languageTag: 'en-SG', languageCode: 'en', regionCode: 'SG', textDirection: 'ltr'}],
+      getLocales: () => [{languageTag: language}],
       getCalendars: () => [{calendar: 'gregory', timeZone: 'Asia/Singapore', uses24hourClock: true, firstWeekday: 1}],
     },
     ExponentConstants: {manifest: JSON.stringify({name: 'Rostiva', slug: 'rostiva'})},

@@ -1,6 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
 import i18n from '@/core/i18n';
-import {loadResources} from '@/locales';
 import type {EngagementChallenge, TrackedProgress} from '@/model/challenge';
 import {
   getIsMinimumQualifierHit,
@@ -40,10 +39,7 @@ const challengeOf = (
   ...others,
 });
 
-beforeAll(() => {
-  loadResources();
-  return i18n.changeLanguage('en');
-});
+beforeAll(() => i18n.changeLanguage('en'));
 
 const sales = (actualSales: number, targetSales: number) => ({actualSales, targetSales});
 test.each<[Rule['type'], TrackedProgress, number[], progress: number, milestone: number, text: string | undefined]>([

@@ -1,5 +1,4 @@
 import {makeMomentTzConstructor} from '@/core/dates';
-import {loadResources} from '@/locales';
 import type {DayOffAdjustmentBalance} from '@/model/leaveBalance';
 import type {DayOffType} from '@/model/leaveType';
 import {takeWholeDays} from '@/store/leave/dayTypes';
@@ -19,7 +18,6 @@ interface Case {
 }
 
 beforeAll(() => {
-  loadResources();
   jest.useFakeTimers({now: new Date('2025-02-10T04:00:00Z')});
 });
 afterAll(() => jest.useRealTimers());

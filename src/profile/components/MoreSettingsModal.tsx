@@ -24,7 +24,11 @@ export const MoreSettingsModal = ({closeModal}: {closeModal: () => void}) => {
           t={t}
           i18nKey="To further personalise settings such as <2>overtime</2> and <5>advanced rounding rules,</5> log into {{webApp}} on your computer and go <8>to Settings</8>"
           values={{webApp: WEB_APP_ADDRESS}}
-          components={{2: <Bold />, 5: <Bold />, 8: <Text style={{fontFamily: theme.fontFamily.mediumItalic}} />}}
+          components={{
+            2: <Bold />,
+            5: <Bold />,
+            8: <Text style={{fontFamily: theme.fontFamily.mediumItalic, fontStyle: 'italic'}} />,
+          }}
         />
       </Typography.BodyM>
     </GenericModal>

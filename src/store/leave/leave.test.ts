@@ -1,5 +1,4 @@
 import {makeMomentTzConstructor} from '@/core/dates';
-import {loadResources} from '@/locales';
 import type {DayOffApplication} from '@/model/leave';
 import type {DayOffType} from '@/model/leaveType';
 import {openApp, type App} from '@/testing/openApp';
@@ -134,7 +133,6 @@ test('a balance message tells when leave expires or rolls over, and an exceeded 
 });
 
 test('days are counted by kind', () => {
-  loadResources();
   const textOf = (...types: ('FULLDAY' | 'HALFDAY' | 'HALFDAYPM' | 'REMOVE')[]) =>
     getDayTypeBreakdownString(types.map(dayType => ({date: '2025-03-04', dayType})));
   expect(textOf('FULLDAY', 'FULLDAY', 'HALFDAY', 'HALFDAYPM')).toBe('2 Full days, 2 Half days');

@@ -126,5 +126,5 @@ const styles = StyleSheet.create({
   text: {fontSize: fontSizes.milli, color: color.gray1},
   bold: {fontFamily: fontFamily.bold},
   achieved: {color: color.teal},
-  formula: {fontFamily: fontFamily.mediumItalic, color: color.gray2},
+  formula: {fontFamily: fontFamily.mediumItalic, fontStyle: 'italic', color: color.gray2},
 });

@@ -1,0 +1,36 @@
+import feather from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Feather.ttf';
+import {Montserrat_300Light} from '@expo-google-fonts/montserrat/300Light';
+import {Montserrat_300Light_Italic} from '@expo-google-fonts/montserrat/300Light_Italic';
+import {Montserrat_400Regular} from '@expo-google-fonts/montserrat/400Regular';
+import {Montserrat_400Regular_Italic} from '@expo-google-fonts/montserrat/400Regular_Italic';
+import {Montserrat_500Medium} from '@expo-google-fonts/montserrat/500Medium';
+import {Montserrat_500Medium_Italic} from '@expo-google-fonts/montserrat/500Medium_Italic';
+import {Montserrat_600SemiBold} from '@expo-google-fonts/montserrat/600SemiBold';
+import {Montserrat_600SemiBold_Italic} from '@expo-google-fonts/montserrat/600SemiBold_Italic';
+import {Montserrat_700Bold} from '@expo-google-fonts/montserrat/700Bold';
+import {Montserrat_700Bold_Italic} from '@expo-google-fonts/montserrat/700Bold_Italic';
+import {theme} from '@/common/theme';
+
+const {fontFamily} = theme;
+
+const faces = {
+  Feather: feather,
+  [fontFamily.light]: Montserrat_300Light,
+  [fontFamily.regular]: Montserrat_400Regular,
+  [fontFamily.medium]: Montserrat_500Medium,
+  [fontFamily.semiBold]: Montserrat_600SemiBold,
+  [fontFamily.bold]: Montserrat_700Bold,
+  [fontFamily.lightItalic]: Montserrat_300Light_Italic,
+  [fontFamily.regularItalic]: Montserrat_400Regular_Italic,
+  [fontFamily.mediumItalic]: Montserrat_500Medium_Italic,
+  [fontFamily.semiBoldItalic]: Montserrat_600SemiBold_Italic,
+  [fontFamily.boldItalic]: Montserrat_700Bold_Italic,
+};
+
+/** The browser fetches a face when a text uses it. Until that comes, the text is drawn in another font. */
+export const loadFonts = () => {
+  for (const [name, file] of Object.entries(faces)) {
+    const style = name.endsWith('Italic') ? 'italic' : 'normal';
+    document.fonts.add(new FontFace(name, `url(${file})`, {style, display: 'swap'}));
+  }
+};
