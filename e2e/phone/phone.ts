@@ -90,5 +90,5 @@ export const startPhone = (build: string, system: System, service: string, kind:
   engine.evaluate(`(${setClock})(${Date.parse(NOW)})`);
   engine.enter(() => engine.evaluate(readFileSync(findBundle(build, system), 'utf8'), `${system}.js`));
   call('AppRegistry', 'runApplication', 'zorvel', {rootTag: 1, initialProps: {}}, 1);
-  return {...createHands(screen, faults), faults, shown, memory, stop: engine.stop};
+  return {...createHands(screen, faults), faults, shown, memory: native.memory, stop: engine.stop};
 };

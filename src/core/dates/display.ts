@@ -2,6 +2,7 @@ import type {Moment, MomentInput} from 'moment';
 import i18n from '../i18n';
 import {dateDiff, durationHoursToMins, getTimeDiffInHoursMins, isAllDay} from './arithmetic';
 import {momentutc, type OrgMomenttz} from './core';
+import moment from './moment';
 
 export const HHMM_FORMAT = 'HH:mm';
 const DATE_SLASH = 'DD/MM/YY';
