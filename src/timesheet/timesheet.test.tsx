@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {api} from '@/core/api';
 import type {ClockRequest} from '@/model/clockRequest';
 import {dayOffsSchemaKey} from '@/model/leave';
 import {createDayOff} from '@/store/leave/actions';
@@ -7,7 +8,7 @@ import {fetchNextTimesheets} from '@/store/timesheet/orgTimesheetActions';
 import {sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
-import {until} from '@/testing/service';
+import {refusal, until} from '@/testing/service';
 import {CrApproveModal} from './requests/components/CrApproveModal';
 import {OrgTimesheetFC} from './screens/OrgTimesheetFC';
 import {OverrideEdit} from './timecard/screens/OverrideEdit';
@@ -37,6 +38,15 @@ test('the head of the timesheets tells for how many people it speaks, until it s
   app.dispatch(fetchNextTimesheets(sltUnfetchedUsers(app.getState())));
   await screen.findByText(/^200h/);
   dontSee(/ \/ 25/);
+
+  // nobody loses their place in the list because something else could not be loaded
+  const countRequests = () => app.sent('GET /clock-requests').length;
+  const before = countRequests();
+  app.answers['GET /notes'] = refusal(500);
+  await expect(api.get('/notes')).rejects.toThrow();
+  await until(() => countRequests() > before);
+  expect(app.sent('GET /timesheets/roster')).toHaveLength(1);
+  see(/^200h/);
 });
 
 test('leave that is saved beside unsaved corrections leaves the timecard open', async () => {

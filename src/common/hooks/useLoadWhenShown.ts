@@ -33,9 +33,9 @@ const useAfterFailedRead = (isInView: boolean, callback: () => void) => {
 /**
  * Loads what a screen shows whenever somebody begins to look at it: when it comes into view or `load` changes, and when
  * the app returns to the foreground after a while. When anything could not be loaded, all of it is loaded again later.
- * With `reload`, that runs instead of `load` while the screen stays in view.
+ * While the screen stays in view, `reload` runs instead of `load`, and `repair` after a failure.
  */
-export const useLoadWhenShown = (load: () => void, reload = load) => {
+export const useLoadWhenShown = (load: () => void, reload = load, repair = reload) => {
   const loadedAt = useRef(0);
   const isFocused = useIsFocused();
   useFocusEffect(
@@ -44,12 +44,10 @@ export const useLoadWhenShown = (load: () => void, reload = load) => {
       load();
     }, [load]),
   );
-  const again = () => {
+  useOnAppForeground(() => {
+    if (!isFocused || Date.now() - loadedAt.current < FRESH) return;
     loadedAt.current = Date.now();
     reload();
-  };
-  useOnAppForeground(() => {
-    if (isFocused && Date.now() - loadedAt.current >= FRESH) again();
   });
-  useAfterFailedRead(isFocused, again);
+  useAfterFailedRead(isFocused, repair);
 };

@@ -24,20 +24,24 @@ export const useOrgTimesheets = (sectionId: string) => {
   );
   const isAsked = useTypedSelector(sltTimesheetQuery) === query;
 
-  const load = useCallback(() => {
+  const loadRequests = useCallback(() => {
     const days = {startDate: query.from, endDate: query.to};
-    dispatch(fetchTimesheetRoster.request(query));
     dispatch(fetchOrgDiscrepancies.request(query));
     dispatch(fetchOrgWorkMoreRequests.request(days));
     void dispatch(fetchDayOffApplications({start: query.from, end: query.to}));
     const [start, end] = [momenttz(query.from), momenttz(query.to).endOf('day')];
     void dispatch(fetchClockRequestsByRange(start.toISOString(), end.toISOString()));
   }, [dispatch, query, momenttz]);
+  const load = useCallback(() => {
+    dispatch(fetchTimesheetRoster.request(query));
+    loadRequests();
+  }, [dispatch, query, loadRequests]);
   // a user who returns from a timecard finds the list as it was
   const loadOnce = useCallback(() => {
     if (!isAsked) load();
   }, [isAsked, load]);
-  useLoadWhenShown(loadOnce, load);
+  // hours that could not be loaded say so in the list, and repeat themselves: nobody loses their place in it
+  useLoadWhenShown(loadOnce, load, loadRequests);
   // loaded on each focus, since other tabs replace the edit requests with those of their own days
   const loadEdits = useCallback(() => void dispatch(fetchEars({startDate: from, endDate: to})), [dispatch, from, to]);
   useLoadWhenShown(loadEdits);
