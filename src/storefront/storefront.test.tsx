@@ -23,6 +23,7 @@ import {refusal, until} from '@/testing/service';
 import {SalesCard} from './components/SalesCard';
 import {InputSalesModal} from './components/salesModals';
 import {ScheduleOverview} from './components/ScheduleOverview';
+import {StoreFront} from './screens/StoreFront';
 
 const singapore = makeMomentTzConstructor('Asia/Singapore');
 /** A time of March 2024. */
@@ -132,6 +133,17 @@ test('a reload removes shifts that somebody else has deleted; a failed reload re
   expect(read(day.sltShiftsAllWEntities).map(({id}) => id)).toEqual(['kept', 'gone']);
   expect(await reload({body: [kept]})).toBe(true);
   expect(Object.keys(read(sltShifts))).toEqual(['kept', 'tomorrow']);
+});
+
+test('a day on show stays there while it is loaded again', async () => {
+  await load(shift('Opening', '04 09:00 - 04 17:00', {u1: {}}));
+  app.openScreen(StoreFront);
+  await screen.findByText('Total hrs / Total scheduled');
+  const release = app.holdAnswer('GET /v2/shifts', {drop: true});
+  const loading = app.dispatch(loadDay(singapore('2024-03-04')));
+  see('Total hrs / Total scheduled');
+  release();
+  await loading;
 });
 
 test('the board shows today, even after midnight, until the user chooses a day', () => {

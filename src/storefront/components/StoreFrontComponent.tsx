@@ -34,20 +34,23 @@ import {StoreEmptyState} from './StoreEmptyState';
 interface StoreFrontComponentProps extends DayChoice {
   /** The schedule could not be loaded, so nobody knows whether the day is empty. */
   isNotLoaded: boolean;
+  /** The day has not been loaded before. */
+  isNew: boolean;
   onRefresh: () => void;
 }
 /** One day of the current section: its hours, requests, staff and sales. */
-export const StoreFrontComponent = ({isNotLoaded, onRefresh, ...choice}: StoreFrontComponentProps) => {
+export const StoreFrontComponent = ({isNotLoaded, isNew, onRefresh, ...choice}: StoreFrontComponentProps) => {
   const {t} = useTranslation();
   const {date} = choice;
   const section = useTypedSelector(sltCurrentSection);
   const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
+  const areShiftsLoading = useTypedSelector(getShiftsLoading);
   const areWeeksLoading = useTypedSelector(sltWeeksLoading);
   const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
   // shifts are shown only if their section is known, and their week is known to be published
   const isLoading =
-    useTypedSelector(getShiftsLoading) ||
-    (areWeeksLoading && !hasShifts) ||
+    (areShiftsLoading && isNew) ||
+    ((areShiftsLoading || areWeeksLoading) && !hasShifts) ||
     (isSearchingSection && section.id === ALL_SECTIONS);
   const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
   const isEmpty = Boolean(section.isArchived) || (!hasShifts && (isNotLoaded || !hasRequests));

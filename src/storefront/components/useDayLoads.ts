@@ -11,20 +11,18 @@ import type {Dispatch} from '@/store/storeAccess';
 import {loadDay, loadNews, loadSectionDay} from '@/store/storefront/loadDay';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
-/**
- * Loads the day whenever the screen comes into view. Returns a function that loads it again, and whether its schedule
- * could not be loaded.
- */
+/** Loads the day whenever the screen comes into view. Returns a function that loads it again, and what came of it. */
 export const useDayLoads = (date: Moment) => {
   const dispatch = useDispatch<Dispatch>();
   const {id: sectionId} = useTypedSelector(sltCurrentSection);
   const hasSection = sectionId !== ALL_SECTIONS;
   const day = getDateKey(date);
   const sectionDay = `${day} ${sectionId}`;
-  const [failed, setFailed] = useState<readonly string[]>([]);
+  /** Whether each thing that was asked for has come. */
+  const [answers, setAnswers] = useState<Readonly<Record<string, boolean>>>({});
   const follow = useCallback(async (what: string, load: Promise<boolean>) => {
     const hasCome = await load;
-    setFailed(former => [...former.filter(other => other !== what), ...(hasCome ? [] : [what])]);
+    setAnswers(former => ({...former, [what]: hasCome}));
   }, []);
 
   const load = useCallback(() => void follow(day, dispatch(loadDay(date))), [follow, dispatch, date, day]);
@@ -41,5 +39,11 @@ export const useDayLoads = (date: Moment) => {
     if (hasSection) dispatch(fetchSections.request());
     else void dispatch(getUserSectionsAndChangeToDefaultSection());
   };
-  return {refresh, isNotLoaded: !hasSection || failed.includes(day) || failed.includes(sectionDay)};
+  return {
+    refresh,
+    /** The schedule could not be loaded. */
+    isNotLoaded: !hasSection || answers[day] === false || answers[sectionDay] === false,
+    /** Nobody knows yet whether the shifts in the store are all of the day's. */
+    isNew: !(day in answers),
+  };
 };

@@ -21,7 +21,7 @@ export const StoreFront = () => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const dateKey = useTypedSelector(sltStorefrontDate);
   const date = useMemo(() => momenttz(dateKey), [momenttz, dateKey]);
-  const {refresh, isNotLoaded} = useDayLoads(date);
+  const {refresh, ...answer} = useDayLoads(date);
 
   const show = (day: Moment) => {
     const key = getDateKey(day);
@@ -43,7 +43,7 @@ export const StoreFront = () => {
       <OnFocusEvents screenName="Storefront" />
       <StoreFrontComponent
         date={date}
-        isNotLoaded={isNotLoaded}
+        {...answer}
         onDateChange={show}
         onDecreaseDate={() => show(date.clone().subtract(1, 'day'))}
         onIncreaseDate={() => show(date.clone().add(1, 'day'))}
