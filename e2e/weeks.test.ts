@@ -11,7 +11,7 @@ const act = async (page: Page, name: string) => {
 test('a manager copies the week that is being planned, hands it on, publishes it and takes that back', async () => {
   const page = await world.open();
   await world.signIn(page, 2);
-  await page.getByRole('button', {name: 'SCHEDULE'}).click();
+  await page.getByRole('tab', {name: 'SCHEDULE'}).click();
   await page.getByText('DANIEL WONG').waitFor();
 
   await page.getByLabel('Select Week').click();
@@ -43,7 +43,7 @@ test('a manager copies the week that is being planned, hands it on, publishes it
 test('a manager who plans shift by shift makes a new week, and deletes it', async () => {
   const page = await world.open();
   await world.signIn(page, 2);
-  await page.getByRole('button', {name: 'SCHEDULE'}).click();
+  await page.getByRole('tab', {name: 'SCHEDULE'}).click();
   await page.getByLabel('Filter Schedule').click();
   await page.getByText('Shift', {exact: true}).click();
   await page.getByText('Save').click();
