@@ -1,5 +1,5 @@
 // Compares the texts that the code translates with the tables in src/locales.
-// --write adds missing texts: to English as they stand in the code, to the other languages untranslated.
+// --write adds missing texts untranslated. The English table has only what the code can't say: the forms of a plural.
 // --prune removes texts that the code doesn't use. Look at the change: texts that come from the service go too.
 import {readdirSync, readFileSync, writeFileSync} from 'node:fs';
 import {basename, join, relative} from 'node:path';
@@ -38,20 +38,21 @@ for (const file of readdirSync(locales).filter(name => name.endsWith('.json'))) 
   const language = basename(file, '.json');
   const table = JSON.parse(readFileSync(join(locales, file), 'utf8')) as Table;
   const forms = new Intl.PluralRules(language).resolvedOptions().pluralCategories;
-  const needed = new Map(
+  const known = new Map(
     [...texts].flatMap(([text, {plural}]) =>
       plural ? forms.map(form => [`${text}_${form}`, text] as const) : [[text, text] as const],
     ),
   );
+  const needed = [...known].filter(([key, text]) => language !== 'en' || key !== text);
 
   if (write) for (const [key, text] of needed) table[key] ??= language === 'en' ? text : null;
-  if (prune) for (const key of Object.keys(table)) if (!needed.has(key)) delete table[key];
+  if (prune) for (const key of Object.keys(table)) if (!known.has(key)) delete table[key];
   if (write || prune) {
     const sorted = Object.fromEntries(Object.entries(table).sort(([a], [b]) => (a < b ? -1 : 1)));
     writeFileSync(join(locales, file), `${JSON.stringify(sorted, null, 2)}\n`);
   }
 
-  for (const key of needed.keys()) if (!(key in table)) faults.push(`${language} lacks ${JSON.stringify(key)}`);
+  for (const [key] of needed) if (!(key in table)) faults.push(`${language} lacks ${JSON.stringify(key)}`);
   for (const [key, value] of Object.entries(table)) {
     if (value === '' || (value && marksOf(value) !== marksOf(key))) {
       faults.push(`${language} has other placeholders than its key: ${JSON.stringify(key)}`);

@@ -2,7 +2,7 @@ import en from './en.json';
 
 type Table = Record<string, string | null>;
 
-/** English texts stand in the code. */
+/** English texts stand in the code. This table has those that read otherwise than their key, such as plurals. */
 export const english = en;
 
 /** The other languages. Each table comes when its language is first shown. */
