@@ -1,6 +1,7 @@
 import {useEffect, useRef, type ComponentType} from 'react';
 import {useDispatch} from 'react-redux';
 import {LoggedinNoToken} from '@/auth/screens/LoggedinNoToken';
+import {SessionRestoringLoader} from '@/auth/screens/SessionRestoringLoader';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {CoveredUntilLoaded} from '@/common/placeholders/WhenLoaded';
@@ -123,7 +124,7 @@ export const Main = () => {
   if (!Tabs) return hasClaim ? <LoggedinNoToken /> : <NoOrgStack />;
   // before the organisation's time zone is known, every time would be a wrong one
   return (
-    <CoveredUntilLoaded needs={['organisation']}>
+    <CoveredUntilLoaded needs={['organisation']} cover={<SessionRestoringLoader />}>
       <Tabs />
     </CoveredUntilLoaded>
   );

@@ -40,18 +40,18 @@ export const WhenLoaded = ({needs, children}: WhenLoadedProps) =>
   useTypedSelector(state => sltIsMissing(state, needs)) ? <Missing needs={needs} /> : children;
 
 /** The same for whole screens: they begin with loads of their own already while they lie covered. */
-export const CoveredUntilLoaded = ({needs, children}: WhenLoadedProps) => {
+export const CoveredUntilLoaded = ({
+  needs,
+  cover = <Missing needs={needs} />,
+  children,
+}: WhenLoadedProps & {cover?: ReactNode}) => {
   const isMissing = useTypedSelector(state => sltIsMissing(state, needs));
   return (
     <View style={styles.screen}>
       <View style={styles.screen} aria-hidden={isMissing}>
         {children}
       </View>
-      {isMissing && (
-        <View style={styles.cover}>
-          <Missing needs={needs} />
-        </View>
-      )}
+      {isMissing && <View style={styles.cover}>{cover}</View>}
     </View>
   );
 };
