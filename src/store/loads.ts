@@ -8,7 +8,7 @@ import {
 } from '@/store/engagement/actions';
 import {listDayOffTypes} from '@/store/leave/actions';
 import {showUserOnboarding} from '@/store/onboarding/actions';
-import {fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
+import {fetchCurrentOrg, fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 import {shiftSlotActions} from '@/store/schedule/shifts/shiftSlotActions';
 import {
@@ -26,6 +26,7 @@ import {casualsActions} from './team/casuals';
 export const needed = {
   organisation: showOrgDetails,
   organisations: fetchOrgs,
+  ownOrganisation: fetchCurrentOrg,
   ownSections: findOwnSections,
   staff: loadUsersFamily,
   roles: fetchOrgRoles,

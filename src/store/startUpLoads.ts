@@ -13,7 +13,7 @@ import {
 } from '@/store/engagement/actions';
 import {fetchDayOffTypes} from '@/store/leave/leaveTypeOperations';
 import {showUserOnboarding} from '@/store/onboarding/actions';
-import {fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
+import {fetchCurrentOrg, fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {sltEngagementModuleEnabled, sltIsClientOrg} from '@/store/profile/organisationDetailSelectors';
 import {fetchOwnClockableShiftSlots} from '@/store/schedule/shifts/shiftSlotOperations';
 import {fetchSpecialRateDates} from '@/store/schedule/weeks/weekOperations';
@@ -30,7 +30,7 @@ interface Load {
   ask: () => Action | ((dispatch: Dispatch, getState: GetState) => unknown);
   /** Whether it concerns this user. Without it, everybody is concerned. */
   isNeeded?: (state: RootState) => boolean;
-  /** It is asked for when a screen needs it. Everything else is asked for at the start. */
+  /** Others ask for it first. Everything else is asked for at the start. */
   isLater?: true;
 }
 
@@ -38,6 +38,7 @@ interface Load {
 const table: Record<LoadName, Load> = {
   organisation: {ask: () => showOrgDetails.request()},
   organisations: {ask: () => fetchOrgs.request()},
+  ownOrganisation: {ask: () => fetchCurrentOrg.request(), isLater: true},
   ownSections: {ask: getUserSectionsAndChangeToDefaultSection},
   staff: {ask: loadUsers},
   roles: {ask: fetchRoles},

@@ -4,8 +4,9 @@ import {endScope} from '@/core/sessionScope';
 import {fetchCountryCode} from '@/store/app/actions';
 import {sltErrorToast} from '@/store/app/selectors';
 import {setSessionToken, sessionLogout} from '@/store/auth/actions';
-import {changeCurrentSection, fetchSections, showOrgDetails} from '@/store/profile/actions';
+import {changeCurrentSection, fetchOrgs, fetchSections, showOrgDetails} from '@/store/profile/actions';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrOrgName} from '@/store/profile/selectors';
 import {createShiftIncludingWeek, showWeekV3} from '@/store/schedule/actions';
 import {getShiftsBySection} from '@/store/schedule/shifts/shiftSelectors';
 import {sltIsStillClockedIn} from '@/store/schedule/shifts/shiftSlotSelectors';
@@ -127,6 +128,14 @@ test('a known error code opens a modal instead of a toast, and the slices still 
   });
   await app.dispatch(fetchRoles());
   expect([sltErrorToast(app.getState()), app.getState().entities.roles.isUpdating]).toEqual([null, false]);
+});
+
+test('what could not be loaded at the start is asked for again until it has come', async () => {
+  app.answers['GET /organisation/own'] = refusal(500);
+  app.dispatch(fetchOrgs.request());
+  await until(() => app.sent('GET /organisation/own').length === 1);
+  app.answers['GET /organisation/own'] = {body: {id: 'kopi', name: 'Kopi Corner'}};
+  await until(() => sltCurrOrgName(app.getState()) === 'Kopi Corner');
 });
 
 test('after an epic has thrown, all epics still answer the next action', async () => {
