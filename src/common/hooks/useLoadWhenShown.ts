@@ -8,8 +8,9 @@ import {useOnAppForeground} from './useOnAppForeground';
 /** How long loaded data counts as new, in milliseconds. A short look at another app then loads nothing again. */
 const FRESH = 60_000;
 
-/** Calls back some time after a read has failed, as long as the screen is in view. */
-const useAfterFailedRead = (isInView: boolean, callback: () => void) => {
+/** Calls back some time after a read has failed, whichever it was, as long as the screen is in view. */
+export const useAfterFailedRead = (callback: () => void) => {
+  const isInView = useIsFocused();
   const onTime = useEffectEvent(callback);
   useEffect(() => {
     if (!isInView) return;
@@ -49,5 +50,5 @@ export const useLoadWhenShown = (load: () => void, reload = load, repair = reloa
     loadedAt.current = Date.now();
     reload();
   });
-  useAfterFailedRead(isFocused, repair);
+  useAfterFailedRead(repair);
 };

@@ -1,11 +1,10 @@
-import {useIsFocused} from '@react-navigation/native';
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
-import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {DatePicker} from '@/common/pickers/DatePicker';
@@ -57,21 +56,16 @@ export const MyLeaves = () => {
 /** Loads what the screen shows each time the user comes to it. Returns the function that loads it once more. */
 const useLeaveLoads = (year: number) => {
   const dispatch = useDispatch<Dispatch>();
-  const isFocused = useIsFocused();
-  const userId = useTypedSelector(sltCurrUserId) ?? '';
+  const userId = useTypedSelector(sltCurrUserId);
   const load = useCallback(() => {
+    if (!userId) return;
     const [start, end] = [`${year}-01-01`, `${year}-12-31`];
     void dispatch(fetchDayOffApplications({userId, start, end}));
     void dispatch(fetchDayOffApplications({userId, pending: true}));
     void dispatch(fetchDayOffsForUser(start, end, userId));
     void dispatch(listOwnDayOffBalanceAuditItems(userId));
   }, [dispatch, userId, year]);
-  useEffect(() => {
-    if (isFocused && userId) load();
-  }, [isFocused, userId, load]);
-  useOnAppForeground(() => {
-    if (isFocused) load();
-  });
+  useLoadWhenShown(load);
   return load;
 };
 

@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useState} from 'react';
 import {useDispatch} from 'react-redux';
+import {useAfterFailedRead} from '@/common/hooks/useLoadWhenShown';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getDateKey} from '@/core/dates';
@@ -37,6 +38,7 @@ export const useWeekLoads = () => {
   useEffect(load, [load]);
   // the app may stay in the phone's memory for days, while colleagues go on planning
   useOnAppForeground(load);
+  useAfterFailedRead(load);
   /** The week's shifts could not be loaded: those who seem to be free may be at work. */
   return {load, hasFailed: !isLoaded};
 };

@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {Divider} from '@/common/Divider';
 import {FadeIn} from '@/common/FadeIn';
 import {useNavigate, useScreenParams} from '@/common/hooks/navigation';
+import {useAfterFailedRead} from '@/common/hooks/useLoadWhenShown';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
@@ -68,6 +69,7 @@ export const WeekDetail = () => {
   }, [dispatch, weekId, sectionId, start]);
   useEffect(() => void refresh(), [refresh]);
   useOnAppForeground(() => void refresh());
+  useAfterFailedRead(() => void refresh());
 
   const renderEmpty = () => {
     if (isLoaded === undefined) return <Spinner />;
