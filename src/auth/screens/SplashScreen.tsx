@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View, useWindowDimensions} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -13,7 +13,6 @@ import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {track} from '@/core/analytics';
-import {getLocale} from '@/core/i18n';
 import {SIGNUP_URL} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {getPlatform} from '@/platform/platform';
@@ -23,20 +22,16 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
 import {AuthRoutes} from '@/store/navigation/routes';
 
-const subtag = (code: string) => code.split('-', 1)[0];
-
 /** The first screen for users who are not signed in. They choose a language here, and go on to sign in. */
 export const SplashScreen = () => {
-  const {t} = useTranslation();
+  const {t, i18n} = useTranslation();
   const navigate = useNavigate();
   const dispatch = useDispatch();
   const {top, bottom} = useSafeAreaInsets();
   const {height} = useWindowDimensions();
-  const [selectedLanguageCode, setSelectedLanguageCode] = useState(() => subtag(getLocale()) ?? '');
   const languages = useTypedSelector(sltLanguagesSortedByOrder);
-  const language =
-    languages.find(({code}) => code === selectedLanguageCode) ??
-    languages.find(({code}) => subtag(code) === subtag(selectedLanguageCode));
+  // a phone in zh-HK shows the table zh-TW
+  const [language] = i18n.languages.flatMap(tag => languages.find(({code}) => code === tag) ?? []);
 
   useEffect(() => {
     dispatch(fetchLanguages.request());
@@ -51,9 +46,7 @@ export const SplashScreen = () => {
   const chooseLanguage = () => {
     // the first attempt to load them fails when the app starts without network
     if (!languages.length) dispatch(fetchLanguages.request());
-    dispatch(
-      showModalAction(ModalTypes.SELECT_LANGUAGE_MODAL, {onChange: setSelectedLanguageCode, selectedLanguageCode}),
-    );
+    dispatch(showModalAction(ModalTypes.SELECT_LANGUAGE_MODAL, {selectedLanguageCode: language?.code}));
   };
 
   return (

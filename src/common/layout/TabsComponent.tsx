@@ -22,6 +22,8 @@ interface TabsComponentProps {
 }
 
 export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponentProps) => {
+  const bar = useRef<ScrollView>(null);
+  const barLength = useRef(0);
   const pages = useRef<ScrollView>(null);
   const isSwiping = useRef(false);
   const [width, setWidth] = useState(0);
@@ -35,6 +37,9 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
     0,
   );
   useEffect(() => pages.current?.scrollTo({x: place * width, animated: false}), [place, width]);
+  // the tabs scroll when they don't fit: the chosen one comes to the middle
+  const middle = (tabs.indexOf(free[place]!) + 0.5) / tabs.length;
+  useEffect(() => bar.current?.scrollTo({x: middle * barLength.current - width / 2}), [middle, width]);
 
   const show = (tab: Tab | undefined) => {
     if (!tab || tab === free[place]) return;
@@ -53,7 +58,16 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
 
   return (
     <View style={styles.view} onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}>
-      <View role="tablist" style={styles.bar} onLayout={({nativeEvent}) => setBarHeight(nativeEvent.layout.height)}>
+      <ScrollView
+        ref={bar}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        onLayout={({nativeEvent}) => setBarHeight(nativeEvent.layout.height)}
+        onContentSizeChange={length => (barLength.current = length)}
+        style={styles.bar}
+        contentContainerStyle={styles.tabs}
+      >
         {tabs.map(tab => {
           const isShown = tab === free[place];
           return (
@@ -72,7 +86,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
       <ScrollView
         ref={pages}
         horizontal
@@ -99,20 +113,22 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
 const {color, fontFamily, fontSizes} = theme;
 const styles = StyleSheet.create({
   view: {flex: 1},
-  bar: {flexDirection: 'row', backgroundColor: color.white},
+  bar: {flexGrow: 0, backgroundColor: color.white},
+  tabs: {flexGrow: 1},
   tab: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     gap: 6,
     minHeight: 48,
-    padding: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 3,
     borderColor: color.white,
   },
   shownTab: {borderColor: color.turquoise},
-  heading: {flexShrink: 1, textAlign: 'center', fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
+  heading: {fontFamily: fontFamily.semiBold, fontSize: fontSizes.milli},
   shownHeading: {color: color.turquoise},
   disabledHeading: {color: color.gray3},
 });

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {IconButton} from '../buttons/IconButton';
 import {RoundedButton, type ButtonStatus} from '../buttons/RoundedButton';
@@ -48,6 +49,7 @@ export const GenericModal = ({
   scrolls = true,
   children,
 }: GenericModalProps) => {
+  const {t} = useTranslation();
   const content = (
     <>
       {title ? (
@@ -62,7 +64,7 @@ export const GenericModal = ({
   return (
     <BaseModal closeModal={closeModal} modalStyle={modalStyle}>
       {exitCross && (
-        <IconButton name="x" small accessibilityLabel="Close" onPress={onExitPress} style={styles.exitCross} />
+        <IconButton name="x" small accessibilityLabel={t('Close')} onPress={onExitPress} style={styles.exitCross} />
       )}
       {scrolls ? (
         <ScrollView style={styles.content} keyboardShouldPersistTaps="handled">

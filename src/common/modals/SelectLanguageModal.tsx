@@ -10,19 +10,17 @@ import {GenericModal} from './GenericModal';
 
 interface SelectLanguageModalProps {
   closeModal: () => void;
-  selectedLanguageCode: string;
-  onChange: (code: string) => void;
+  selectedLanguageCode?: string;
 }
 
 /** Switches the language at once. The choice also holds after the sign-in. */
-export const SelectLanguageModal = ({closeModal, selectedLanguageCode, onChange}: SelectLanguageModalProps) => {
+export const SelectLanguageModal = ({closeModal, selectedLanguageCode}: SelectLanguageModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const languages = useTypedSelector(sltLanguagesSortedByOrder);
   const choose = async (language: Language) => {
     await i18n.changeLanguage(language.code);
     closeModal();
-    onChange(language.code);
     dispatch(storePreAuthLanguage(language));
   };
   return (

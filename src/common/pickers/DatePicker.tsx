@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
@@ -37,23 +38,26 @@ export const DatePicker = ({
   showDateRangePicker,
   style = datePickerStyles,
   containerStyle = style.flexCenter,
-}: DatePickerProps) => (
-  <View style={containerStyle}>
-    <Touchable accessibilityLabel="Previous" onPress={handleDecreaseDate} style={style.chevronLeft}>
-      <Icon name="chevron-left" style={style.chevronIcon} />
-    </Touchable>
-    <Touchable
-      disabled={!showDateRangePicker}
-      onPress={showDateRangePicker}
-      style={[style.flexCenterNoPadding, styles.label]}
-    >
-      <Icon name="calendar" style={style.calendarIcon} />
-      <Text style={style.datePickerText}>{dateLabel}</Text>
-    </Touchable>
-    <Touchable accessibilityLabel="Next" onPress={handleIncreaseDate} style={style.chevronRight}>
-      <Icon name="chevron-right" style={style.chevronIcon} />
-    </Touchable>
-  </View>
-);
+}: DatePickerProps) => {
+  const {t} = useTranslation();
+  return (
+    <View style={containerStyle}>
+      <Touchable accessibilityLabel={t('Previous')} onPress={handleDecreaseDate} style={style.chevronLeft}>
+        <Icon name="chevron-left" style={style.chevronIcon} />
+      </Touchable>
+      <Touchable
+        disabled={!showDateRangePicker}
+        onPress={showDateRangePicker}
+        style={[style.flexCenterNoPadding, styles.label]}
+      >
+        <Icon name="calendar" style={style.calendarIcon} />
+        <Text style={style.datePickerText}>{dateLabel}</Text>
+      </Touchable>
+      <Touchable accessibilityLabel={t('Next')} onPress={handleIncreaseDate} style={style.chevronRight}>
+        <Icon name="chevron-right" style={style.chevronIcon} />
+      </Touchable>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({label: {flexShrink: 1, minHeight: 44}});

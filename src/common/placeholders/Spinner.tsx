@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {ActivityIndicator, View, type ViewStyle} from 'react-native';
 import {theme} from '../theme';
 
@@ -8,8 +9,11 @@ interface SpinnerProps {
   style?: ViewStyle;
 }
 
-export const Spinner = ({color, size = 'large', height = 80, style}: SpinnerProps) => (
-  <View style={[{height, justifyContent: 'center', alignItems: 'center'}, style]}>
-    <ActivityIndicator size={size} color={color || theme.color.turquoise} accessibilityLabel="Loading" />
-  </View>
-);
+export const Spinner = ({color, size = 'large', height = 80, style}: SpinnerProps) => {
+  const {t} = useTranslation();
+  return (
+    <View style={[{height, justifyContent: 'center', alignItems: 'center'}, style]}>
+      <ActivityIndicator size={size} color={color || theme.color.turquoise} accessibilityLabel={t('Loading')} />
+    </View>
+  );
+};

@@ -101,7 +101,7 @@ export const EngagementUserFeedbackForm = () => {
         accessibilityLabel={t('Any comments? (optional)')}
         textStyle={styles.comment}
       />
-      {comment.length >= MAX_COMMENT && <Text style={styles.limit}>{t('Max characters is 400.')}</Text>}
+      {comment.length >= MAX_COMMENT && <Text style={styles.limit}>{t('Max length exceeded!')}</Text>}
       {mayBeAnonymous && (
         <View style={styles.row}>
           <Text style={styles.grow}>{t('Send as anonymous')}</Text>

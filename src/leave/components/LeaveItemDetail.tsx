@@ -9,7 +9,6 @@ import {Typography} from '@/common/Typography';
 import {DayOffApplicationStatus, type DayOff, type DayOffApplication} from '@/model/leave';
 import {
   DayOffApplicationStatusLabel,
-  DayTypeLabel,
   getDayOffApplicationPeriodString,
   getDayTypeBreakdownString,
 } from '@/store/leave/dayTypes';
@@ -42,9 +41,7 @@ export const LeaveItemDetail = ({item}: {item: LeaveItem}) => {
   const navigate = useNavigate();
   const type = useTypedCachedSelector(sltDayOffTypeFromId, {typeId: item.typeId});
   const {startDate, endDate, attachmentLink, status} = getLeaveItemInfo(item);
-  const amount = isDayOffApplication(item)
-    ? getDayTypeBreakdownString(item.dayTypeBreakdowns)
-    : `1 ${t(DayTypeLabel[item.dayType])}`;
+  const amount = getDayTypeBreakdownString(isDayOffApplication(item) ? item.dayTypeBreakdowns : [item]);
   const open = () => {
     if (isDayOffApplication(item)) navigate(ProfileRoutes.EDIT_DAY_OFF_APPLICATION, {applicationId: item.id});
     else if (item.applicationId) navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id});

@@ -47,7 +47,7 @@ export const NoScheduledSectionsPage = () => {
   );
   if (!areSectionsKnown) return <SectionsLoader />;
   const learn = () =>
-    navigate(ScheduleRoutes.WEBVIEW, {uri: HelpArticleLinks.ATTENDANCE_METHODS, title: 'Attendance Methods'});
+    navigate(ScheduleRoutes.WEBVIEW, {uri: HelpArticleLinks.ATTENDANCE_METHODS, title: t('Attendance Methods')});
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text role="heading" style={styles.title}>

@@ -82,7 +82,7 @@ const createUserFeedbackFlow = requestFlow(createEngagementUserFeedback, 'inOrde
   const {route, ...body} = feedback;
   const leave = navigationService.fromHere();
   await api.post('/engagement/user-feedback', body);
-  showToast('Your feedback was submitted.');
+  showToast(i18n.t('Your feedback was submitted.'));
   if (route !== DailyRoutes.CLOCKSUCCESS) leave(route);
 });
 
@@ -91,7 +91,7 @@ const toldFailures: AppEpic = action$ =>
     filter(createEngagementUserFeedback.failure.match),
     tap(({payload}) => {
       if (!isCancelled(payload)) {
-        showToast('An error had occrued. Your feedback was not submitted. Please try again.');
+        showToast(i18n.t('An error had occrued. Your feedback was not submitted. Please try again.'));
       }
     }),
     ignoreElements(),

@@ -1,6 +1,7 @@
 // Leave is counted in periods: a calendar year, or a year that begins on the day on which somebody joined.
 import type {Moment} from 'moment';
 import {dateDisplay, dateDisplayWithLetterMonths, type OrgMomenttz} from '@/core/dates';
+import i18n from '@/core/i18n';
 import {nearestWholeNumber} from '@/core/values';
 import type {DayOffBalance} from '@/model/leaveBalance';
 import {EntitlementPeriod, LeaveAllocationMethod, RolloverMethod, type DayOffType} from '@/model/leaveType';
@@ -162,9 +163,9 @@ export const getDayOffBalanceMessage = (
   const end = getEndOfEntitlementPeriod(employment, type, now, momenttz);
   const entitled = entitlementBalance ?? 0;
   if (type.rolloverMethod === RolloverMethod.FORFEITED)
-    return `${entitled} entitled leaves will get refreshed on ${dateDisplay(end)}`;
+    return i18n.t('{{days}} entitled leaves will get refreshed on {{date}}', {days: entitled, date: dateDisplay(end)});
   if (rolloverBalance === 0 && entitlementBalance === 0)
-    return `Next entitlement period starts on ${dateDisplay(end.add(1, 'day'))}`;
+    return i18n.t('Next entitlement period starts on {{date}}', {date: dateDisplay(end.add(1, 'day'))});
 
   const {rolloverLimit, rolloverExpiry} = type;
   const periodExpiry = rolloverExpiry && end.clone().subtract(1, 'year').add(rolloverExpiry, 'months');
@@ -172,10 +173,15 @@ export const getDayOffBalanceMessage = (
   const carried = Math.min(entitled, rolloverLimit ?? entitled);
   return [
     expiry && rolloverBalance && now.isSameOrBefore(expiry)
-      ? `${rolloverBalance} rollover leaves will expire on ${dateDisplay(expiry)}`
+      ? i18n.t('{{days}} rollover leaves will expire on {{date}}', {days: rolloverBalance, date: dateDisplay(expiry)})
       : '',
-    entitled > carried ? `${entitled - carried} entitled leaves will be forfeited on ${dateDisplay(end)}` : '',
-    `${carried} entitled leaves will rollover on ${dateDisplay(end)}`,
+    entitled > carried
+      ? i18n.t('{{days}} entitled leaves will be forfeited on {{date}}', {
+          days: entitled - carried,
+          date: dateDisplay(end),
+        })
+      : '',
+    i18n.t('{{days}} entitled leaves will rollover on {{date}}', {days: carried, date: dateDisplay(end)}),
   ]
     .filter(Boolean)
     .join('\n');

@@ -30,13 +30,13 @@ export const DateRow = ({date, onDateChange, onDecreaseDate, onIncreaseDate, sho
   const isShowingToday = isToday(date, momenttz);
   return (
     <View style={styles.row}>
-      <Touchable accessibilityLabel="The day before" onPress={onDecreaseDate} style={datePickerStyles.chevronLeft}>
+      <Touchable accessibilityLabel={t('The day before')} onPress={onDecreaseDate} style={datePickerStyles.chevronLeft}>
         <Icon name="chevron-left" style={datePickerStyles.chevronIcon} />
       </Touchable>
       <Touchable onPress={showModal} style={styles.date}>
         <Text style={datePickerStyles.datePickerText}>{longDayLongDateDisplay(date)}</Text>
       </Touchable>
-      <Touchable accessibilityLabel="The day after" onPress={onIncreaseDate} style={datePickerStyles.chevronRight}>
+      <Touchable accessibilityLabel={t('The day after')} onPress={onIncreaseDate} style={datePickerStyles.chevronRight}>
         <Icon name="chevron-right" style={datePickerStyles.chevronIcon} />
       </Touchable>
       <Findable label="StorefrontTodayBtn">

@@ -37,7 +37,7 @@ export const StatusHeader = ({status, userIds, total, isOpen, onToggle, isInvite
         <Typography.LabelM
           color={theme.color.gray1}
           style={styles.label}
-        >{`${t(status)} - ${userIds.length}/${total}`}</Typography.LabelM>
+        >{`${t(status === PENDING ? 'Invited and pending' : status)} - ${userIds.length}/${total}`}</Typography.LabelM>
         {onToggle && <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={theme.color.gray1} />}
       </Touchable>
       {canInvite && (

@@ -1,5 +1,5 @@
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {Icon} from '@/common/Icon';
 import {Pill} from '@/common/info/Pill';
 import {Text} from '@/common/Text';
@@ -40,11 +40,11 @@ export const SummaryRow = ({hours, tags, discrepancies = 0, people}: SummaryRowP
           <Icon name="alert-circle" size={20} color={theme.color.red} />
         </View>
       )}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+      <View style={styles.pills}>
         {lateTags > 0 && <Pill text={t('{{numLate}} Late', {numLate: lateTags})} />}
         {absentTags > 0 && <Pill text={t('{{numAbs}} Abs', {numAbs: absentTags})} />}
         {ecoTags > 0 && <Pill text={t('{{numAbs}} Early Clock Out', {numAbs: ecoTags})} />}
-      </ScrollView>
+      </View>
     </View>
   );
 };
@@ -56,6 +56,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.mini,
     minHeight: 60,
+    paddingVertical: spacing.micro,
     paddingHorizontal: spacing.small,
     borderBottomWidth: 1,
     borderColor: color.gray4,
@@ -67,5 +68,5 @@ const styles = StyleSheet.create({
   people: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   count: {fontFamily: fontFamily.bold, color: color.red},
-  pills: {flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: spacing.micro},
+  pills: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: spacing.micro},
 });

@@ -67,6 +67,7 @@ export const SalesSectionProgress = ({challenge, sectionId}: SalesSectionProgres
           <Trans
             t={t}
             i18nKey="<0>You have completed <1>{{participantWh}} worked hours.</1></0>"
+            count={hours}
             values={{participantWh: hours}}
             components={[hoursText]}
           />
@@ -78,6 +79,7 @@ export const SalesSectionProgress = ({challenge, sectionId}: SalesSectionProgres
           <Trans
             t={t}
             i18nKey="<0>Note: Minimum worked hours to be qualified for sales reward is <1>{{minWH}} hours.</1></0>"
+            count={minimum}
             values={{minWH: minimum}}
             components={[hoursText]}
           />

@@ -1,4 +1,5 @@
 import {useRef} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {DayOffOverlay} from '@/common/avatars/DayOffOverlay';
@@ -62,6 +63,7 @@ export const AvatarCarousel = ({
   unavailable,
   hasClash,
 }: AvatarCarouselProps) => {
+  const {t} = useTranslation();
   const {uid: userId, firstName} = user;
   const dispatch = useDispatch<Dispatch>();
   const hours = useTypedSelector(state => formatParttimeHourDisplay(sltUserHours(state, {dateKey: start}), userId));
@@ -92,7 +94,7 @@ export const AvatarCarousel = ({
       <Text numberOfLines={1} style={ink}>
         {firstName}
       </Text>
-      <Text style={ink}>{`${hours} hrs`}</Text>
+      <Text style={ink}>{t('{{hours}} hrs', {hours})}</Text>
       <DayAvailabilityAvatarDisplay userId={userId} dateKey={dateKey} />
     </Touchable>
   );

@@ -47,8 +47,8 @@ interface Row {
   users: readonly CarouselUser[];
 }
 
-const rowsByContract = ({partTimers, fullTimers, availablePTs, availableFTs}: CarouselUsers): readonly Row[] =>
-  [
+const rowsByContract = ({partTimers, fullTimers, availablePTs, availableFTs}: CarouselUsers): readonly Row[] => {
+  const rows: readonly Row[] = [
     {
       title: 'Part Timers {{availableCount}}/{{totalCount}}',
       counts: {availableCount: availablePTs.length, totalCount: partTimers.length},
@@ -59,7 +59,9 @@ const rowsByContract = ({partTimers, fullTimers, availablePTs, availableFTs}: Ca
       counts: {availableCount: availableFTs.length, totalCount: fullTimers.length},
       users: sortUsers(fullTimers, availableFTs),
     },
-  ].filter(({counts}) => counts.totalCount > 0);
+  ];
+  return rows.filter(({counts}) => counts.totalCount > 0);
+};
 
 const rowsByFilter = (
   {availablePTs, availableFTs}: CarouselUsers,

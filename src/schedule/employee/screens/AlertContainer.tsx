@@ -16,7 +16,7 @@ export const AlertContainer = () => {
         type={REQUEST_TYPE.ALERT}
         emptyTitle={t('No shifts up for Grab!')}
         emptyText={t('Grab requests show up when your manager urgently needs you in shifts')}
-        buttonText={t('Grab')}
+        buttonText={t('Grab this shift')}
         confirm={onRequest => dispatch(showModalAction(ModalTypes.ACCEPT_ALERT_REQUEST_MODAL, {onRequest}))}
       />
     </View>

@@ -53,6 +53,7 @@ export const StaffEditAvailability = () => {
 };
 
 const DeleteAvailabilityButton = ({id}: {id: string}) => {
+  const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const close = useCloseForm();
   const [isSending, setIsSending] = useState(false);
@@ -65,7 +66,7 @@ const DeleteAvailabilityButton = ({id}: {id: string}) => {
     <IconButton
       name="trash-2"
       iconStyle={{fontSize: 22}}
-      accessibilityLabel="Delete"
+      accessibilityLabel={t('Delete')}
       disabled={isSending}
       onPress={() => void remove()}
     />
