@@ -37,9 +37,9 @@ test('an employee clocks in, takes a break, comes back and clocks out; after a r
   expect(sent).toEqual(['CLOCK_IN', 'START_BREAK', 'END_BREAK', 'CLOCK_OUT']);
 
   const flows = (await world.sent()).events
-    .filter(({event}) => event === 'Clock Successful')
-    .map(({properties}) => (properties?.data as {prevTrackings: {name: string}[]}).prevTrackings.map(({name}) => name));
-  expect(flows).toContainEqual(['Clock button pressed']);
+    .filter(({event}) => event === 'Clock Attempted')
+    .map(({properties}) => (properties?.data as {prevTrackings: object[]}).prevTrackings);
+  expect(flows[0]).toMatchObject([{name: 'Clock button pressed', functionTriggerName: 'ConnectedClockCard'}]);
 
   await page.reload();
   await page.getByText('Send Work More Request').waitFor();

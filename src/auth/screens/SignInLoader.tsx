@@ -24,7 +24,7 @@ export const SignInLoader = () => {
     if (state === AUTH_STATES.NO_AUTH) goBack();
   }, [state, goBack]);
   useEffect(() => {
-    if (state === AUTH_STATES.LOGGED_IN) dispatch(recordAuthStep('SignInLoader', 'User Authentication Success'));
+    if (state === AUTH_STATES.LOGGED_IN) dispatch(recordAuthStep('OtpCodeInput', 'User Authentication Success'));
   }, [dispatch, state]);
 
   if (state === AUTH_STATES.SMS_SENT || state === AUTH_STATES.ERROR_INCORRECT_OTP) return <EnterCode />;

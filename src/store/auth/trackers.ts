@@ -7,11 +7,10 @@ import type {Organisation} from '@/model/organisation';
 import type {OwnUser, User} from '@/model/user';
 import type {IdentityUser} from '@/platform/services/identity';
 import {
-  fetchOrgs,
+  fetchCurrentOrg,
   tappedReferralCodeCopied,
   tappedReferralLinkCopied,
   tappedReferralPageOpen,
-  updateOrgClaim,
   verifyChangePhoneNumberPin,
 } from '@/store/profile/actions';
 import {
@@ -88,7 +87,7 @@ const userTrackers = combineEpics(
   tracker(isAnyOf(actions.fetchOwnUser.success, actions.updatingUserSuccess), (_action, state) =>
     identifySegmentUser(sltCurrUser(state)),
   ),
-  tracker(isAnyOf(fetchOrgs.success, updateOrgClaim.success), (_action, state) => {
+  tracker(fetchCurrentOrg.success.match, (_action, state) => {
     const organisation = getCurrentOrg(state);
     if (!isOrganisation(organisation)) return;
     groupSegment(organisation.id, organisation);

@@ -1,6 +1,6 @@
 import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
-import {track, TrackingEventTypes} from '@/core/analytics';
+import {track} from '@/core/analytics';
 import {firstReceived, type Records} from '@/core/entitySlice';
 import {firstValue} from '@/core/values';
 import {clockRecordsSchemaKey, type ClockRecord} from '@/model/clockRecord';
@@ -17,15 +17,12 @@ import {
   approveWithAttachClockRequestFamily,
 } from '@/store/timesheet/requests/clockRequestActions';
 import {getBreakRecordType} from '@/store/timesheet/timecard/clockRecordSelectors';
-import {CICO_EVENTS, updateCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
+import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
 import {stepTracker, tracker} from '@/store/tracking/tracker';
 import {breakInBreakOut, clockInClockOut} from './actions';
 import {isSchedBreakRecord, type CicoActionType} from './cicoActionTypes';
 import {sltCicoState} from './cicoSelectors';
-import {sltClockTracking, sltOrgAndCicoSectionProperties} from './cicoTracking';
-
-const clockStep = (functionTriggerName: string, name: string, data: Record<string, unknown>) =>
-  updateCriticalFlow({name, trackingType: TrackingEventTypes.CRITICAL_FLOW_CICO, functionTriggerName, data});
+import {clockStep, sltClockTracking, sltOrgAndCicoSectionProperties} from './cicoTracking';
 
 const breakEvent = (
   name: string,

@@ -87,7 +87,7 @@ export const clockShift =
 
     const state = getState();
     const cicoActionType = clockActionOf(state, shiftSlot);
-    dispatch(trackCicoStart({sectionId, shiftSlotId: shiftSlot.id, cicoActionType}));
+    dispatch(trackCicoStart('ConnectedClockCard', {sectionId, shiftSlotId: shiftSlot.id, cicoActionType}));
     const proceed = () => dispatch(setupCicoState(cicoActionType, sectionId, shiftSlot.id));
     if (cicoActionType === 'CLOCK_IN') {
       dispatch(onceAcknowledged(proceed));
@@ -145,7 +145,7 @@ export const clockClientShift =
     const {sectionId = shiftSlot.sectionId} = getShiftByShiftId(getState(), shiftSlot);
     const isClockedIn = Boolean(getShiftRecordOfShiftSlot(getState(), {shiftSlotId})?.ClockInRecord);
     const cicoActionType = isClockedIn ? 'CLOCK_OUT' : 'CLOCK_IN';
-    dispatch(trackCicoStart({sectionId, shiftSlotId, cicoActionType}));
+    dispatch(trackCicoStart('CasualConnectedClockCard', {sectionId, shiftSlotId, cicoActionType}));
     const onConfirm = () => dispatch(setupCicoState(cicoActionType, sectionId, shiftSlotId));
     if (!isClockedIn || !momentutc().isBefore(timeEnd)) return onConfirm();
     const props = {onConfirm, shiftSlot: {timeStart, timeEnd}};
@@ -169,7 +169,13 @@ export const breakShift =
           taken => getBreakDurationLeft(scheduled, taken + (record?.clockedBreakDuration ?? 0)),
           isStarting => {
             const cicoActionType = isStarting ? 'START_BREAK' : 'END_BREAK';
-            dispatch(trackCicoStart({sectionId, shiftSlotId: shiftSlot.id, cicoActionType}));
+            dispatch(
+              trackCicoStart(isAtClient ? 'CasualConnectedClockCard' : 'ConnectedClockCard', {
+                sectionId,
+                shiftSlotId: shiftSlot.id,
+                cicoActionType,
+              }),
+            );
             dispatch(setupCicoState(cicoActionType, sectionId, '', '', record?.id));
           },
         ),
@@ -194,7 +200,7 @@ export const clockRequestOut =
   async (dispatch, getState) => {
     if (!(await dispatch(mayBegin(organisationId)))) return;
     const cicoActionType = 'CLOCK_OUT_REQUEST';
-    dispatch(trackCicoStart({sectionId, cicoActionType}));
+    dispatch(trackCicoStart('ClockRequestCard', {sectionId, cicoActionType}));
     const proceed = () => dispatch(setupCicoState(cicoActionType, sectionId, '', id));
     if (sltUserCompulsoryUnackAnnouncements(getState()).length) dispatch(onceAcknowledged(proceed));
     else void dispatch(showModal(ModalTypes.CONFIRM_CLOCK_OUT_MODAL, {onConfirm: proceed}));
@@ -212,7 +218,7 @@ export const breakRequest =
         () => 0,
         isStarting => {
           const cicoActionType = isStarting ? 'UNSCHEDULED_START_BREAK' : 'UNSCHEDULED_END_BREAK';
-          dispatch(trackCicoStart({sectionId, cicoActionType}));
+          dispatch(trackCicoStart('ClockRequestCard', {sectionId, cicoActionType}));
           dispatch(setupCicoState(cicoActionType, sectionId, '', id));
         },
       ),

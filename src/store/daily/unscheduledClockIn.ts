@@ -27,7 +27,7 @@ const clockInAt = (section: Section, isFlexiOrg: boolean) => async (dispatch: Di
   const state = getState();
   const sectionId = section.id;
   const cicoActionType = isFlexiOrg || isFlexiAttendanceSection(section) ? AUTO_APPROVED_CLOCK_IN : CLOCK_IN_REQUEST;
-  dispatch(trackCicoStart({sectionId, cicoActionType}));
+  dispatch(trackCicoStart('DailyListFooter', {sectionId, cicoActionType}));
   dispatch(onceAcknowledged(() => dispatch(setupCicoState(cicoActionType, sectionId))));
   const isHeldUp = sltUserCompulsoryUnackAnnouncements(state).length > 0;
   if (isFlexiOrg && sltCanStartAppTour(state) && !isHeldUp) dispatch(updateAppTourCurrentStep(2));

@@ -124,11 +124,12 @@ const slotTrackers = combineEpics(
     const userId = meta?.unassignedUserId ?? '';
     tell('Shift Slot Unassigned', state, {assignedUser: getFirstNameFromId(state, {userId}), timeStart, timeEnd});
   }),
+  // analytics don't get the note, which is private
   tracker(updateShiftSlotFamily.success.match, ({payload}, state) => {
     const slot = slotIn(payload);
     if (!slot) return;
-    const {id: slotId, userId, note} = slot;
-    tell('Shift Slot Updated', state, {...describeSlot(state, slot), note, assignedUserId: userId ?? '', slotId});
+    const {id: slotId, userId} = slot;
+    tell('Shift Slot Updated', state, {...describeSlot(state, slot), assignedUserId: userId ?? '', slotId});
   }),
   tracker(actions.directAssignShift.success.match, ({payload}, state) => {
     const slot = slotIn(payload.assignedSlot);

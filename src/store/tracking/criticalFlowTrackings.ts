@@ -63,8 +63,5 @@ export const criticalFlowTrackingsReducer = (
   if (resetCriticalFlow.match(action)) return {criticalTrackings: [], flowId: generateUuid()};
   if (!updateCriticalFlow.match(action)) return state;
   const {data, ...step} = action.payload;
-  const tracking = {...step, ...data};
-  return step.name === CICO_EVENTS.CLOCK_BUTTON_PRESSED
-    ? {criticalTrackings: [tracking], flowId: generateUuid()}
-    : {...state, criticalTrackings: [...state.criticalTrackings, tracking]};
+  return {...state, criticalTrackings: [...state.criticalTrackings, {...step, ...data}]};
 };

@@ -59,7 +59,11 @@ const addCriticalTracking: AppEpic = (action$, state$) =>
     tap(({payload: {name, trackingType, functionTriggerName, data}}) => {
       if (!name) return notify('A critical flow was updated without the name of its step');
       const prevTrackings = sltCurrentTrackings(state$.value).slice(0, -1);
-      track(name, {trackingEventType: trackingType, functionTriggerName, data: {...data, prevTrackings}});
+      track(name, {
+        trackingEventType: trackingType,
+        functionTriggerName,
+        data: {name, trackingType, ...data, prevTrackings},
+      });
     }),
     ignoreElements(),
   );

@@ -20,7 +20,6 @@ import {sltCriticalFlowCICOTracking, trackCicoStep} from '@/store/cico/cicoTrack
 import {DailyRoutes} from '@/store/navigation/routes';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {CICO_EVENTS} from '@/store/tracking/criticalFlowTrackings';
-import {criticalStep} from '@/store/tracking/tracker';
 import {useLockWhileWaiting} from '../../components/useLockWhileWaiting';
 import {usePhotoDeadline} from '../components/usePhotoDeadline';
 
@@ -28,13 +27,6 @@ const DESCRIPTION =
   'Snap a clear photo of either the location or yourself to inform your managers that you have arrived at work.';
 const CLOCK_OUT_DESCRIPTION = `${DESCRIPTION} Please do so before the timer ends.`;
 const SIDE = 500;
-
-const recordCapture = () => (dispatch: Dispatch, getState: GetState) => {
-  const name = CICO_EVENTS.PHOTO_CAPTURE_SUCCESSFUL;
-  const data = sltCriticalFlowCICOTracking(getState());
-  dispatch(trackCicoStep(name));
-  dispatch(criticalStep(getState(), TrackingEventTypes.CRITICAL_FLOW_CICO, 'Confirm', name, data));
-};
 
 const tellCameraError = (error: unknown) => (dispatch: Dispatch, getState: GetState) => {
   notify(error, {errorClass: 'CicoCameraError'});
@@ -78,7 +70,7 @@ const PhotoCamera = () => {
       const path = await changePhoto(picture, {width: SIDE, isSquare: true, mirrored: facing === 'front'});
       // while a slow camera worked, the employee may have left, or the time for the photo may have run out
       if (!navigation.isFocused()) return;
-      dispatch(recordCapture());
+      dispatch(trackCicoStep(CICO_EVENTS.PHOTO_CAPTURE_SUCCESSFUL));
       navigate(DailyRoutes.PHOTO_CONFIRM, {photo: {path}});
     } catch (error) {
       if (navigation.isFocused()) dispatch(tellCameraError(error));
