@@ -36,6 +36,13 @@ export const by =
     return 0;
   };
 
+const {compare} = new Intl.Collator(undefined, {numeric: true});
+/** Makes a comparison for `sort` that orders names as people do: "Outlet 2" before "Outlet 10", "anna" before "Zoe". */
+export const byName =
+  <Item>(nameOf: (item: Item) => string) =>
+  (a: Item, b: Item) =>
+    compare(nameOf(a), nameOf(b));
+
 /**
  * Adds models to an index, which lists under each key the ids of its models. `keysOf` returns the keys of a model:
  * for shifts by day, the day of the shift.

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 import i18n from '@/core/i18n';
-import {by, groupBy, keyBy, unique} from '@/core/values';
+import {by, byName, groupBy, keyBy, unique} from '@/core/values';
 import {
   ALL_SECTIONS,
   AttendanceMethods,
@@ -91,14 +91,12 @@ export const sltUserIdsInSection = (state: RootState, {sectionId}: {sectionId: s
 
 // The sections of the signed-in user
 
-const byName = by<Section>(({name}) => name);
-
 export const sltCurrentUserSectionIds = createSelector([sltUserToSectionIds, sltCurrUserId], (sectionIds, userId) =>
   unique(sectionIds[userId ?? ''] ?? noIds),
 );
 export const sltCurrentUserSections = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
-  (sections, ids) => sections.filter(({id}) => ids.includes(id)).sort(byName),
+  (sections, ids) => sections.filter(({id}) => ids.includes(id)).sort(byName(({name}) => name)),
 );
 /** The user's contract with the current organisation. The session's record may still hold that with the last one. */
 export const sltContractType = ({session, userList}: RootState) =>
@@ -111,12 +109,7 @@ const attendanceOrder: readonly (AttendanceMethod | undefined)[] = [
   AttendanceMethods.AUTO_APPROVE,
 ];
 export const sltCurrentUserSectionsOrderByAttendanceMethod = createSelector([sltCurrentUserSections], sections =>
-  [...sections].sort(
-    by(
-      ({attendanceMethod}) => attendanceOrder.indexOf(attendanceMethod),
-      ({name}) => name,
-    ),
-  ),
+  [...sections].sort(by(({attendanceMethod}) => attendanceOrder.indexOf(attendanceMethod))),
 );
 export const sltCurrentActiveUserSections = createSelector([sltCurrentUserSections], sections =>
   sections.filter(({isArchived}) => !isArchived),

@@ -5,7 +5,7 @@ import {ToggleButton} from '@/common/buttons/ToggleButton';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Typography} from '@/common/Typography';
 import {showToast} from '@/core/toast';
-import {by} from '@/core/values';
+import {byName} from '@/core/values';
 import {sltCurrOrgId} from '@/store/auth/selectors';
 import {
   getSectionsOfUser,
@@ -24,7 +24,7 @@ export const SectionToggles = ({userId}: {userId: string}) => {
   const dispatch = useDispatch<Dispatch>();
   // sorted by name, so that no toggle moves when one changes: the next tap would hit another section
   const sections = Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId})).sort(
-    by(({name}) => name),
+    byName(({name}) => name ?? ''),
   );
   const theirIds = useTypedCachedSelector(getSectionsOfUser, {userId}).flatMap(({id}) => id ?? []);
   const ownSections = useTypedSelector(sltCurrentUserSections);

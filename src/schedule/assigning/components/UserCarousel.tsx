@@ -9,7 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
-import {by} from '@/core/values';
+import {by, byName} from '@/core/values';
 import type {WeekStatus} from '@/model/week';
 import {
   getUsersInShiftCarousel,
@@ -28,7 +28,7 @@ import {getWeekColors} from '../../weeks/components/weekColors';
 import {UserSection} from './UserSection';
 
 const isLive = isUserInStatuses(liveAccountStatuses);
-const byFirstName = by<CarouselUser>(({firstName}) => firstName);
+const byFirstName = byName<CarouselUser>(({firstName}) => firstName ?? '');
 /** Whoever answered the request first comes first. */
 const byResponseTime = by<CarouselUser>(({responseTime}) => responseTime);
 
