@@ -13,8 +13,9 @@ import {Typography} from '@/common/Typography';
 import {TrackingEventTypes} from '@/core/analytics';
 import {hideModalAction, showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {authAttemptVerifiedNumber} from '@/store/auth/actions';
-import {sltInputPhoneNumber} from '@/store/auth/selectors';
+import {authAttemptVerifiedNumber, authStateChange} from '@/store/auth/actions';
+import {AUTH_STATES} from '@/store/auth/authState';
+import {sltAuthState, sltInputPhoneNumber} from '@/store/auth/selectors';
 import {onValidateOtp} from '@/store/auth/signIn';
 import {recordAuthStep} from '@/store/auth/trackers';
 import {AuthRoutes} from '@/store/navigation/routes';
@@ -28,6 +29,7 @@ export const EnterCode = () => {
   const navigate = useNavigate();
   const dispatch = useDispatch<Dispatch>();
   const phoneNumber = useTypedSelector(sltInputPhoneNumber) ?? '';
+  const state = useTypedSelector(sltAuthState);
   useScreenTracking('Enter Code', TrackingEventTypes.CRITICAL_FLOW_AUTH);
   useEffect(() => {
     dispatch(authAttemptVerifiedNumber(phoneNumber));
@@ -51,7 +53,11 @@ export const EnterCode = () => {
         {t("Enter the 6 digit PIN OTP we've just sent to ")}
         <Bold>{phoneNumber}</Bold>
       </Typography.BodyL>
-      <OtpCodeInput onFulfill={code => void dispatch(onValidateOtp(phoneNumber, code))} />
+      <OtpCodeInput
+        onFulfill={code => void dispatch(onValidateOtp(phoneNumber, code))}
+        isRefused={state === AUTH_STATES.ERROR_INCORRECT_OTP}
+        onCorrect={() => dispatch(authStateChange({state: AUTH_STATES.SMS_SENT}))}
+      />
       <AlternativeLoginOtp
         countdown={60}
         handleEmailLogin={() => {

@@ -1,34 +1,33 @@
 import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {Findable} from '@/platform/views/Findable';
-import {authStateChange} from '@/store/auth/actions';
-import {AUTH_STATES} from '@/store/auth/authState';
-import {sltAuthState} from '@/store/auth/selectors';
-import {isErrorAuthState} from '@/store/auth/signIn';
 import {TextInput} from '../forms/TextInput';
-import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {Text} from '../Text';
 import {theme} from '../theme';
 
 const LENGTH = 6;
 
+interface OtpCodeInputProps {
+  onFulfill?: (code: string) => void;
+  /** The last code was wrong. */
+  isRefused?: boolean;
+  /** Called when the user changes a code that was refused. */
+  onCorrect?: () => void;
+}
+
 /** The field for a one-time code. There is no button: the last digit sends the code. */
-export const OtpCodeInput = ({onFulfill}: {onFulfill?: (code: string) => void}) => {
+export const OtpCodeInput = ({onFulfill, isRefused, onCorrect}: OtpCodeInputProps) => {
   const {t} = useTranslation();
-  const dispatch = useDispatch();
-  const state = useTypedSelector(sltAuthState);
   const [code, setCode] = useState('');
-  const isRefused = state === AUTH_STATES.ERROR_INCORRECT_OTP;
 
   const change = (text: string) => {
     const digits = text.replace(/\D/g, '').slice(0, LENGTH);
     if (digits === code) return;
     setCode(digits);
     if (digits.length === LENGTH) onFulfill?.(digits);
-    else if (isRefused) dispatch(authStateChange({state: AUTH_STATES.SMS_SENT}));
+    else if (isRefused) onCorrect?.();
   };
 
   return (
@@ -42,7 +41,7 @@ export const OtpCodeInput = ({onFulfill}: {onFulfill?: (code: string) => void}) 
           autoComplete="one-time-code"
           maxLength={LENGTH}
           accessibilityLabel={t('6-digit code')}
-          style={[styles.input, isErrorAuthState(state) && styles.refused]}
+          style={[styles.input, isRefused && styles.refused]}
         />
       </Findable>
       {isRefused && (

@@ -1,4 +1,4 @@
-import {isValidPhoneNumber} from 'libphonenumber-js';
+import {isValidPhoneNumber, parsePhoneNumberFromString} from 'libphonenumber-js';
 import {buildConfig} from '@/platform/buildConfig';
 
 /** These numbers are valid although the numbering plan of their country rejects them. */
@@ -7,3 +7,9 @@ const TEST_NUMBERS_WITH_COUNTRY_CODE: readonly string[] = buildConfig.TEST_PHONE
 const isTestNumber = (number: string) => TEST_NUMBERS_WITH_COUNTRY_CODE.includes(number);
 export const isValidNumberOrTestNumberWithCountryCode = (number: string) =>
   isTestNumber(number) || isValidPhoneNumber(number);
+
+/** Returns a number as the service knows it: without the zero that people in many countries write before it. */
+export const withoutLeadingZero = (number: string) => {
+  const parsed = parsePhoneNumberFromString(number);
+  return parsed?.isValid() ? parsed.number : number;
+};

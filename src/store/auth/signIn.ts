@@ -21,13 +21,6 @@ const isVantorAuthRateLimitError = (error: unknown) => getErrorMsg(error) === RA
 const isTooManyRequests = (error: unknown) =>
   isVantorAuthRateLimitError(error) || (isErrorWithCode(error) && error.code === 'auth/too-many-requests');
 
-const errorStates: readonly (AuthState | undefined)[] = [
-  AUTH_STATES.ERROR_TOO_MANY_REQUESTS,
-  AUTH_STATES.UNKNOWN_ERROR,
-  AUTH_STATES.ERROR_INCORRECT_OTP,
-];
-export const isErrorAuthState = (state?: AuthState) => errorStates.includes(state);
-
 /** How long a sign-in waits for the flag that says who sends the code, in milliseconds. */
 const PATIENCE = 5000;
 const isCodeFromService = async (getState: GetState) => {
