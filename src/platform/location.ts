@@ -50,10 +50,13 @@ const watchByFinder = async (native: PositionFinder, listener: (position: Positi
   };
 };
 
+/** How long a search that the phone has given up rests before it begins anew, in milliseconds. */
+const PAUSE = 1000;
+
 /** Reports every position of the phone. Returns a function that ends this. */
 export const watchPosition = (listener: (position: Position) => void, onError: (error: PositionError) => void) => {
   let stopped = false;
-  const fail = (error: {message: string}) => {
+  const fail = (error: {code?: string; message: string}) => {
     if (!stopped) onError(errorOf(error));
   };
   const report = (position: Position) => {
@@ -65,16 +68,28 @@ export const watchPosition = (listener: (position: Position) => void, onError: (
     return Location.watchPositionAsync(
       {accuracy: Location.Accuracy.BestForNavigation, distanceInterval: 0, timeInterval: 100},
       location => report(positionOf(location)),
-      message => fail({message}),
+      message => void goOn(message),
     );
   };
-  const watch = start();
+  let watch = start();
   watch.catch(fail);
-  return () => {
-    stopped = true;
+  const end = () =>
     watch.then(
       subscription => subscription.remove(),
       () => undefined,
     );
+  /** iPhones give up when they are without network for a moment. */
+  const goOn = async (message: string) => {
+    if (!(await isLocationOn())) return fail({code: 'SERVICES_DISABLED', message});
+    setTimeout(() => {
+      if (stopped) return;
+      void end();
+      watch = start();
+      watch.catch(fail);
+    }, PAUSE);
+  };
+  return () => {
+    stopped = true;
+    void end();
   };
 };

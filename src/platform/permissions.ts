@@ -2,7 +2,7 @@ import {Camera} from 'expo-camera';
 import * as Contacts from 'expo-contacts';
 import * as Location from 'expo-location';
 import * as Notifications from 'expo-notifications';
-import {PermissionsAndroid, Platform, type Permission} from 'react-native';
+import {showAlert} from './alerts';
 
 export type PermissionName = 'location' | 'preciseLocation' | 'camera' | 'contacts' | 'notifications';
 /** Android shows it to a user who has refused before. */
@@ -11,13 +11,24 @@ export interface PermissionReason {
   message: string;
 }
 
-const question = <Answer extends {granted: boolean}>(
+const explain = ({title, message}: PermissionReason) =>
+  new Promise<void>(resolve => showAlert(title, message, [{text: 'OK', onPress: resolve}]));
+
+const question = <Answer extends {granted: boolean; status: string; canAskAgain: boolean}>(
   read: () => Promise<Answer>,
   ask: () => Promise<Answer>,
   accepts: (answer: Answer) => boolean = () => true,
 ) => {
   const isGranted = (answer: Answer) => answer.granted && accepts(answer);
-  return {read: async () => isGranted(await read()), ask: async () => isGranted(await ask())};
+  return {
+    read: async () => isGranted(await read()),
+    ask: async (reason?: PermissionReason) => {
+      const {status, canAskAgain} = await read();
+      // iPhones ask once only
+      if (reason && status === 'denied' && canAskAgain) await explain(reason);
+      return isGranted(await ask());
+    },
+  };
 };
 const {getForegroundPermissionsAsync, requestForegroundPermissionsAsync} = Location;
 
@@ -38,19 +49,8 @@ const questions = {
   notifications: question(Notifications.getPermissionsAsync, Notifications.requestPermissionsAsync),
 };
 
-const {PERMISSIONS, RESULTS} = PermissionsAndroid;
-const explained: Partial<Record<PermissionName, Permission>> = {
-  camera: PERMISSIONS.CAMERA,
-  contacts: PERMISSIONS.READ_CONTACTS,
-};
-const askWithReason = async (permission: Permission, reason: PermissionReason) =>
-  (await PermissionsAndroid.request(permission, {...reason, buttonPositive: 'OK'})) === RESULTS.GRANTED;
-
 /** Whether the user has given the permission. Doesn't ask them. */
 export const hasPermission = (name: PermissionName) => questions[name].read();
 
 /** Asks the user for the permission, unless they have decided already. Returns whether they gave it. */
-export const requestPermission = (name: PermissionName, reason?: PermissionReason) => {
-  const permission = Platform.OS === 'android' && explained[name];
-  return permission && reason ? askWithReason(permission, reason) : questions[name].ask();
-};
+export const requestPermission = (name: PermissionName, reason?: PermissionReason) => questions[name].ask(reason);

@@ -34,7 +34,11 @@ const explanation = () =>
 export const checkGeoLocatorPermissionAndShowErrorIfNoPermission =
   () => async (dispatch: Dispatch, getState: GetState) => {
     // if the phone fails to ask, people can still clock in
-    if (await requestPermission('location').catch(() => true)) return false;
+    const reason = {
+      title: i18n.t('We need your permission'),
+      message: i18n.t('Rostiva needs access to your location to help you clock in'),
+    };
+    if (await requestPermission('location', reason).catch(() => true)) return false;
     const state = getState();
     const name = 'ClockGpsPermissionDeniedError';
     dispatch(
