@@ -2,9 +2,11 @@ import {act, render, renderHook, screen} from '@testing-library/react-native';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import '@/core/i18n';
 import {fileStore} from '@/platform/services/fileStore';
+import {openApp} from '@/testing/openApp';
 import {dontSee, press} from '@/testing/screen';
 import {MultiAttachmentFieldWithCamera} from './MultiAttachmentField';
 import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
+import {useStoredPhotos} from './useStoredPhotos';
 
 const initialMetrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 47, left: 0, right: 0, bottom: 34}};
 
@@ -70,4 +72,15 @@ test('several files are uploaded at once: their links come in the order of the f
   await act(() => expect(result.current[0](items)).rejects.toThrow('No space'));
   expect(result.current.slice(1)).toEqual([false, []]);
   expect(onUploaded).toHaveBeenCalledTimes(1);
+});
+
+test('photos of one name that are chosen together are stored side by side', async () => {
+  const store = jest.spyOn(fileStore, 'upload').mockImplementation(async path => path);
+  const {result} = renderHook(() => useStoredPhotos({folder: 'wall', most: 2, tooMany: ''}), {
+    wrapper: openApp({as: 'employee'}).Providers,
+  });
+  const photo = {uri: 'file:///a', mimeType: 'image/jpeg', fileName: 'received'};
+  await act(() => result.current.add([photo, photo]));
+  expect(new Set(result.current.links).size).toBe(2);
+  store.mockRestore();
 });

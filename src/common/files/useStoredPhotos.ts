@@ -11,7 +11,8 @@ import {useFirebaseBulkUpload} from './useFirebaseBulkUpload';
 const toUpload =
   (folder: string) =>
   ({uri, mimeType, fileName}: Photo, index: number) => {
-    const name = fileName ? safeFileName(fileName) : index;
+    // photos that other apps have saved often share a name
+    const name = fileName ? `${index}-${safeFileName(fileName)}` : index;
     const extension = mimeType.split('/')[1] ?? 'jpg';
     return {mimeType, filePath: uri, uploadPath: `${folder}/${new Date().toISOString()}/${name}.${extension}`};
   };
