@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   locked: {backgroundColor: color.gray5},
   alert: {backgroundColor: color.red2},
   // in line with the names above the rows, with room for the mark at the end of a section's tag
-  leftCorner: {width: 76, alignItems: 'flex-start', paddingLeft: spacing.mini},
+  leftCorner: {width: 76, paddingLeft: spacing.mini, paddingRight: spacing.micro},
   left: {flex: 4},
   divider: {width: 2, height: 40, marginHorizontal: spacing.tiny, backgroundColor: OFF_GREY},
   right: {flex: 5, flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},

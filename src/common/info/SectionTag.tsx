@@ -28,7 +28,11 @@ export const SectionTag = ({label, clickable, rateLabel, ...choice}: SectionTagP
   const dispatch = useDispatch();
   const current = useTypedSelector(sltCurrentSection);
   const text = label || current.tag || '';
-  const content = <Text style={[styles.text, text.length > 3 && styles.smallText]}>{text}</Text>;
+  const content = (
+    <Text numberOfLines={1} style={[styles.text, text.length > 3 && styles.smallText]}>
+      {text}
+    </Text>
+  );
   if (!clickable) {
     return (
       <View style={styles.tag}>
@@ -67,6 +71,6 @@ const styles = StyleSheet.create({
     backgroundColor: theme.color.white,
   },
   opening: {gap: 2, paddingHorizontal: 6},
-  text: {fontSize: 13, lineHeight: 18, fontFamily: theme.fontFamily.semiBold, color: theme.color.gray1},
+  text: {flexShrink: 1, fontSize: 13, lineHeight: 18, fontFamily: theme.fontFamily.semiBold, color: theme.color.gray1},
   smallText: {fontSize: 10},
 });

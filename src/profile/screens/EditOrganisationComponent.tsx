@@ -29,7 +29,7 @@ export const EditOrganisationComponent = () => {
     if (organisation !== replaced.current) goBack();
   });
   const save = () => {
-    if (!edited.name) return showToast(t('Please fill in the Name field'));
+    if (!edited.name?.trim()) return showToast(t('Please fill in the Name field'));
     replaced.current = organisation;
     dispatch(updateOrg.request({org: edited, currOrgId}));
   };

@@ -83,12 +83,12 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
             <Text style={styles.title}>{title}</Text>
             {subtitle}
           </View>
-          {acknowledged && !acknowledgeMode && <Icon name="check" size={20} color={theme.color.turquoise} />}
+          {acknowledged && <Icon name="check" size={20} color={theme.color.turquoise} />}
         </View>
       }
       right={
         <>
-          {hours !== undefined && <HoursColumn duration={hours} />}
+          <HoursColumn duration={hours} />
           <Attendance {...properties} />
         </>
       }

@@ -3,8 +3,9 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getHoursAndMinutes} from '@/store/timesheet/hours';
 
-/** Shows the hours ("7h") above the minutes ("30 m"). */
-export const HoursColumn = ({duration}: {duration: number}) => {
+/** Shows the hours ("7h") above the minutes ("30 m"). Without a duration it only keeps their place. */
+export const HoursColumn = ({duration}: {duration?: number}) => {
+  if (duration === undefined) return <View style={styles.column} />;
   const {hours, minutes} = getHoursAndMinutes(duration);
   return (
     <View style={styles.column}>

@@ -13,7 +13,7 @@ import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {getDateKey} from '@/core/dates';
-import {sltCurrUser} from '@/store/auth/selectors';
+import {sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {fetchEars} from '@/store/daily/editAttendanceOperations';
 import {fetchDayOffsForUser} from '@/store/leave/dayOffOperations';
 import {ProfileRoutes, SharedRoutes} from '@/store/navigation/routes';
@@ -51,7 +51,9 @@ export const MyTimesheet = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const timecard = useStackScreen(SharedRoutes.OVERRIDE);
+  const leaveForm = useStackScreen(SharedRoutes.EDIT_DAY_OFF);
   const user = useTypedSelector(sltCurrUser);
+  const isManager = useTypedSelector(sltIsManagerOrOwner);
   const items = useTypedSelector(getSortedMyTimesheet);
   const clockRequests = useTypedSelector(getOwnPendingClockRequestsInCurrOrg);
   const summary = useTypedSelector(getUserTimesheetSummary);
@@ -72,7 +74,11 @@ export const MyTimesheet = () => {
         return (
           <DayOffItem
             dayOff={item}
-            onPress={() => navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id})}
+            onPress={() =>
+              isManager && leaveForm
+                ? navigate(leaveForm, {dayOff: item})
+                : navigate(ProfileRoutes.DISPLAY_DAY_OFF_APPLICATION, {dayOffId: item.id})
+            }
           />
         );
       case 'SHIFT_TYPE': {

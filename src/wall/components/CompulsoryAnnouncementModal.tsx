@@ -8,11 +8,12 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {GenericModal} from '@/common/modals/GenericModal';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
-import {longDateTimeDisplay, momentLocal} from '@/core/dates';
+import {longDateTimeDisplay} from '@/core/dates';
 import {noop} from '@/core/values';
 import type {Announcement} from '@/model/announcement';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {sltCurrUserId} from '@/store/auth/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltUserById} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 import {ackPendingCompAnnouncement} from '@/store/wall/actions';
@@ -32,6 +33,7 @@ const actionNames = [ackPendingCompAnnouncement.request.type];
 export const CompulsoryAnnouncementModal = ({announcement, closeModal}: CompulsoryAnnouncementModalProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
+  const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id: announcementId, createdBy, createdAt, attachmentLinks} = announcement;
   const author = useTypedCachedSelector(sltUserById, {userId: createdBy});
   const userId = useTypedSelector(sltCurrUserId) ?? '';
@@ -47,7 +49,7 @@ export const CompulsoryAnnouncementModal = ({announcement, closeModal}: Compulso
         <PersonRow
           avatar={<UserAvatar user={author} size={40} />}
           name={getFullName(author)}
-          time={longDateTimeDisplay(momentLocal(createdAt))}
+          time={longDateTimeDisplay(momenttz(createdAt))}
         />
         <AnnouncementMessageItem announcement={announcement} />
         {attachmentLinks?.length ? (

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {UserAvatar} from '@/common/avatars/UserAvatar';
 import {IconButton} from '@/common/buttons/IconButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
+import {Icon} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getTimeDiffInHours, type DateKey} from '@/core/dates';
@@ -86,6 +87,7 @@ export const SupportStaffShiftRow = memo(function SupportStaffShiftRow({weekRang
   return (
     <View style={styles.row}>
       <View style={styles.header}>
+        <Icon name="users" size={24} color={theme.color.gray1} />
         <View style={styles.title}>
           <Trans
             t={t}

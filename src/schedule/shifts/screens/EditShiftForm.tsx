@@ -69,7 +69,11 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
           />
         )}
         <ShiftFormFields shiftFormState={form} operations={{...operations, removeRoleRow}} multipleRoles />
-        <ColorPicker value={form.color} onChange={operations.onChange} />
+        {/* the service can't take a colour away */}
+        <ColorPicker
+          value={form.color}
+          onChange={(field, chosen) => operations.onChange(field, chosen ?? shift.color ?? null)}
+        />
         {isByCategory && (
           <DaysPicker
             weekStart={weekStart}
