@@ -23,9 +23,11 @@ const question = <Answer extends {granted: boolean; status: string; canAskAgain:
   return {
     read: async () => isGranted(await read()),
     ask: async (reason?: PermissionReason) => {
-      const {status, canAskAgain} = await read();
-      // iPhones ask once only
-      if (reason && status === 'denied' && canAskAgain) await explain(reason);
+      if (reason) {
+        const {status, canAskAgain} = await read();
+        // iPhones ask once only
+        if (status === 'denied' && canAskAgain) await explain(reason);
+      }
       return isGranted(await ask());
     },
   };

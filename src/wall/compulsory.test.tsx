@@ -4,7 +4,7 @@ import {createAnnouncement, listAnnouncementForUser} from '@/store/wall/actions'
 import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
 import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {openApp, type App} from '@/testing/openApp';
-import {press} from '@/testing/screen';
+import {press, see} from '@/testing/screen';
 import {refusal} from '@/testing/service';
 import {CompulsoryAnnouncementModal} from './components/CompulsoryAnnouncementModal';
 
@@ -15,7 +15,7 @@ const listOf = (...announcements: string[]) => ({
       id,
       message: `Read ${id}`,
       isCompulsory: true,
-      createdAt: `2024-03-0${id}`,
+      createdAt: `2024-03-0${id}T00:00:00Z`,
       AnnouncementRecipients: [row(id)],
     },
     count: {announcementId: id, acknowledged: 0, total: 1},
@@ -42,6 +42,10 @@ beforeEach(async () => {
   app.show(<ModalRoot components={{COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal}} />);
   app.dispatch(onceAcknowledged(clockIn));
   await screen.findByText('Read 2');
+});
+
+test('an announcement tells when it was written in the time of the outlet', () => {
+  see('Saturday, March 2, 2024 8:00 AM');
 });
 
 test('the clock-in goes on once every announcement is acknowledged, even one that has just arrived', async () => {
