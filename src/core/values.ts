@@ -36,12 +36,19 @@ export const by =
     return 0;
   };
 
-const {compare} = new Intl.Collator(undefined, {numeric: true});
-/** Makes a comparison for `sort` that orders names as people do: "Outlet 2" before "Outlet 10", "anna" before "Zoe". */
-export const byName =
-  <Item>(nameOf: (item: Item) => string) =>
-  (a: Item, b: Item) =>
-    compare(nameOf(a), nameOf(b));
+/** Small letters without accents, and numbers of one length. `Intl` knows more, but is slow to wake. */
+const orderOf = (name?: string | null) =>
+  name
+    ?.normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replace(/\d+/g, digits => digits.padStart(12, '0'));
+/** Sorts as people look for names: "Outlet 2" before "Outlet 10", "anna" before "Zoe". */
+export const sortByName = <Item>(items: readonly Item[], nameOf: (item: Item) => string | null | undefined): Item[] =>
+  items
+    .map(item => ({item, order: orderOf(nameOf(item))}))
+    .sort(by(({order}) => order))
+    .map(({item}) => item);
 
 /**
  * Adds models to an index, which lists under each key the ids of its models. `keysOf` returns the keys of a model:

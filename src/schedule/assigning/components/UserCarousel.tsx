@@ -9,7 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
-import {by, byName} from '@/core/values';
+import {by, sortByName} from '@/core/values';
 import type {WeekStatus} from '@/model/week';
 import {
   getUsersInShiftCarousel,
@@ -28,17 +28,14 @@ import {getWeekColors} from '../../weeks/components/weekColors';
 import {UserSection} from './UserSection';
 
 const isLive = isUserInStatuses(liveAccountStatuses);
-const byFirstName = byName<CarouselUser>(({firstName}) => firstName ?? '');
 /** Whoever answered the request first comes first. */
 const byResponseTime = by<CarouselUser>(({responseTime}) => responseTime);
 
-const sortUsers = (users: readonly CarouselUser[], availableIds: readonly string[], order = byFirstName) => {
+const sortUsers = (users: readonly CarouselUser[], availableIds: readonly string[], order?: typeof byResponseTime) => {
   const isAvailable = new Set(availableIds);
-  const staff = users.filter(isLive);
-  return [
-    ...staff.filter(({uid}) => isAvailable.has(uid)).sort(order),
-    ...staff.filter(({uid}) => !isAvailable.has(uid)).sort(byFirstName),
-  ];
+  const staff = sortByName(users.filter(isLive), ({firstName}) => firstName);
+  const available = staff.filter(({uid}) => isAvailable.has(uid));
+  return [...(order ? available.sort(order) : available), ...staff.filter(({uid}) => !isAvailable.has(uid))];
 };
 
 interface Row {

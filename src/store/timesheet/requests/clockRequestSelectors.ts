@@ -3,7 +3,7 @@ import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import {dateSlashDisplay, getTzDate, type OrgMomenttz} from '@/core/dates';
 import {pSltId} from '@/core/propSelectors';
-import {by, byName, getUpdatedKeyModelMap, groupBy} from '@/core/values';
+import {by, getUpdatedKeyModelMap, groupBy, sortByName} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
 import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '@/store/onboarding/selectors';
@@ -133,5 +133,8 @@ export const getOwnUnfinishedAndTodaysClockRequests = createSelector(
 export const sltSectionsUserNotIn = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
   (sections, ids) =>
-    sections.filter(({id, isArchived}) => !isArchived && !ids.includes(id)).sort(byName(({name}) => name)),
+    sortByName(
+      sections.filter(({id, isArchived}) => !isArchived && !ids.includes(id)),
+      ({name}) => name,
+    ),
 );
