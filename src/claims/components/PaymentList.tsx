@@ -107,6 +107,8 @@ export const PaymentList = ({year}: {year: string}) => {
       data={Object.keys(reply).sort((a, b) => Number(a) - Number(b))}
       keyExtractor={month => month}
       renderItem={({item: month}) => <MonthlyPaymentData monthKey={month} monthlyPaymentData={reply[month] ?? {}} />}
+      refreshing={false}
+      onRefresh={() => setReply(undefined)}
       ListEmptyComponent={<MyPayslipEmptyState year={year} />}
     />
   );

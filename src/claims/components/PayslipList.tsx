@@ -10,6 +10,7 @@ import type {PayslipSection} from '@/store/claims/payrollSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {DownloadButton} from './DownloadButton';
 import {MonthHeading} from './MonthHeading';
+import {MyPayslipEmptyState} from './payslipPlaceholders';
 import {payslipStyles} from './payslipStyles';
 
 const PayslipBodyItem = ({payslipUrl, Payrun}: PayrunParticipant) => {
@@ -33,12 +34,14 @@ const PayslipBodyItem = ({payslipUrl, Payrun}: PayrunParticipant) => {
 };
 
 interface PayslipListProps {
+  year: string;
   isLoading: boolean;
   payslipData: readonly PayslipSection[];
+  onRefresh: () => void;
 }
 
 /** The payslips of a year, month by month, with one for each pay run. */
-export const PayslipList = ({isLoading, payslipData}: PayslipListProps) =>
+export const PayslipList = ({year, isLoading, payslipData, onRefresh}: PayslipListProps) =>
   isLoading ? (
     <Spinner />
   ) : (
@@ -53,6 +56,9 @@ export const PayslipList = ({isLoading, payslipData}: PayslipListProps) =>
           ))}
         </View>
       )}
+      refreshing={false}
+      onRefresh={onRefresh}
+      ListEmptyComponent={<MyPayslipEmptyState year={year} />}
     />
   );
 

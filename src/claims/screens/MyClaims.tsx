@@ -59,6 +59,8 @@ export const MyClaims = () => {
         data={claims}
         keyExtractor={({id}) => id}
         renderItem={({item}) => <ClaimRowItem claim={item} />}
+        refreshing={false}
+        onRefresh={load}
         ListEmptyComponent={
           <EmptyState
             source={EMPTY_IMAGES.DEFAULT}

@@ -10,7 +10,7 @@ import {sltIsCombinedBankFilesAndPayslipEnabled} from '@/store/profile/organisat
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {PaymentList} from '../components/PaymentList';
 import {PayslipList} from '../components/PayslipList';
-import {MyPayslipEmptyState, PayslipsNotLoaded} from '../components/payslipPlaceholders';
+import {PayslipsNotLoaded} from '../components/payslipPlaceholders';
 
 /** The employee's payslips of one year. */
 export const MyPayslip = () => {
@@ -34,12 +34,10 @@ export const MyPayslip = () => {
       />
       {isByPayment ? (
         <PaymentList key={label} year={label} />
-      ) : isLoading || sections.length ? (
-        <PayslipList isLoading={isLoading} payslipData={sections} />
-      ) : payroll.hasFailed ? (
+      ) : !isLoading && payroll.hasFailed && !sections.length ? (
         <PayslipsNotLoaded retry={load} />
       ) : (
-        <MyPayslipEmptyState year={label} />
+        <PayslipList year={label} isLoading={isLoading} payslipData={sections} onRefresh={load} />
       )}
     </View>
   );

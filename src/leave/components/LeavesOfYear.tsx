@@ -18,7 +18,7 @@ import {LeaveItemDetail, type LeaveItem} from './LeaveItemDetail';
 type SectionTitle = 'Ongoing' | 'Upcoming' | 'Declined' | 'History';
 
 /** The signed-in user's leave of one year, in sections that fold. The history of the balances comes last. */
-export const LeavesOfYear = ({year}: {year: number}) => {
+export const LeavesOfYear = ({year, onRefresh}: {year: number; onRefresh: () => void}) => {
   const now = useTypedSelector(makeOrgMomenttz)();
   const declined = useTypedSelector(getDeclinedDayOffApplicationsForUser);
   const dayOffs = useTypedSelector(getOwnDayOffs);
@@ -41,6 +41,8 @@ export const LeavesOfYear = ({year}: {year: number}) => {
       stickySectionHeadersEnabled
       sections={contents.map(([title, items]) => ({title, data: closed.includes(title) ? [] : items}))}
       keyExtractor={({id}) => id}
+      refreshing={false}
+      onRefresh={onRefresh}
       renderSectionHeader={({section: {title}}) => (
         <>
           <FoldingHeader title={title} isOpen={!closed.includes(title)} onPress={() => toggle(title)} />

@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
+import {RefreshControl, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
@@ -36,7 +36,7 @@ export const MyLeaves = () => {
   return (
     <View style={styles.screen}>
       <OnFocusEvents screenName="My Leaves" />
-      <PendingLeave retry={load} />
+      <PendingLeave load={load} />
       <View style={styles.bar}>
         <DatePicker
           dateLabel={String(year)}
@@ -48,7 +48,7 @@ export const MyLeaves = () => {
           <Text style={styles.bold}>{t('Add Leave')}</Text>
         </Touchable>
       </View>
-      <LeavesOfYear year={year} />
+      <LeavesOfYear year={year} onRefresh={load} />
     </View>
   );
 };
@@ -70,7 +70,7 @@ const useLeaveLoads = (year: number) => {
 };
 
 /** The days that are left, and the applications that wait for an answer. Scrolls by itself, to leave room for the year. */
-const PendingLeave = ({retry}: {retry: () => void}) => {
+const PendingLeave = ({load}: {load: () => void}) => {
   const {t} = useTranslation();
   const {height} = useWindowDimensions();
   const userId = useTypedSelector(sltCurrUserId) ?? '';
@@ -79,9 +79,9 @@ const PendingLeave = ({retry}: {retry: () => void}) => {
   const hasFailed = useTypedSelector(state => Boolean(getError(state) ?? getDayOffError(state)));
   return (
     <View style={{maxHeight: height * 0.4}}>
-      <ScrollView>
+      <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}>
         <DaysLeft userId={userId} />
-        {hasFailed && <NotLoadedLine text={t('Your leaves could not be loaded.')} retry={retry} />}
+        {hasFailed && <NotLoadedLine text={t('Your leaves could not be loaded.')} retry={load} />}
         {isLoading && !pending.length ? <Spinner /> : null}
         {pending.map(item => (
           <LeaveItemDetail key={item.id} item={item} />

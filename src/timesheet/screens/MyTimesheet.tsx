@@ -115,6 +115,8 @@ export const MyTimesheet = () => {
             data={items}
             keyExtractor={({item}) => item.id}
             renderItem={renderItem}
+            refreshing={isFetching}
+            onRefresh={load}
             ListHeaderComponent={
               <>
                 {clockRequests.map(request => (

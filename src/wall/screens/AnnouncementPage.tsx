@@ -56,6 +56,8 @@ export const AnnouncementPage = () => {
             data={feed.filter(({createdAt}) => covers(createdAt))}
             keyExtractor={({id}) => id}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
+            refreshing={false}
+            onRefresh={load}
             ListHeaderComponent={
               hasFailed ? <NotLoadedLine text={t('This list could not be loaded.')} retry={load} /> : null
             }
