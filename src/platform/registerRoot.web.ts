@@ -10,6 +10,11 @@ document.addEventListener('keydown', event => {
   control.click();
 });
 
+/** Keeps the Tab key away from what screen readers skip, such as covered screens. Phones take those away. */
+const style = document.createElement('style');
+style.textContent = '[aria-hidden=true] {interactivity: inert}';
+document.head.append(style);
+
 export const registerRoot = (name: string, Root: ComponentType) => {
   AppRegistry.registerComponent(name, () => Root);
   AppRegistry.runApplication(name, {rootTag: document.getElementById('root')});
