@@ -36,9 +36,7 @@ export const ClockRequestApprovalComponent = ({
     <Touchable onPress={() => reviewScreen && navigate(reviewScreen, {clockRequestId: id})} style={styles.row}>
       <View style={styles.avatar}>
         {!storeFrontDisplay && <SectionBadge sectionTag={sectionTag} />}
-        <View style={!storeFrontDisplay && styles.raised}>
-          <UserIdAvatar userId={userId} size={45} />
-        </View>
+        <UserIdAvatar userId={userId} size={45} />
       </View>
       <View style={styles.who}>
         <Text numberOfLines={1} style={styles.name}>
@@ -56,8 +54,7 @@ export const ClockRequestApprovalComponent = ({
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 64, paddingVertical: spacing.tiny},
-  avatar: {alignItems: 'center'},
-  raised: {marginTop: -spacing.micro},
+  avatar: {alignItems: 'center', gap: 2},
   who: {flex: 4},
   name: {fontFamily: fontFamily.semiBold},
   pending: {fontSize: fontSizes.nano, color: color.red},

@@ -59,9 +59,7 @@ export const LeaveItemDetail = ({item}: {item: LeaveItem}) => {
           {getDayOffApplicationPeriodString(startDate, endDate)}
         </Typography.LabelM>
         <View style={styles.kind}>
-          <Typography.BodyS numberOfLines={1} style={styles.shrinking}>
-            {`${type?.name ?? ''} | ${amount}`}
-          </Typography.BodyS>
+          <Typography.BodyS style={styles.shrinking}>{`${type?.name ?? ''} | ${amount}`}</Typography.BodyS>
           {attachmentLink ? <Icon name="paperclip" size={12} color={theme.color.gray1} /> : null}
         </View>
       </View>

@@ -7,6 +7,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
 import {ActionBar} from '@/common/layout/ActionBar';
+import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
@@ -16,6 +17,7 @@ import type {ReferralReward} from '@/model/referralReward';
 import {showAlert} from '@/platform/alerts';
 import {copyToClipboard} from '@/platform/clipboard';
 import {shareText} from '@/platform/share';
+import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {
   fetchReferralRewards,
@@ -41,6 +43,7 @@ export const ReferAFriend = () => {
   const navigate = useNavigate();
   const {width} = useWindowDimensions();
   const referralCode = useReferralCode();
+  const isMakingCode = useIsLoading(generateReferralCode);
   const country = useTypedSelector(sltCountry);
   const {SIGNUP, ACTIVATION, CONVERSION} = useTypedSelector(sltReferralRewardsByTrigger);
   useEffect(() => void dispatch(fetchReferralRewards.request()), [dispatch]);
@@ -80,7 +83,11 @@ export const ReferAFriend = () => {
             onPress={() => void copyLink()}
             style={styles.code}
           >
-            <Text style={styles.codeText}>{referralCode}</Text>
+            {referralCode || !isMakingCode ? (
+              <Text style={styles.codeText}>{referralCode}</Text>
+            ) : (
+              <Spinner size="small" height={24} />
+            )}
             <Icon name="copy" size={20} color={theme.color.turquoise} />
           </Touchable>
           <Touchable
@@ -109,6 +116,9 @@ const useReferralCode = () => {
   return referralCode;
 };
 
+const useIsLoading = ({request}: typeof fetchReferralRewards | typeof generateReferralCode) =>
+  useTypedSelector(state => sltIsLoadingByActionName(state, {actionNames: [request.type]}));
+
 interface StepProps {
   icon: IconName;
   title: string;
@@ -119,12 +129,17 @@ interface StepProps {
 
 const Step = ({icon, title, text, reward}: StepProps) => {
   const currency = getCurrencyByCountryCode(useTypedSelector(sltCountry));
+  const isLoading = useIsLoading(fetchReferralRewards);
   return (
     <View style={styles.step}>
       <Icon name={icon} size={24} color={theme.color.turquoise} />
       <View style={styles.grow}>
         <Text style={styles.stepTitle}>{title}</Text>
-        <Typography.BodyS>{text + getReferralPromotionDescriptionString(reward, currency)}</Typography.BodyS>
+        {reward || !isLoading ? (
+          <Typography.BodyS>{text + getReferralPromotionDescriptionString(reward, currency)}</Typography.BodyS>
+        ) : (
+          <Spinner size="small" height={20} style={styles.awaited} />
+        )}
       </View>
     </View>
   );
@@ -137,6 +152,7 @@ const styles = StyleSheet.create({
   heading: {textAlign: 'center', fontFamily: fontFamily.bold},
   step: {flexDirection: 'row', alignItems: 'center', gap: spacing.small},
   grow: {flex: 1},
+  awaited: {alignItems: 'flex-start'},
   stepTitle: {fontFamily: fontFamily.semiBold},
   caption: {textAlign: 'center'},
   code: {

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   },
   date: {flexShrink: 1, minHeight: 44, justifyContent: 'center'},
   today: {
-    minHeight: 32,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: spacing.tiny,
     borderWidth: 1,

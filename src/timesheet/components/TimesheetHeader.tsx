@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: color.gray4,
   },
-  control: {flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 48},
+  control: {flexDirection: 'row', alignItems: 'center', gap: 2, minWidth: 44, minHeight: 48},
   range: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   section: {fontFamily: fontFamily.semiBold, fontSize: 12},
   chips: {gap: spacing.tiny, paddingVertical: spacing.tiny, paddingHorizontal: spacing.small},

@@ -34,7 +34,7 @@ export const ScheduleWeekPickerModal = ({
       <Text role="heading" style={modalStyles.header}>
         {t('Select Week')}
       </Text>
-      <Calendar initialDate={startDate} start={startDate} end={endDate} isDateBlocked={isDateBlocked} onPick={pick} />
+      <Calendar initialDate={endDate} start={startDate} end={endDate} isDateBlocked={isDateBlocked} onPick={pick} />
     </BaseModal>
   );
 };
