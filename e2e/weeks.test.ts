@@ -15,7 +15,6 @@ test('a manager copies the week that is being planned, hands it on, publishes it
   await page.getByText('DANIEL WONG').waitFor();
 
   await page.getByLabel('Select Week').click();
-  await page.getByLabel('Next month').click();
   await page.getByLabel('Wednesday, 09 Dec 26').click();
   await page.getByText('Publish', {exact: true}).waitFor();
 
