@@ -83,7 +83,7 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
             <Text style={styles.title}>{title}</Text>
             {subtitle}
           </View>
-          {acknowledged && <Icon name="check" size={20} color={theme.color.turquoise} />}
+          {acknowledged && !acknowledgeMode && <Icon name="check" size={20} color={theme.color.turquoise} />}
         </View>
       }
       right={
