@@ -1,7 +1,7 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {ModalRoot} from '@/common/modals/ModalRoot';
 import {createAnnouncement, listAnnouncementForUser} from '@/store/wall/actions';
-import {sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
+import {sltAnnouncementCountById, sltUserCompulsoryUnackAnnouncements} from '@/store/wall/announcementSelectors';
 import {onceAcknowledged} from '@/store/wall/compulsoryAnnouncements';
 import {openApp, type App} from '@/testing/openApp';
 import {press, see} from '@/testing/screen';
@@ -9,6 +9,7 @@ import {refusal} from '@/testing/service';
 import {CompulsoryAnnouncementModal} from './components/CompulsoryAnnouncementModal';
 
 const row = (id: string) => ({id: `row-${id}`, userId: 'me', announcementId: id, isRead: false, acknowledgedAt: null});
+const colleagueRow = (id: string) => ({...row(id), id: `other-${id}`, userId: 'ben', acknowledgedAt: '2024-03-05'});
 const listOf = (...announcements: string[]) => ({
   body: announcements.map(id => ({
     announcement: {
@@ -16,9 +17,9 @@ const listOf = (...announcements: string[]) => ({
       message: `Read ${id}`,
       isCompulsory: true,
       createdAt: `2024-03-0${id}T00:00:00Z`,
-      AnnouncementRecipients: [row(id)],
+      AnnouncementRecipients: [row(id), colleagueRow(id)],
     },
-    count: {announcementId: id, acknowledged: 0, total: 1},
+    count: {announcementId: id, acknowledged: 1, total: 2},
   })),
 });
 const acknowledged = (id: string) => ({body: {...row(id), acknowledgedAt: '2024-03-05'}});
@@ -71,11 +72,13 @@ test('an announcement whose answer was lost is there once, even if an older one 
   answer.body.forEach(({announcement}) => Object.assign(announcement, {message: 'Again', createdBy: 'me'}));
   app.answers['POST /announcement'] = {drop: true};
   app.answers['GET /v2/announcement'] = answer;
+  app.answers['GET /announcement/3'] = {body: answer.body[2]!.announcement};
   const onCreated = jest.fn();
   app.dispatch(createAnnouncement.request({sectionIds: ['orc'], message: 'Again', isCompulsory: true, onCreated}));
   await waitFor(() => expect(onCreated).toHaveBeenCalled());
   await waitFor(() => expect(pending().map(({id}) => id)).toEqual(['3', '2', '1']));
   expect(app.sent('POST /announcement')).toHaveLength(1);
+  expect(sltAnnouncementCountById(app.getState(), {announcementId: '3'})?.total).toBe(2);
 });
 
 test('a refused acknowledgement shows why, and can be sent again', async () => {

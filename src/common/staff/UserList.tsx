@@ -74,6 +74,7 @@ export const UserList = ({
         extraData={selectedIds}
         keyExtractor={({uid}) => uid}
         keyboardShouldPersistTaps="handled"
+        windowSize={5}
         refreshing={isLoading}
         onRefresh={() => void dispatch(loadUsers())}
         renderItem={({item}) => (

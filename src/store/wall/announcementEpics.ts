@@ -1,6 +1,6 @@
 import {combineEpics} from 'redux-observable';
 import {filter, groupBy, map, mergeMap} from 'rxjs';
-import {pickReceived} from '@/core/entitySlice';
+import {firstReceived, pickReceived} from '@/core/entitySlice';
 import {makeOnce} from '@/core/makeOnce';
 import {announcementSchemaKey, type Announcement} from '@/model/announcement';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -50,7 +50,14 @@ const createCall = requestFlow(
     const created = await makeOnce('announcement', {
       fields: creation,
       make: () => announcement.createAnnouncement(creation),
-      find: async () => pickReceived(await announcement.listAnnouncementsForUser({}), announcementSchemaKey, isNew),
+      find: async () => {
+        const listed = await announcement.listAnnouncementsForUser({userId: sltCurrUserId(state)});
+        const found = firstReceived<Announcement>(
+          pickReceived(listed, announcementSchemaKey, isNew),
+          announcementSchemaKey,
+        );
+        return found && announcement.showAnnouncement(found.id);
+      },
     });
     onCreated?.();
     return created;
@@ -87,7 +94,8 @@ export const announcementEpics = combineEpics(
     const momenttz = makeOrgMomenttz(state);
     const from = start ? momenttz(start).valueOf() : undefined;
     const until = end ? momenttz(end).endOf('day').valueOf() : undefined;
-    return [listAnnouncementForUser.success(await announcement.listAnnouncementsForUser({start, end}), {from, until})];
+    const listed = await announcement.listAnnouncementsForUser({start, end, userId: sltCurrUserId(state)});
+    return [listAnnouncementForUser.success(listed, {from, until})];
   }),
   requestFlow(showAnnouncement, 'newestOnly', ({announcement}, id) => announcement.showAnnouncement(id)),
   updateAnnouncementRecipientFlow,

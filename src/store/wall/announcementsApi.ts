@@ -3,14 +3,29 @@ import {getErrorMsg} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
 import {download} from '@/core/downloads';
 import {normalise} from '@/core/normalise';
-import {announcementSchema, announcementWithCountSchema, announcnementRecipientSchema} from '@/model/announcement';
+import {
+  announcementSchema,
+  announcementWithCountSchema,
+  announcnementRecipientSchema,
+  type AnnouncementRecipient,
+} from '@/model/announcement';
 import type {AnnouncementCreation} from './actions';
+
+interface ListedAnnouncement {
+  announcement: {AnnouncementRecipients?: readonly AnnouncementRecipient[]};
+}
 
 export const announcementsApi = {
   createAnnouncement: async (creation: AnnouncementCreation) =>
     normalise((await api.post('/announcement', creation)).data, announcementSchema),
-  listAnnouncementsForUser: async ({start, end}: {start?: DateKey; end?: DateKey}) =>
-    normalise((await api.get('/v2/announcement', {params: {end, start}})).data, [announcementWithCountSchema]),
+  /** Keeps only the user's own copies: a large organisation has hundreds of thousands, and each reply names them all. */
+  listAnnouncementsForUser: async ({start, end, userId}: {start?: DateKey; end?: DateKey; userId?: string}) => {
+    const {data} = await api.get<readonly ListedAnnouncement[]>('/v2/announcement', {params: {end, start}});
+    for (const {announcement} of data) {
+      announcement.AnnouncementRecipients = announcement.AnnouncementRecipients?.filter(row => row.userId === userId);
+    }
+    return normalise(data, [announcementWithCountSchema]);
+  },
   showAnnouncement: async (id: string) => normalise((await api.get(`/announcement/${id}`)).data, announcementSchema),
   deleteAnnouncement: async (id: string) => {
     await api.delete(`/announcement/${id}`);

@@ -85,6 +85,7 @@ export const MyTeam = () => {
           );
         }}
         stickySectionHeadersEnabled={false}
+        windowSize={5}
         refreshing={false}
         onRefresh={load}
         ListFooterComponent={numJoining < ENOUGH ? <InviteHint /> : null}

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -41,7 +42,7 @@ const AcknowledgeBox = ({announcementId, userId}: {announcementId: string; userI
 };
 
 /** One announcement of the feed. */
-export const AnnouncementListItem = ({announcement}: {announcement: Announcement}) => {
+export const AnnouncementListItem = memo(function AnnouncementListItem({announcement}: {announcement: Announcement}) {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const navigate = useNavigate();
@@ -70,7 +71,7 @@ export const AnnouncementListItem = ({announcement}: {announcement: Announcement
       </View>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   item: {

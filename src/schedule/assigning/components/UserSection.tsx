@@ -35,6 +35,7 @@ export const UserSection = ({sectionTitle, users, shift, shiftUsers, start}: Use
         data={users}
         extraData={shiftUsers}
         keyExtractor={({uid}) => uid}
+        windowSize={5}
         renderItem={({item}) => (
           <AvatarCarousel
             user={item}

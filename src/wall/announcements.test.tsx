@@ -1,0 +1,52 @@
+import {screen, waitFor} from '@testing-library/react-native';
+import {addUsersSuccess} from '@/store/team/actions';
+import {listAnnouncementForUser} from '@/store/wall/actions';
+import {openApp, type App} from '@/testing/openApp';
+import {press} from '@/testing/screen';
+import {refusal} from '@/testing/service';
+import {AnnouncementAcknowledgementPage} from './screens/AnnouncementAcknowledgementPage';
+import {AnnouncementPage} from './screens/AnnouncementPage';
+
+const row = (userId: string, acknowledgedAt: string | null) => ({
+  id: `row-${userId}`,
+  userId,
+  announcementId: 'closing',
+  isRead: Boolean(acknowledgedAt),
+  acknowledgedAt,
+});
+const announcement = {
+  id: 'closing',
+  message: 'We close at eight',
+  createdAt: new Date().toISOString(),
+  AnnouncementRecipients: [row('me', null), row('ben', '2024-03-05')],
+};
+const list = {body: [{announcement, count: {announcementId: 'closing', acknowledged: 1, total: 2}}]};
+
+let app: App;
+const copies = () => Object.keys(app.getState().entities.announcementRecipients.list);
+
+/** A manager's app has listed the announcements. */
+beforeEach(async () => {
+  app = openApp({as: 'manager', answers: {'GET /v2/announcement': list}});
+  app.dispatch(addUsersSuccess([{uid: 'ben', firstName: 'Ben', lastName: 'Tan'}]));
+  app.dispatch(listAnnouncementForUser.request({}));
+  await waitFor(() => expect(copies()).toEqual(['row-me']));
+});
+
+test('the page of one announcement loads the colleagues whom the list leaves out, or says that it could not', async () => {
+  app.answers['GET /announcement/closing'] = refusal(500);
+  app.openScreen(AnnouncementAcknowledgementPage, {announcementId: 'closing'});
+  await screen.findByText('This list could not be loaded.');
+  app.answers['GET /announcement/closing'] = {body: announcement};
+  press('Try again');
+  await screen.findByText('Ben Tan');
+});
+
+test('announcements are marked as read once their list has come: a mark would outdate it', async () => {
+  const answer = app.holdAnswer('GET /v2/announcement', list);
+  app.openScreen(AnnouncementPage);
+  await waitFor(() => expect(app.sent('GET /v2/announcement')).toHaveLength(2));
+  expect(app.sent('PATCH /recipient/row-me')).toHaveLength(0);
+  answer();
+  await waitFor(() => expect(app.sent('PATCH /recipient/row-me')).toHaveLength(1));
+});
