@@ -17,6 +17,7 @@ import type {AsyncAction} from '@/core/asyncAction';
 import {currentScope} from '@/core/sessionScope';
 import type {EpicDependencies} from './endpoints';
 import type {RootState} from './rootReducer';
+import {tellTogether} from './tellTogether';
 
 type Flatten = <In, Out>(project: (value: In) => Observable<Out>) => OperatorFunction<In, Out>;
 
@@ -54,7 +55,7 @@ export const answerFlow =
           ? EMPTY
           : defer(async () => answer(endpoints, payload, state$.value, meta)).pipe(
               catchError(error => of([family.failure(error, meta)])),
-              concatMap(actions => actions),
+              concatMap(tellTogether),
               filter(() => !scope.aborted),
             ),
       ),

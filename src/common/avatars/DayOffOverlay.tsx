@@ -35,8 +35,9 @@ export const DayOffOverlay = ({
   badgeStatus,
   shiftSlot,
 }: DayOffOverlayProps) => {
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const day = dateKey || (shiftStart && getTzDate(shiftStart, momenttz));
   const findCode = (state: RootState) => {
-    const day = dateKey || (shiftStart && getTzDate(shiftStart, makeOrgMomenttz(state)));
     if (!day) return '';
     const codes = getUserDayDayOffs(state, {userId, dateKey: day}).map(({typeId}) =>
       sltDayOffTypeShortFormFromId(state, {typeId}),

@@ -23,7 +23,7 @@ const flatMapUserTimesheetToDataRows = (models: readonly TimesheetRowModel[]) =>
 const renderItem = ({item}: {item: TimesheetDataRow}) => {
   if (item.itemType === 'NAME') return <TimesheetBodySectionName user={item.user} />;
   if (item.itemType === 'SUMMARY') return <TimesheetBodySectionSummary user={item.user} />;
-  return <TimesheetBodyItem user={item.user} row={item.row} />;
+  return <TimesheetBodyItem user={item.user} {...item.row} />;
 };
 
 interface TimesheetBodyProps {

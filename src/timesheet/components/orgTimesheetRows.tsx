@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -35,16 +36,20 @@ import {
 
 type OfUser = Pick<TimesheetRowModel, 'user'>;
 
-export const TimesheetBodySectionName = ({user}: OfUser) => (
-  <View style={styles.name}>
-    <UserAvatar user={user} size={25} />
-    <Text role="heading" numberOfLines={1} style={styles.nameText}>
-      {getFullName(user)}
-    </Text>
-  </View>
-);
+// The list is made anew whenever somebody's hours arrive. Only the rows that this changes are drawn again.
 
-export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
+export const TimesheetBodySectionName = memo(function TimesheetBodySectionName({user}: OfUser) {
+  return (
+    <View style={styles.name}>
+      <UserAvatar user={user} size={25} />
+      <Text role="heading" numberOfLines={1} style={styles.nameText}>
+        {getFullName(user)}
+      </Text>
+    </View>
+  );
+});
+
+export const TimesheetBodySectionSummary = memo(function TimesheetBodySectionSummary({user: {uid: userId}}: OfUser) {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const request = useTypedSelector(state => sltFetchUserTimesheetState(state, {userId}));
@@ -57,7 +62,7 @@ export const TimesheetBodySectionSummary = ({user: {uid: userId}}: OfUser) => {
   }
   if (request?.status !== 'succeeded') return <Spinner height={60} />;
   return <SummaryRow hours={getHours(summary)} tags={getTags(summary)} discrepancies={discrepancies} />;
-};
+});
 
 /** Returns a function that opens something of an outlet, or tells users who don't belong to the outlet why they can't. */
 const useOpenInSection = () => {
@@ -90,7 +95,7 @@ const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlo
 };
 
 /** Shows one thing on a person's day: a shift, a request or leave. */
-export const TimesheetBodyItem = ({user, row}: OfUser & {row: OrgTimesheetItem}) => {
+export const TimesheetBodyItem = memo(function TimesheetBodyItem({user, ...row}: OfUser & OrgTimesheetItem) {
   const navigate = useNavigate();
   const open = useOpenInSection();
   const name = getFullName(user);
@@ -114,7 +119,7 @@ export const TimesheetBodyItem = ({user, row}: OfUser & {row: OrgTimesheetItem})
       return <DayOffApplicationItem application={item} onPress={review} />;
     }
   }
-};
+});
 
 const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
