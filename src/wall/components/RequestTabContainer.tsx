@@ -1,6 +1,6 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useEffect, useState, type ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
-import {ScrollView, StyleSheet, View} from 'react-native';
+import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
@@ -9,7 +9,7 @@ import {useNavigate} from '@/common/hooks/navigation';
 import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {BaseListCard} from '@/common/info/BaseListCard';
+import {ListCardPart, ListCardTitle} from '@/common/info/BaseListCard';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
@@ -30,20 +30,50 @@ import {getPendingClockRequestsGroupedByDay} from '@/store/timesheet/requests/cl
 
 /** The requests that wait for a manager's decision: clock-ins without a shift, and leave. */
 export const RequestTabContainer = () => {
-  const navigate = useNavigate();
-  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
+  const [folded, setFolded] = useState<readonly string[]>([]);
+  const cards = [useClockRequestCard(), useLeaveCard()].map(({title, rows}) => {
+    const isOpen = !folded.includes(title);
+    const fold = () => setFolded(isOpen ? [...folded, title] : folded.filter(other => other !== title));
+    return {title, isOpen, fold, data: isOpen ? rows : []};
+  });
   return (
-    <ScrollView contentContainerStyle={styles.tab}>
-      <ClockRequestListCard />
-      <LeaveAppListCard review={applicationId => reviewScreen && navigate(reviewScreen, {applicationId})} />
-    </ScrollView>
+    <SectionList
+      sections={cards}
+      keyExtractor={({key}, index) => key ?? String(index)}
+      renderSectionHeader={({section: {title, isOpen, fold}}) => (
+        <ListCardPart isFirst isLast={!isOpen}>
+          <ListCardTitle title={title} isOpen={isOpen} onPress={fold} />
+        </ListCardPart>
+      )}
+      renderItem={({item}) => (
+        <ListCardPart>
+          <View style={styles.entry}>{item}</View>
+        </ListCardPart>
+      )}
+      renderSectionFooter={({section: {isOpen}}) =>
+        isOpen ? (
+          <ListCardPart isLast>
+            <View style={styles.end} />
+          </ListCardPart>
+        ) : null
+      }
+      stickySectionHeadersEnabled={false}
+      windowSize={5}
+      contentContainerStyle={styles.tab}
+    />
   );
 };
+
+interface Card {
+  title: string;
+  /** Only those near the screen are drawn. Each has a key. */
+  rows: readonly ReactElement[];
+}
 
 const askForClockRequests = (dispatch: Dispatch) => dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
 const askForLeave = (dispatch: Dispatch) => dispatch(fetchApprovableDayOffApplications());
 
-const ClockRequestListCard = () => {
+const useClockRequestCard = (): Card => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const groups = useTypedSelector(getPendingClockRequestsGroupedByDay);
@@ -52,41 +82,34 @@ const ClockRequestListCard = () => {
     const date = momentFromDateSlash(momenttz, day);
     return isToday(date, momenttz) ? t('Today') : longDayLongDateDisplay(date);
   };
-  return (
-    <BaseListCard title={t('Unscheduled Clock In Requests')}>
-      <View style={styles.list}>
-        {groups.map(({day, data}) => (
-          <View key={day}>
-            <Text style={styles.day}>{nameOf(day)}</Text>
-            {data.map(request => (
-              <ClockRequestApprovalComponent key={request.id} clockRequest={request} />
-            ))}
-          </View>
-        ))}
-        {!groups.length && (
-          <NoRequests {...requests} text={t('All good! There are no pending requests that needs your attention.')} />
-        )}
-      </View>
-    </BaseListCard>
-  );
+  const rows = groups.flatMap(({day, data}) => [
+    <Text key={day} style={styles.day}>
+      {nameOf(day)}
+    </Text>,
+    ...data.map(request => <ClockRequestApprovalComponent key={request.id} clockRequest={request} />),
+  ]);
+  const none = t('All good! There are no pending requests that needs your attention.');
+  return {
+    title: t('Unscheduled Clock In Requests'),
+    rows: rows.length ? rows : [<NoRequests key="none" {...requests} text={none} />],
+  };
 };
 
-const LeaveAppListCard = ({review}: Reviewed) => {
+const useLeaveCard = (): Card => {
   const {t} = useTranslation();
+  const navigate = useNavigate();
+  const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
   const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
   const requests = useRequests(askForLeave);
-  return (
-    <BaseListCard title={t('Leave Requests')}>
-      <View style={styles.list}>
-        {applications.map(application => (
-          <LeaveAppItem key={application.id} application={application} review={review} />
-        ))}
-        {!applications.length && (
-          <NoRequests {...requests} text={t('All clear! There are no pending requests that you need to attend to.')} />
-        )}
-      </View>
-    </BaseListCard>
-  );
+  const review = (applicationId: string) => reviewScreen && navigate(reviewScreen, {applicationId});
+  const rows = applications.map(application => (
+    <LeaveAppItem key={application.id} application={application} review={review} />
+  ));
+  const none = t('All clear! There are no pending requests that you need to attend to.');
+  return {
+    title: t('Leave Requests'),
+    rows: rows.length ? rows : [<NoRequests key="none" {...requests} text={none} />],
+  };
 };
 
 interface Reviewed {
@@ -148,8 +171,10 @@ const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {tex
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
-  tab: {gap: spacing.medium, padding: spacing.regular, paddingBottom: 50},
-  list: {paddingHorizontal: spacing.small, paddingBottom: spacing.small},
+  // beside the room that each card has above and below it
+  tab: {paddingTop: spacing.tiny, paddingBottom: 38},
+  entry: {paddingHorizontal: spacing.small},
+  end: {height: spacing.small},
   day: {marginTop: spacing.tiny, fontSize: fontSizes.milli, color: color.navy},
   none: {padding: spacing.regular, textAlign: 'center', color: color.gray1},
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.mini, minHeight: 72},
