@@ -174,9 +174,7 @@ export default () => {
   // a browser finds the local service by itself
   const needsAll = process.env.NODE_ENV === 'production' && !process.argv.includes('web');
   if (needsAll && missing.length && !process.env.EXPO_PUBLIC_LOCAL_SERVICE_URL) {
-    throw new Error(
-      `A release needs ${missing.join(', ')}. To try the app with the local service, set EXPO_PUBLIC_LOCAL_SERVICE_URL.`,
-    );
+    throw new Error(`A release needs ${missing.join(', ')}. README.md says how to try the app without.`);
   }
   return config;
 };

@@ -77,6 +77,19 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     await expectNoFault();
   });
 
+  test('a phone whose secure store fails starts all the same, and keeps the session', async () => {
+    const fail = () => {
+      throw new Error('The secure store fails');
+    };
+    const secrets = Object.assign(new Map<string, string>(), {get: fail, set: fail, delete: fail});
+    const memory = {kept: new Map<string, string>(), secrets};
+    await signIn(system, 10, 'DAILY', {memory});
+    phone.stop();
+    phone = startPhone(BUILD, system, address(), {memory});
+    await phone.see('DAILY');
+    await expectNoFault();
+  });
+
   test("the identity service's check of a person can be left, and taken another time", async () => {
     const flags = {method: 'GET', path: '/application/settings/unauth-flags', body: {VANTOR_OTP_ENABLED: false}};
     await fetch(`${address()}/demo/answer`, {

@@ -41,7 +41,12 @@ const endpoints = localServiceUrl
   : {};
 
 /** Starts to report errors. A build without the service's key reports nothing. */
-export const startCrashReports = (options: CrashReportOptions): CrashReporter =>
-  buildConfig.BUGSNAG_API_KEY
-    ? Bugsnag.start({apiKey: buildConfig.BUGSNAG_API_KEY, ...endpoints, onBreadcrumb, ...options})
-    : silentReporter;
+export const startCrashReports = (options: CrashReportOptions): CrashReporter => {
+  if (!buildConfig.BUGSNAG_API_KEY) return silentReporter;
+  try {
+    return Bugsnag.start({apiKey: buildConfig.BUGSNAG_API_KEY, ...endpoints, onBreadcrumb, ...options});
+  } catch {
+    // the client needs the phone's secure store, which fails on some phones; they still have to start
+    return silentReporter;
+  }
+};
