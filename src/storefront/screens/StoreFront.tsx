@@ -1,19 +1,31 @@
+import {useIsFocused} from '@react-navigation/native';
 import type {Moment} from 'moment';
-import {useMemo} from 'react';
+import {useEffect, useMemo} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
+import {screen} from '@/core/analytics';
 import {getDateKey, isToday} from '@/core/dates';
 import {noop} from '@/core/values';
 import {hideModalAction, showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import {updateStorefrontDate} from '@/store/storefront/actions';
 import {sltStorefrontDate} from '@/store/storefront/daySelectors';
 import {StoreFrontComponent} from '../components/StoreFrontComponent';
 import {useDayLoads} from '../components/useDayLoads';
+
+/** Tells analytics that the board is on the screen, and of which outlet, also when that changes. */
+const useRecordedScreen = () => {
+  const isFocused = useIsFocused();
+  // as a text, since equal properties may come in a new object
+  const properties = JSON.stringify(useTypedSelector(sltOrgAndSectionProperties));
+  useEffect(() => {
+    if (isFocused) screen('Storefront', JSON.parse(properties) as Record<string, unknown>);
+  }, [isFocused, properties]);
+};
 
 /** The first screen for people who lead a team: who works on a day, who is late, and which requests wait. */
 export const StoreFront = () => {
@@ -22,6 +34,7 @@ export const StoreFront = () => {
   const dateKey = useTypedSelector(sltStorefrontDate);
   const date = useMemo(() => momenttz(dateKey), [momenttz, dateKey]);
   const {refresh, ...answer} = useDayLoads(date);
+  useRecordedScreen();
 
   const show = (day: Moment) => {
     const key = getDateKey(day);
@@ -40,7 +53,6 @@ export const StoreFront = () => {
     );
   return (
     <View style={styles.screen}>
-      <OnFocusEvents screenName="Storefront" />
       <StoreFrontComponent
         date={date}
         {...answer}
