@@ -94,11 +94,21 @@ export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Rec
   return others;
 };
 
+/** Most replies hold whole records, which are taken as they are. */
+const layOver = (stored: object, received: object) => {
+  for (const field in stored) if (!(field in received)) return {...stored, ...received};
+  return received;
+};
+
 /** Lays records over the stored ones. Fields that they lack survive, since many a reply holds only part of a record. */
 export const mergeRecords = <State extends ListState<unknown>>(state: State, received?: State['list']): State => {
   if (!received) return state;
-  const list: Record<string, unknown> = {...state.list};
-  for (const id in received) list[id] = list[id] ? {...list[id], ...(received[id] as object)} : received[id];
+  const list = {...state.list} as Record<string, object>;
+  for (const id in received) {
+    const stored = list[id];
+    const record = received[id] as object;
+    list[id] = stored ? layOver(stored, record) : record;
+  }
   return {...state, list};
 };
 

@@ -25,7 +25,6 @@ test('a nested week is split into single records, each of which refers to others
     ShiftRecords: {x: {id: 'x', ShiftSlot: 'a'}},
     ShiftSlot: {a: {id: 'a'}},
   });
-  expect(week.Shifts[0]?.ShiftSlots[0]?.Role).toBe(barista);
 });
 
 test('a reply with named fields is split by them, and a record can have an id field of its own', () => {

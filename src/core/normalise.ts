@@ -37,15 +37,14 @@ const collect = (value: unknown, schema: Schema, collected: Collected): unknown 
     for (const item of Object.values(value)) if (item != null) ids.push(collect(item, schema[0], collected));
     return ids;
   }
-  const source = value as RecordOfService;
+  const record = value as RecordOfService;
   if ('fields' in schema) {
-    for (const [field, inner] of schema.fields) collect(source[field], inner, collected);
+    for (const [field, inner] of schema.fields) collect(record[field], inner, collected);
     return undefined;
   }
-  const record = {...source};
   for (const [field, inner] of schema.relations)
     if (record[field]) record[field] = collect(record[field], inner, collected);
-  const id = source[schema.idField];
+  const id = record[schema.idField];
   const records = (collected[schema.key] ??= {});
   const known = records[id as string];
   records[id as string] = known ? Object.assign(known, record) : record;
@@ -54,7 +53,7 @@ const collect = (value: unknown, schema: Schema, collected: Collected): unknown 
 
 /**
  * Takes a nested reply apart. Returns its records by key and id, with ids where a record held others.
- * Replies can have thousands of records, so it walks through them once and copies each only once.
+ * Replies can have thousands of records, so it copies none: the records are those of the reply, which is used up.
  */
 export const normalise = (reply: unknown, schema: Schema): Entities => {
   if (typeof reply !== 'object' || reply === null) throw new TypeError('The reply holds no records');

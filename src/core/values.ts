@@ -10,8 +10,12 @@ export const nearestWholeNumber = Math.round;
 
 type Map<Value> = Readonly<Record<string, Value>>;
 
-export const firstKey = (map: Map<unknown>): string | undefined => Object.keys(map)[0];
-export const firstValue = <Value>(map: Map<Value> | undefined): Value | undefined => map && Object.values(map)[0];
+/** Makes no list of the keys: there may be thousands. */
+export const firstKey = (map: Map<unknown>): string | undefined => {
+  for (const key in map) return key;
+  return undefined;
+};
+export const firstValue = <Value>(map: Map<Value> | undefined): Value | undefined => map?.[firstKey(map) ?? ''];
 
 export const groupBy = <Item>(items: Iterable<Item>, keyOf: (item: Item) => string): Map<readonly Item[]> => {
   const groups: Record<string, Item[]> = {};
