@@ -9,21 +9,31 @@ const PASSES = 5;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
+const viewport = {width: 390, height: 844};
+
 /**
- * Returns the milliseconds that each page takes to show its first line, with a new profile each time.
- * The pages take turns, so that other work on the machine slows them all alike.
+ * Returns the milliseconds that each page takes to show its first line, with a new profile each time. The last page is
+ * that of somebody who is signed in. The pages take turns, so that other work on the machine slows them all alike.
  */
 const startTimes = async (pages: readonly (readonly [address: string, firstLine: string])[]) => {
   const times = pages.map((): number[] => []);
   const browser = await chromium.launch({executablePath: CHROMIUM});
+  const signedIn = await browser.newPage({viewport});
+  await openDay(signedIn, pages.at(-1)?.[0] ?? '');
+  const storageState = await signedIn.context().storageState();
+  await signedIn.close();
   for (let round = 0; round < ROUNDS; round++) {
     for (const [index, [address, firstLine]] of pages.entries()) {
-      const context = await browser.newContext({viewport: {width: 390, height: 844}});
+      const isLast = index === pages.length - 1;
+      const context = await browser.newContext({viewport, ...(isLast && {storageState})});
       const page = await context.newPage();
       await page.goto(address, {waitUntil: 'commit'});
       // looks at every frame; a locator may wait half a second between two looks
       const shown = await page.waitForFunction(
-        line => document.evaluate(`//body//*[text()="${line}"]`, document).iterateNext() && performance.now(),
+        line =>
+          document
+            .evaluate(`//body//*[text()="${line}"][not(ancestor::*[@aria-hidden="true"])]`, document)
+            .iterateNext() && performance.now(),
         firstLine,
       );
       times[index]?.push(Number(await shown.jsonValue()));
@@ -43,11 +53,13 @@ const measure = async () => {
   const app = await startApp(BUILD);
   const floor = await serveBuild(FLOOR);
 
-  const [start = NaN, emptyStart = NaN] = await startTimes([
+  const [start = NaN, emptyStart = NaN, dayStart = NaN] = await startTimes([
     [app.address, 'Rostiva'],
     [floor.address, 'Empty'],
+    [app.address, 'Clock In'],
   ]);
   tell('start to a usable first screen / an empty app', start, emptyStart, 1.5);
+  tell("start to an employee's first card / an empty app", dayStart, emptyStart, 3);
 
   const browser = await chromium.launch({executablePath: CHROMIUM});
   const page: Page = await browser.newPage();
@@ -59,7 +71,7 @@ const measure = async () => {
   tell('taking a reply of 2,000 slots / parsing its text', median(reply.take), median(reply.parse), 1);
   await page.close();
 
-  const day = await browser.newPage({viewport: {width: 390, height: 844}});
+  const day = await browser.newPage({viewport});
   await openDay(day, `${app.address}/bench/large`);
   await day.getByLabel('CheckInBtn-Orchard').click();
   await day.getByTestId('RoundedButton-Back to Daily').click();
