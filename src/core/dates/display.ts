@@ -57,7 +57,7 @@ export const monthShortDisplay = alwaysShownAs('MMM');
 /** Monday */
 export const dayLongDisplay = alwaysShownAs('dddd');
 /** Mon */
-export const dayShortDisplay = alwaysShownAs('ddd');
+export const dayShortDisplay = shownAs('ddd');
 /** Mo */
 export const dayShortestDisplay = alwaysShownAs('dd');
 /** 04 */

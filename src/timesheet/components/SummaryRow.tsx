@@ -53,8 +53,10 @@ const {color, fontFamily, spacing} = theme;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.mini,
+    columnGap: spacing.mini,
+    rowGap: spacing.micro,
     minHeight: 60,
     paddingVertical: spacing.micro,
     paddingHorizontal: spacing.small,
@@ -68,5 +70,13 @@ const styles = StyleSheet.create({
   people: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   count: {fontFamily: fontFamily.bold, color: color.red},
-  pills: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: spacing.micro},
+  // where the row has less room than this, the pills take the next line
+  pills: {
+    flexGrow: 1,
+    flexBasis: 150,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: spacing.micro,
+  },
 });
