@@ -3,8 +3,8 @@ import {openMore, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
-/** The day that was applied for. One that was granted reads "1 Full Day". */
-const asked = (page: Page) => page.getByText('Annual Leave | 1 Full day', {exact: true});
+/** The day that was applied for. */
+const asked = (page: Page) => page.getByRole('button', {name: /^AL Wed, 02 Dec 26/});
 
 test('leave whose answer was lost is applied for once, can be changed, and is withdrawn', async () => {
   const page = await world.open();
