@@ -1,11 +1,13 @@
 import {chromium, type Page} from 'playwright-core';
 import {serveBuild, startApp} from '../e2e/serveBuild';
 import {findLongestTask, openDay, timeBreaks} from './day';
+import {compareScreens} from './manager';
 
 const {BUILD = '', FLOOR = '', CHROMIUM} = process.env;
 const ROUNDS = 7;
 const PRESSES = 15;
 const PASSES = 5;
+const VISITS = 3;
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1] ?? NaN;
 
@@ -86,6 +88,9 @@ const measure = async () => {
   const longest = await findLongestTask(day, PASSES);
   const told = longest < 50 ? 'under 50' : longest.toFixed(0);
   console.log(`${'longest task while 20 cards scroll'.padEnd(52)} ${told} ms  (aim under 50)`);
+  for (const {name, inDemo: demo, inLarge} of await compareScreens(browser, BUILD, VISITS)) {
+    tell(`CPU time of ${name} with 1,000 staff / in the demo`, median(inLarge), median(demo), 1.5);
+  }
   await browser.close();
 
   await Promise.all([app.stop(), floor.stop()]);

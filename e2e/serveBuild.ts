@@ -3,6 +3,7 @@ import {createServer} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {extname, join, normalize} from 'node:path';
 import {startService} from '../service/app';
+import type {Demo} from '../service/demo';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -33,9 +34,9 @@ export const serveBuild = async (folder: string, port = 0) => {
 };
 
 /** Serves a build on a free port, and a local service of its own nine ports above, where the page looks for it. */
-export const startApp = async (folder: string) => {
+export const startApp = async (folder: string, fill?: (demo: Demo) => void) => {
   for (;;) {
-    const service = await startService({port: 0});
+    const service = await startService({port: 0, fill});
     try {
       const app = await serveBuild(folder, service.port - 9);
       return {

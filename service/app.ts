@@ -4,6 +4,7 @@ import {cors} from 'hono/cors';
 import type {Server} from 'node:http';
 import type {AddressInfo} from 'node:net';
 import {createDatabase, type Database} from './database';
+import type {Demo} from './demo';
 import {placeOf} from './demo/staff';
 import {serveFileStore} from './fileStore';
 import {serveIdentity} from './identity';
@@ -73,9 +74,18 @@ const createApp = (state: State, database: Database) => {
   return app;
 };
 
-/** Starts the local service, which stands in for all hosted ones. Port 0 takes any free port. */
-export const startService = async ({port = 8090, now}: {port?: number; now?: Date} = {}) => {
+interface ServiceOptions {
+  /** 0 takes any free port. */
+  port?: number;
+  now?: Date;
+  /** Adds to the demo data. A reset takes it away. */
+  fill?: (demo: Demo) => void;
+}
+
+/** Starts the local service, which stands in for all hosted ones. */
+export const startService = async ({port = 8090, now, fill}: ServiceOptions = {}) => {
   const state = createState(now);
+  fill?.(state.demo);
   const database = createDatabase(state);
   const server = serve({fetch: createApp(state, database).fetch, port}) as Server;
   server.on('upgrade', database.upgrade);
