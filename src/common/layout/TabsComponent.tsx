@@ -113,7 +113,7 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
 const {color, fontFamily, fontSizes} = theme;
 const styles = StyleSheet.create({
   view: {flex: 1},
-  bar: {flexGrow: 0, backgroundColor: color.white},
+  bar: {flexGrow: 0, flexShrink: 0, backgroundColor: color.white},
   tabs: {flexGrow: 1},
   tab: {
     flexGrow: 1,

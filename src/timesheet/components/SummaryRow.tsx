@@ -70,10 +70,9 @@ const styles = StyleSheet.create({
   people: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   discrepancies: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   count: {fontFamily: fontFamily.bold, color: color.red},
-  // where the row has less room than this, the pills take the next line
   pills: {
     flexGrow: 1,
-    flexBasis: 150,
+    flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
