@@ -11,6 +11,7 @@ const readSettled = async (page: Page) => {
   do {
     former = text;
     await page.waitForTimeout(1000);
+    await page.getByRole('alert').waitFor({state: 'detached'});
     text = (await page.locator('body').innerText()).replace(/\d+(:\d\d)+|\d+[hms]\b/g, '…');
   } while (text !== former);
   return text;
