@@ -1,10 +1,10 @@
 import i18n, {type BackendModule} from 'i18next';
 import 'intl-pluralrules'; // the phones' engine has none
 import {initReactI18next} from 'react-i18next';
-import {english, tables} from '@/locales';
 import {getDeviceLocales} from '@/platform/locale';
 import {pauseAfterFailure, wait} from './retry';
 import {showToast} from './toast';
+import {english, tables} from './translations';
 import {noop} from './values';
 
 export const NAMESPACE = 'main';
