@@ -83,13 +83,6 @@ import {startScreens} from './startScreens';
 const shared = <const Names extends readonly ScreenName[]>(names: Names, entry: ScreenEntry) =>
   Object.fromEntries(names.map(name => [name, entry])) as Record<Names[number], ScreenEntry>;
 
-const alerts: ScreenEntry = {
-  component: NotificationListComponent,
-  needs: ['staff'],
-  title: 'Alerts',
-  hasTabs: true,
-  testID: 'NotificationList',
-};
 const contacts = {component: ContactListContainer, title: 'Select staff to add', closeButtonPresent: true};
 
 /** Whoever plans needs the staff and their jobs: without them every seat would look open, and every person free. */
@@ -136,8 +129,13 @@ export const screens = {
     needs: ['staff', 'roles', 'employments', 'leaveTypes'],
     title: 'Leave Request',
   }),
-  ...shared(SharedRoutes.NOTIFICATIONS, alerts),
-  [EmployeeScheduleRoutes.EMPSCHED_NOTIFICATIONS]: alerts,
+  ...shared(SharedRoutes.NOTIFICATIONS, {
+    component: NotificationListComponent,
+    needs: ['staff'],
+    title: 'Alerts',
+    hasTabs: true,
+    testID: 'NotificationList',
+  }),
   ...shared(SharedRoutes.OVERRIDE, {component: OverrideEdit, hasTabs: true, testID: 'OverrideEdit'}),
   ...shared(SharedRoutes.SHIFTSLOT_DAYOFF_TAB, {component: ShiftSlotDayOffTab, title: 'Edit Slot Time'}),
   [DailyRoutes.DAILY_USER_FEEDBACK]: {component: EngagementUserFeedbackForm, Header: null, gestureEnabled: false},

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native';
+import {ManagerTabRoutes} from '@/store/navigation/routes';
 import {updateScheduledCicoAppTourCurrentStep} from '@/store/onboarding/actions';
 import {showOrgDetails} from '@/store/profile/actions';
 import {openApp} from '@/testing/openApp';
@@ -14,7 +15,7 @@ test.each([
   dispatch(updateScheduledCicoAppTourCurrentStep(step));
 
   const navigate = jest.fn();
-  const state = {index: 0, routes: [{key: 'daily', name: 'Daily'}]};
+  const state = {index: 0, routes: Object.values(ManagerTabRoutes).map(name => ({key: name, name}))};
   show(<ManagerTabBar navigation={{navigate} as never} state={state as never} />);
   screen.getAllByRole('tab').forEach(tab => fireEvent.press(tab));
   expect(navigate.mock.calls.flat()).toEqual(opened);

@@ -20,7 +20,6 @@ import {
   updateScheduledCicoAppTourCurrentStep,
 } from '@/store/onboarding/actions';
 import * as tours from '@/store/onboarding/selectors';
-import {sltEngagementModuleEnabled} from '@/store/profile/organisationDetailSelectors';
 import type {Selector} from '@/store/storeAccess';
 import {sltShowUnreadTabBarIndicator} from '@/store/wall/announcementSelectors';
 
@@ -89,6 +88,7 @@ const TabBarButton = ({tab, active, disabled, onPress}: TabBarButtonProps) => {
 };
 
 interface TabBarProps extends Pick<BottomTabBarProps, 'navigation' | 'state'> {
+  /** Those that the navigator doesn't hold at the moment are left out. */
   tabs: readonly TabEntry[];
 }
 
@@ -110,6 +110,7 @@ const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   useFixedCicoAppTour(5);
 
   const focused = state.routes[state.index];
+  const shown = tabs.filter(({route}) => state.routes.some(({name}) => name === route));
   const allowedStep = {[STOREFRONT]: 5, [TIMESHEET]: 7};
   const isHeldBack = ({route}: TabEntry) => isBasicOn && allowedStep[route as keyof typeof allowedStep] !== basicStep;
 
@@ -152,7 +153,7 @@ const TabBar = ({tabs, navigation, state}: TabBarProps) => {
   return (
     <AppTourOverlay active={isClockInTour ? (isScheduledOn ? scheduledStep : fixedStep) !== 5 : isAssigning}>
       <View role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
-        {tabs.map(tab =>
+        {shown.map(tab =>
           inZone(
             tab.route,
             <TabBarButton
@@ -175,10 +176,7 @@ export const ManagerTabBar = (properties: RoleTabBarProps) => <TabBar tabs={mana
 export const SupervisorTabBar = ManagerTabBar;
 
 const employeeTabs = [daily, schedule, timesheet, engage, more];
-export const EmployeeTabBar = (properties: RoleTabBarProps) => {
-  const hasEngagement = useTypedSelector(sltEngagementModuleEnabled);
-  return <TabBar tabs={employeeTabs.filter(tab => hasEngagement || tab !== engage)} {...properties} />;
-};
+export const EmployeeTabBar = (properties: RoleTabBarProps) => <TabBar tabs={employeeTabs} {...properties} />;
 
 const styles = StyleSheet.create({
   bar: {
