@@ -13,21 +13,19 @@ interface LoadingImageProps {
 
 /** A picture, with a spinner until it has loaded. A sign takes its place if it can't be loaded. */
 export const LoadingImage = ({uri, resizeMode = 'cover', spinnerColor, style}: LoadingImageProps) => {
-  const [endedUri, setEndedUri] = useState('');
-  const [failedUri, setFailedUri] = useState('');
+  const [ended, setEnded] = useState({uri: '', hasFailed: false});
   return (
     <View style={[styles.frame, style]}>
       <Image
         source={{uri}}
         resizeMode={resizeMode}
-        onError={() => setFailedUri(uri)}
-        onLoadEnd={() => setEndedUri(uri)}
+        onLoad={() => setEnded({uri, hasFailed: false})}
+        onError={() => setEnded({uri, hasFailed: true})}
         style={StyleSheet.absoluteFill}
       />
-      {uri === failedUri ? (
+      {uri !== ended.uri && <Spinner color={spinnerColor} />}
+      {uri === ended.uri && ended.hasFailed && (
         <Icon name="image" size={32} color={theme.color.gray3} style={styles.failed} />
-      ) : (
-        uri !== endedUri && <Spinner color={spinnerColor} />
       )}
     </View>
   );

@@ -44,32 +44,6 @@ export const UploadProfilePic = () => {
   const camera = async () => ((await requestCameraPermission()) ? takePhoto() : []);
   const goOn = () => navigate(mayAddStaff ? OnboardingRoutes.ADD_STAFF : OnboardingRoutes.FINISH_SETUP, params);
 
-  const controls = () => {
-    const later = <TextLink text="I'll upload this later." onPress={goOn} />;
-    if (uploading) {
-      return (
-        <>
-          <Text style={styles.uploading}>Uploading...</Text>
-          {later}
-        </>
-      );
-    }
-    if (uploaded) {
-      return (
-        <>
-          <RoundedButton text="NEXT" onPress={goOn} />
-          <RoundedButton text="Change Photo" status={ButtonStatus.SECONDARY} onPress={() => setUploaded(false)} />
-        </>
-      );
-    }
-    return (
-      <>
-        <RoundedButton long text="Take a photo" status={ButtonStatus.SECONDARY} onPress={takeFrom(camera)} />
-        <RoundedButton long text="Photo album" status={ButtonStatus.SECONDARY} onPress={takeFrom(() => pickPhotos())} />
-        {later}
-      </>
-    );
-  };
   return (
     <OnBoardingBase
       hasHeader
@@ -79,7 +53,31 @@ export const UploadProfilePic = () => {
       childrenStyle={styles.content}
     >
       <ProfilePicFrame uri={uploadedImage} />
-      <View style={styles.controls}>{controls()}</View>
+      <View style={styles.controls}>
+        {uploaded ? (
+          <>
+            <RoundedButton text="NEXT" onPress={goOn} />
+            <RoundedButton text="Change Photo" status={ButtonStatus.SECONDARY} onPress={() => setUploaded(false)} />
+          </>
+        ) : (
+          <>
+            {uploading ? (
+              <Text style={styles.uploading}>Uploading...</Text>
+            ) : (
+              <>
+                <RoundedButton long text="Take a photo" status={ButtonStatus.SECONDARY} onPress={takeFrom(camera)} />
+                <RoundedButton
+                  long
+                  text="Photo album"
+                  status={ButtonStatus.SECONDARY}
+                  onPress={takeFrom(() => pickPhotos())}
+                />
+              </>
+            )}
+            <TextLink text="I'll upload this later." onPress={goOn} />
+          </>
+        )}
+      </View>
     </OnBoardingBase>
   );
 };
@@ -87,5 +85,5 @@ export const UploadProfilePic = () => {
 const styles = StyleSheet.create({
   content: {gap: theme.spacing.large},
   controls: {minHeight: 156, gap: theme.spacing.small},
-  uploading: {fontSize: theme.fontSizes.kilo, color: theme.color.turquoise},
+  uploading: {textAlign: 'center', fontSize: theme.fontSizes.kilo, color: theme.color.turquoise},
 });
