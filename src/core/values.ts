@@ -7,6 +7,7 @@ export const noop = () => undefined;
 export const getInteger = Math.trunc;
 /** Halves go up. */
 export const nearestWholeNumber = Math.round;
+export const toTwoDecimals = (value: number) => Math.round(value * 100) / 100;
 
 type Map<Value> = Readonly<Record<string, Value>>;
 
@@ -39,20 +40,6 @@ export const by =
     }
     return 0;
   };
-
-/** Small letters without accents, and numbers of one length. `Intl` knows more, but is slow to wake. */
-const orderOf = (name?: string | null) =>
-  name
-    ?.normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .toLowerCase()
-    .replace(/\d+/g, digits => digits.padStart(12, '0'));
-/** Sorts as people look for names: "Outlet 2" before "Outlet 10", "anna" before "Zoe". */
-export const sortByName = <Item>(items: readonly Item[], nameOf: (item: Item) => string | null | undefined): Item[] =>
-  items
-    .map(item => ({item, order: orderOf(nameOf(item))}))
-    .sort(by(({order}) => order))
-    .map(({item}) => item);
 
 /**
  * Adds models to an index, which lists under each key the ids of its models. `keysOf` returns the keys of a model:

@@ -1,6 +1,6 @@
 import {createSelector} from 'reselect';
 import i18n from '@/core/i18n';
-import {by, groupBy, keyBy, sortByName, unique} from '@/core/values';
+import {by, groupBy, keyBy, unique} from '@/core/values';
 import {
   ALL_SECTIONS,
   AttendanceMethods,
@@ -96,11 +96,7 @@ export const sltCurrentUserSectionIds = createSelector([sltUserToSectionIds, slt
 );
 export const sltCurrentUserSections = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
-  (sections, ids) =>
-    sortByName(
-      sections.filter(({id}) => ids.includes(id)),
-      ({name}) => name,
-    ),
+  (sections, ids) => sections.filter(({id}) => ids.includes(id)).sort(by(({name}) => name)),
 );
 /** The user's contract with the current organisation. The session's record may still hold that with the last one. */
 export const sltContractType = ({session, userList}: RootState) =>

@@ -44,6 +44,6 @@ export const isUserMatchingString = (query: string) => {
   };
 };
 
-/** @public By first name. */
+/** By first name. */
 export const sortAlphabetically = <Person extends User>(users: readonly Person[]) =>
   [...users].sort((a, b) => (a.firstName && b.firstName ? a.firstName.localeCompare(b.firstName) : 0));

@@ -10,6 +10,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {getDateKey} from '@/core/dates';
+import {toTwoDecimals} from '@/core/values';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {isManagerOwnerAccess, isNotEmployeeAccess} from '@/store/auth/accessLevels';
@@ -26,15 +27,14 @@ interface Figure {
 type Format = (amount: number) => string;
 
 const NO_VALUE: Figure = {text: '-----', ink: color.gray2};
-const round = (amount: number) => Math.round(amount * 100) / 100;
 
 /** Sales of 0 look the same as sales that were not entered. */
 const formatSalesField = (amount: number | undefined, format: Format): Figure =>
-  amount ? {text: format(round(amount)), ink: color.navy} : NO_VALUE;
+  amount ? {text: format(toTwoDecimals(amount)), ink: color.navy} : NO_VALUE;
 
 const formatVarianceField = (actual: number | undefined, target: number | undefined, format: Format): Figure => {
   if (!actual || !target) return NO_VALUE;
-  const variance = round(actual - target);
+  const variance = toTwoDecimals(actual - target);
   if (!variance) return {text: format(0), ink: color.gray2};
   return variance > 0
     ? {text: `+${format(variance)}`, ink: color.turquoise}

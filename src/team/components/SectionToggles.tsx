@@ -5,7 +5,7 @@ import {ToggleButton} from '@/common/buttons/ToggleButton';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Typography} from '@/common/Typography';
 import {showToast} from '@/core/toast';
-import {sortByName} from '@/core/values';
+import {by} from '@/core/values';
 import {sltCurrOrgId} from '@/store/auth/selectors';
 import {
   getSectionsOfUser,
@@ -23,9 +23,8 @@ export const SectionToggles = ({userId}: {userId: string}) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   // sorted by name, so that no toggle moves when one changes: the next tap would hit another section
-  const sections = sortByName(
-    Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId})),
-    ({name}) => name,
+  const sections = Object.values(useTypedCachedSelector(getUnionOfUserAndEmployeeSections, {userId})).sort(
+    by(({name}) => name),
   );
   const theirIds = useTypedCachedSelector(getSectionsOfUser, {userId}).flatMap(({id}) => id ?? []);
   const ownSections = useTypedSelector(sltCurrentUserSections);

@@ -13,7 +13,7 @@ import {UserItem} from '@/common/staff/UserItem';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {groupBy, sortByName} from '@/core/values';
+import {by, groupBy} from '@/core/values';
 import {HelpArticleLinks} from '@/core/webPages';
 import {ACCOUNT_STATUS, type AccountStatus, type User} from '@/model/user';
 import {ProfileRoutes} from '@/store/navigation/routes';
@@ -55,7 +55,7 @@ export const MyTeam = () => {
   useEffect(load, [load, orgName]);
 
   if (isLoading) return <FullPageLoader />;
-  const members = groupBy(sortByName(roster, getFullName), getAccountStatus);
+  const members = groupBy([...roster].sort(by(getFullName)), getAccountStatus);
   const toggle = (status: AccountStatus) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen({...isOpen, [status]: !isOpen[status]});

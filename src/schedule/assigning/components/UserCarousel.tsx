@@ -9,7 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
-import {by, sortByName} from '@/core/values';
+import {by} from '@/core/values';
 import type {WeekStatus} from '@/model/week';
 import {
   getUsersInShiftCarousel,
@@ -23,7 +23,7 @@ import {sltUserRoleLookup, type UserRoleLookup} from '@/store/schedule/assigning
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import {sltIsShiftSlotsUpdating} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {sltFinalFilteredUserIds, sltIsFilterActive} from '@/store/schedule/weeks/weekDetailFilter';
-import {isUserInStatuses, liveAccountStatuses} from '@/store/team/users';
+import {isUserInStatuses, liveAccountStatuses, sortAlphabetically} from '@/store/team/users';
 import {getWeekColors} from '../../weeks/components/weekColors';
 import {UserSection} from './UserSection';
 
@@ -33,7 +33,7 @@ const byResponseTime = by<CarouselUser>(({responseTime}) => responseTime);
 
 const sortUsers = (users: readonly CarouselUser[], availableIds: readonly string[], order?: typeof byResponseTime) => {
   const isAvailable = new Set(availableIds);
-  const staff = sortByName(users.filter(isLive), ({firstName}) => firstName);
+  const staff = sortAlphabetically(users.filter(isLive));
   const available = staff.filter(({uid}) => isAvailable.has(uid));
   return [...(order ? available.sort(order) : available), ...staff.filter(({uid}) => !isAvailable.has(uid))];
 };

@@ -9,6 +9,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getTimeDiffInHours, type DateKey} from '@/core/dates';
 import {showToast} from '@/core/toast';
+import {toTwoDecimals} from '@/core/values';
 import {HelpArticleLinks} from '@/core/webPages';
 import type {User} from '@/model/user';
 import {openAddress} from '@/platform/links';
@@ -55,7 +56,7 @@ export const UserShiftListRow = memo(function UserShiftListRow({user, weekRange,
           {getFullName(user).toUpperCase()}
         </Text>
         <Text style={styles.subtitle}>{t(humanizeContractType(user))}</Text>
-        <Text style={styles.hours}>{Math.round(hours * 100) / 100}h</Text>
+        <Text style={styles.hours}>{toTwoDecimals(hours)}h</Text>
       </View>
       <DayColumn>
         {weekRange.map((dateKey, day) => (

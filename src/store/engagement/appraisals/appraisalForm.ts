@@ -1,6 +1,6 @@
 import type {TFunction} from 'i18next';
 import type {Records} from '@/core/entitySlice';
-import {nearestWholeNumber} from '@/core/values';
+import {nearestWholeNumber, toTwoDecimals} from '@/core/values';
 import type {
   AnsweredQuestion,
   AppraisalGoalScore,
@@ -43,8 +43,7 @@ const commentsKey = (goalId: string) => `goal/${goalId}/comments`;
 /** Returns the shares of the goals and of the questionnaire in the whole score, in percent. */
 export const getShares = (goals: readonly AppraisalGoalWeightage[]) => {
   const sum = goals.reduce((total, {goalWeight}) => total + (goalWeight ?? 0), 0);
-  const rounded = (share: number) => Math.round(share * 100) / 100;
-  return {goalShare: rounded(sum), templateShare: rounded(100 - sum)};
+  return {goalShare: toTwoDecimals(sum), templateShare: toTwoDecimals(100 - sum)};
 };
 
 interface Form {

@@ -1,4 +1,4 @@
-import {by} from '@/core/values';
+import {by, toTwoDecimals} from '@/core/values';
 import {
   EngagementChallengeRuleType,
   type ChallengeParticipant,
@@ -42,7 +42,7 @@ export const getSalesOf = (participant: ChallengeParticipant | undefined, sectio
     actual,
     target,
     // amounts have cents, so their difference is rounded to two decimals
-    surplus: Math.round((actual - target) * 100) / 100,
+    surplus: toTwoDecimals(actual - target),
     hours: stat?.participantWorkhours ?? 0,
     poolHours: stat?.totalSectionQualifiedWorkhours ?? 0,
     isAchieved: target > 0 && actual >= target,

@@ -3,7 +3,7 @@ import {createSelector, weakMapMemoize} from 'reselect';
 import {getDateKey, getTimeDiffInHours, type DateKey} from '@/core/dates';
 import type {Records} from '@/core/entitySlice';
 import {createMergedPropSelector, pSltShiftId, pSltShiftIdFromNav, pSltUserId} from '@/core/propSelectors';
-import {groupBy, unique} from '@/core/values';
+import {groupBy, toTwoDecimals, unique} from '@/core/values';
 import {REQUEST_AVAILABILITY, type ShiftAvailabilityRequest} from '@/model/shiftRequest';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {getUserIdsInCurrentSection} from '@/store/profile/sectionSelectors';
@@ -61,7 +61,7 @@ const DEFAULT_HOURS_TEXT = '-';
 /** Returns the text for a person's hours of the week, with up to two decimals. */
 export const formatParttimeHourDisplay = (hours: Records<{hoursAssigned: number}>, userId: string) => {
   const {hoursAssigned} = hours[userId] ?? {};
-  return hoursAssigned === undefined ? DEFAULT_HOURS_TEXT : String(Math.round(hoursAssigned * 100) / 100);
+  return hoursAssigned === undefined ? DEFAULT_HOURS_TEXT : String(toTwoDecimals(hoursAssigned));
 };
 
 /** The shift that the props name or, without that, the one that the screen was opened with. */

@@ -3,7 +3,7 @@ import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
 import {dateSlashDisplay, getTzDate, type OrgMomenttz} from '@/core/dates';
 import {pSltId} from '@/core/propSelectors';
-import {by, getUpdatedKeyModelMap, groupBy, sortByName} from '@/core/values';
+import {by, getUpdatedKeyModelMap, groupBy} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
 import {sltIsFixedCicoAppTourOn, sltIsScheduledCicoAppTourOn} from '@/store/onboarding/selectors';
@@ -132,9 +132,5 @@ export const getOwnUnfinishedAndTodaysClockRequests = createSelector(
 /** The open outlets that the signed-in user does not belong to. */
 export const sltSectionsUserNotIn = createSelector(
   [sltSectionsByCurrOrgId, sltCurrentUserSectionIds],
-  (sections, ids) =>
-    sortByName(
-      sections.filter(({id, isArchived}) => !isArchived && !ids.includes(id)),
-      ({name}) => name,
-    ),
+  (sections, ids) => sections.filter(({id, isArchived}) => !isArchived && !ids.includes(id)).sort(by(({name}) => name)),
 );
