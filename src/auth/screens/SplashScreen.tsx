@@ -56,7 +56,7 @@ export const SplashScreen = () => {
           text={language?.name ?? ''}
           type={BUTTON_STYLES.SECONDARY}
           iconRight="chevron-down"
-          accessibilityLabel={t('Select language')}
+          accessibilityLabel={`${t('Select language')}, ${language?.name ?? ''}`}
           onPress={chooseLanguage}
           style={styles.language}
         />

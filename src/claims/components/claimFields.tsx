@@ -63,7 +63,7 @@ export const ClaimTypeField = ({value, onChange}: ClaimFieldProps<string>) => {
   return (
     <AddClaimFormField isRequired title={t('Claim Type')}>
       <BasePickerField
-        accessibilityLabel={t('Claim Type')}
+        label={t('Claim Type')}
         items={itemsOf(activeTypes)}
         selectedValue={value}
         onChange={id => onChange(id ?? '')}
@@ -85,7 +85,7 @@ export const TaxRateField = ({value, onChange}: ClaimFieldProps<TaxCategory | nu
     >
       <BasePickerField
         clearable
-        accessibilityLabel={t('Tax Rate (Singapore)')}
+        label={t('Tax Rate (Singapore)')}
         items={{
           [TaxCategory.STANDARD_RATED_PURCHASES]: {label: `${t(TaxCategory.STANDARD_RATED_PURCHASES)} (9%)`},
           [TaxCategory.NO_TAX]: {label: `${t(TaxCategory.NO_TAX)} (0%)`},
@@ -108,7 +108,7 @@ export const ClaimSectionField = ({value, onChange}: ClaimFieldProps<string>) =>
       hint={t('Choose the location/outlet that you have made the claim at.')}
     >
       <BasePickerField
-        accessibilityLabel={t('Location/Outlet of Claim')}
+        label={t('Location/Outlet of Claim')}
         items={itemsOf(sections)}
         selectedValue={value}
         onChange={id => onChange(id ?? '')}

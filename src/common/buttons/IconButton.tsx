@@ -64,6 +64,7 @@ export const IconButton = ({
     accessibilityRole={accessibilityRole}
     aria-selected={isSelected}
     accessibilityLabel={accessibilityLabel}
+    aria-valuetext={icon.badgeContent ? String(icon.badgeContent) : undefined}
     testID={testID ?? `IconButton-${icon.name}`}
     style={[styles.button, style]}
   >

@@ -1,7 +1,7 @@
 import {noop} from '@/core/values';
 import {PhoneNumberInput} from '../phone/PhoneNumberInput';
 import {ContactSupport} from '../support/ContactSupport';
-import {LanguageRow} from './LanguageRow';
+import {ChoiceRow} from './ChoiceRow';
 
 export const formSpecimens = {
   PhoneNumberInput: () => (
@@ -12,10 +12,10 @@ export const formSpecimens = {
       <ContactSupport shouldAskForInfo prefilledMessage="I can't sign in." />
     </>
   ),
-  LanguageRow: () => (
+  ChoiceRow: () => (
     <>
-      <LanguageRow isSelected language={{code: 'en', name: 'English', order: 1}} onPress={noop} />
-      <LanguageRow isSelected={false} language={{code: 'fr', name: 'French', order: 2}} onPress={noop} />
+      <ChoiceRow isSelected text="English" onPress={noop} />
+      <ChoiceRow isSelected={false} text="French" onPress={noop} />
     </>
   ),
 };

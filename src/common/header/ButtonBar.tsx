@@ -12,6 +12,7 @@ export interface ToolbarItem {
   /** Whether the panel of the item is open; leave it out for an item without one. */
   open?: boolean;
   active?: boolean;
+  disabled?: boolean;
 }
 
 const BaseButton = ({
@@ -20,6 +21,7 @@ const BaseButton = ({
   icon,
   open,
   active,
+  disabled,
   color = theme.color.navy,
   isLast,
 }: ToolbarItem & {color?: string; isLast?: boolean}) => {
@@ -27,6 +29,7 @@ const BaseButton = ({
   return (
     <Touchable
       onPress={onClick}
+      disabled={disabled}
       testID={`BaseButton-${label}`}
       aria-expanded={open}
       style={[styles.button, !isLast && styles.divided]}

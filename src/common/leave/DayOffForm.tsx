@@ -65,7 +65,7 @@ export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
         />
         <Field title={t('Leave Days')}>
           <BasePickerField
-            accessibilityLabel={t('Leave Days')}
+            label={t('Leave Days')}
             items={Object.fromEntries(
               parts.map(part => [part, {label: t(DayTypeLabel[part]), disabled: taken.includes(part)}]),
             )}

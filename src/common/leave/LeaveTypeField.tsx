@@ -47,7 +47,7 @@ export const LeaveTypeField = ({
     <Field title={t('Leave Type')}>
       {typeItems ? (
         <BasePickerField
-          accessibilityLabel={t('Select Leave Type')}
+          label={t('Leave Type')}
           placeholder={t('Select Leave Type')}
           // the person may have lost this type since then: the field still shows its name
           items={type && !typeItems[typeId] ? {...typeItems, [typeId]: {label: type.name}} : typeItems}
@@ -64,7 +64,7 @@ export const LeaveTypeField = ({
       {expiryNotice ? <Text style={{color: theme.color.red}}>{expiryNotice}</Text> : null}
       {grants && (
         <BasePickerField
-          accessibilityLabel={t('Leave Balance')}
+          label={t('Leave Balance')}
           items={Object.fromEntries(
             grants.map(grant => [grant.id, {label: labelOf(grant), disabled: leftOf(grant) <= 0}]),
           )}

@@ -4,7 +4,7 @@ import i18n from '@/core/i18n';
 import type {Language} from '@/model/language';
 import {storePreAuthLanguage} from '@/store/app/actions';
 import {sltLanguagesSortedByOrder} from '@/store/app/selectors';
-import {LanguageRow} from '../forms/LanguageRow';
+import {ChoiceRow} from '../forms/ChoiceRow';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {GenericModal} from './GenericModal';
 
@@ -26,9 +26,9 @@ export const SelectLanguageModal = ({closeModal, selectedLanguageCode}: SelectLa
   return (
     <GenericModal closeModal={closeModal} title={t('Select language')}>
       {languages.map(language => (
-        <LanguageRow
+        <ChoiceRow
           key={language.code}
-          language={language}
+          text={t(language.name)}
           isSelected={language.code === selectedLanguageCode}
           onPress={() => void choose(language)}
         />

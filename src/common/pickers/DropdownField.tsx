@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
-import {Dropdown} from 'react-native-element-dropdown';
 import {Text} from '../Text';
 import {theme} from '../theme';
+import {BasePickerField} from './BasePickerField';
 
 interface DropdownFieldProps<Value extends string> {
   label: string;
@@ -11,7 +11,7 @@ interface DropdownFieldProps<Value extends string> {
   disabled?: boolean;
 }
 
-/** A field that opens a short list below it. */
+/** A field with a title, from whose short list one option is always chosen. */
 export const DropdownField = <Value extends string>({
   label,
   options,
@@ -21,30 +21,16 @@ export const DropdownField = <Value extends string>({
 }: DropdownFieldProps<Value>) => (
   <View>
     <Text style={styles.label}>{label}</Text>
-    <Dropdown
-      accessibilityLabel={label}
-      data={[...options]}
-      labelField="label"
-      valueField="value"
-      value={value}
-      placeholder=""
-      onChange={option => onChange(option.value)}
-      disable={disabled}
-      style={[styles.box, disabled && styles.disabled]}
-      containerStyle={styles.list}
-      fontFamily={theme.fontFamily.regular}
-      selectedTextStyle={styles.text}
-      itemTextStyle={styles.text}
-      activeColor={theme.color.gray4}
+    <BasePickerField
+      label={label}
+      items={Object.fromEntries(options.map(option => [option.value, option]))}
+      selectedValue={value}
+      onChange={chosen => onChange(chosen as Value)}
+      disabled={disabled}
     />
   </View>
 );
 
-const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
-  label: {marginBottom: spacing.tiny, fontFamily: fontFamily.semiBold},
-  box: {minHeight: 48, paddingHorizontal: spacing.mini, borderWidth: 1, borderRadius: 8, borderColor: color.gray3},
-  disabled: {backgroundColor: color.gray4},
-  list: {borderRadius: 8},
-  text: {fontSize: fontSizes.kilo, color: color.navy},
+  label: {marginBottom: theme.spacing.tiny, fontFamily: theme.fontFamily.semiBold},
 });

@@ -44,15 +44,24 @@ const Choice = () => {
     annual: {label: 'Annual'},
     sick: {label: 'Sick', disabled: true, disabledFeedback: 'No days left'},
   };
-  return <BasePickerField clearable items={items} selectedValue={value} onChange={setValue} placeholder="Leave type" />;
+  return (
+    <BasePickerField
+      clearable
+      label="Leave Type"
+      items={items}
+      selectedValue={value}
+      onChange={setValue}
+      placeholder="Select"
+    />
+  );
 };
 
 export const pickerSpecimens = {
   BasePickerField: () => (
     <>
       <Choice />
-      <BasePickerField isInvalid items={{a: {label: 'Annual'}}} selectedValue="a" onChange={noop} />
-      <BasePickerField disabled items={{a: {label: 'Annual'}}} defaultValue="a" onChange={noop} />
+      <BasePickerField isInvalid label="Wrong" items={{a: {label: 'Annual'}}} selectedValue="a" onChange={noop} />
+      <BasePickerField disabled label="Off" items={{a: {label: 'Annual'}}} selectedValue="a" onChange={noop} />
     </>
   ),
   DatePicker: () => (

@@ -2,9 +2,11 @@ import {act, fireEvent, renderHook, screen} from '@testing-library/react-native'
 import type {Moment} from 'moment';
 import {useState} from 'react';
 import {makeMomentTzConstructor} from '@/core/dates';
+import * as toasts from '@/core/toast';
 import {showOrgDetails} from '@/store/profile/actions';
 import {openApp, type App} from '@/testing/openApp';
-import {press, tapBackdrop} from '@/testing/screen';
+import {dontSee, press, tapBackdrop} from '@/testing/screen';
+import {BasePickerField} from './BasePickerField';
 import {DateRangePickerModal, type DatesChange} from './DateRangePickerModal';
 import {TimePickerComponent} from './TimePickerComponent';
 import {useTimePicker} from './useTimePicker';
@@ -57,6 +59,21 @@ describe('a start and an end', () => {
     result.current[field === 'start' ? 'startTimeOnChange' : 'endTimeOnChange'](momenttz(picked));
     expect(form).toEqual(expected);
   });
+});
+
+test('a list tells which item is chosen, why one can’t be, and lets the choice be cleared', () => {
+  const toast = jest.spyOn(toasts, 'showToast');
+  const onChange = jest.fn();
+  const items = {al: {label: 'Annual'}, mc: {label: 'Medical', disabled: true, disabledFeedback: 'No days left'}};
+  app.show(<BasePickerField clearable label="Type" items={items} selectedValue="al" onChange={onChange} />);
+  press('Type, Annual');
+  screen.getByRole('radio', {name: 'Annual', checked: true});
+  fireEvent.press(screen.getByRole('radio', {name: 'Medical', disabled: true}));
+  expect(toast).toHaveBeenCalledWith('No days left');
+  expect(onChange).not.toHaveBeenCalled();
+  press('Clear Selection');
+  expect(onChange).toHaveBeenCalledWith(null);
+  dontSee('Medical');
 });
 
 test.each([

@@ -43,7 +43,7 @@ export const ApplicationDayTypeBreakdown = () => {
           <Text>{dayDateDisplayNoYear(momentFromDateKey(date))}</Text>
           <View style={styles.choice}>
             <BasePickerField
-              accessibilityLabel={date}
+              label={dayDateDisplayNoYear(momentFromDateKey(date))}
               disabled={!answerTo}
               selectedValue={dayType}
               onChange={chosen => choose(date, chosen as DayType)}

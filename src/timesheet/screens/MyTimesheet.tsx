@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {CheckBox} from '@/common/forms/CheckBox';
-import {ButtonBar} from '@/common/header/ButtonBar';
+import {TickBar} from '@/common/header/TickBar';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
@@ -61,7 +61,7 @@ export const MyTimesheet = () => {
   const {hasFailed} = useTypedSelector(sltMyTimesheet);
   const {load, ...period} = usePeriod(user.uid ?? '');
   const acknowledgement = useAcknowledgement(items);
-  const {isOn, selected, all} = acknowledgement;
+  const {isOn, isSending, selected, all} = acknowledgement;
 
   const openTimecard = (shiftSlotId: string) => timecard && navigate(timecard, {name: getFullName(user), shiftSlotId});
   const renderItem = ({item: {itemType, item}}: {item: TimesheetItem}) => {
@@ -138,12 +138,10 @@ export const MyTimesheet = () => {
           <Spinner />
         )}
       </View>
-      <ButtonBar
-        primary
-        color={all.length ? theme.color.turquoise : theme.color.gray3}
-        toolbarItems={[
-          {label: isOn ? t('Confirm Acknowledgement') : t('Acknowledge'), onClick: acknowledgement.proceed},
-        ]}
+      <TickBar
+        label={isOn ? t('Confirm Acknowledgement') : t('Acknowledge')}
+        disabled={!all.length || isSending}
+        onPress={() => void acknowledgement.proceed()}
       />
     </View>
   );
@@ -191,7 +189,6 @@ const useAcknowledgement = (items: readonly TimesheetItem[]) => {
   const selected = all.filter(id => chosen?.includes(id));
 
   const proceed = async () => {
-    if (!all.length || isSending) return;
     if (!isOn) return setChosen(all);
     setIsSending(true);
     const isDone = !selected.length || (await dispatch(acknowledgeShifts(selected)));
@@ -200,6 +197,7 @@ const useAcknowledgement = (items: readonly TimesheetItem[]) => {
   };
   return {
     isOn,
+    isSending,
     all,
     selected,
     proceed,

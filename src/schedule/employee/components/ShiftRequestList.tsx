@@ -1,6 +1,7 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {TickBar} from '@/common/header/TickBar';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -27,7 +28,6 @@ import {FoldingWeekList} from './FoldingWeekList';
 import {SectionCard} from './SectionCard';
 import {ShiftHours} from './ShiftHours';
 import {Tick} from './Tick';
-import {TickBar} from './TickBar';
 import {useChangedRequestMap} from './useChangedRequestMap';
 
 const {ACCEPTED, UNRESPONDED} = REQUEST_AVAILABILITY;
@@ -142,7 +142,7 @@ export const ShiftRequestList = ({
         emptyTitle={emptyTitle}
         emptyText={emptyText}
       />
-      <TickBar label={buttonText} isActive={changedRequestMap.size > 0 && !isSending} onPress={submit} />
+      <TickBar label={buttonText} disabled={!changedRequestMap.size || isSending} onPress={submit} />
     </>
   );
 };

@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {TickBar} from '@/common/header/TickBar';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getCurrWeekStart, getDateKey, getNextWeekStart} from '@/core/dates';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -16,7 +17,6 @@ import {DayRow} from '../components/DayRow';
 import {FoldingWeekList} from '../components/FoldingWeekList';
 import {SectionCard} from '../components/SectionCard';
 import {isUnread, ShiftSlotItem} from '../components/ShiftSlotItem';
-import {TickBar} from '../components/TickBar';
 
 /** The shifts that the user has been assigned. The user ticks those that they have seen. */
 export const ShiftContainer = () => {
@@ -69,7 +69,7 @@ export const ShiftContainer = () => {
         emptyTitle={t('No published shifts')}
         emptyText={t('Please wait for your manager to publish the new week of shifts')}
       />
-      <TickBar label={t('Acknowledge Shifts')} isActive={checked.length > 0 && !isSending} onPress={ackShifts} />
+      <TickBar label={t('Acknowledge Shifts')} disabled={!checked.length || isSending} onPress={ackShifts} />
     </View>
   );
 };

@@ -73,7 +73,7 @@ const SingleRoleSelector = ({
     <View testID={testID} style={styles.row}>
       <View testID={`${testID}-Picker`} style={styles.role}>
         <BasePickerField
-          accessibilityLabel={t('Role')}
+          label={t('Role')}
           items={Object.fromEntries(free.map(role => [role.id, {label: role.name}]))}
           selectedValue={id}
           onChange={roleId => {

@@ -23,7 +23,7 @@ export const ShiftCategoryDropdown = ({shiftCategoryId, handleChange}: ShiftCate
   return (
     <Field title={t('SHIFT CATEGORY')}>
       <BasePickerField
-        accessibilityLabel={t('SHIFT CATEGORY')}
+        label={t('SHIFT CATEGORY')}
         placeholder={t('Select Shift Category')}
         items={Object.fromEntries(items)}
         selectedValue={shiftCategoryId}

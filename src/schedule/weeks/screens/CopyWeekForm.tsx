@@ -56,7 +56,7 @@ export const CopyWeekForm = () => {
             items={Object.fromEntries(offered.map(week => [week, {label: getWeekRangeYearString(week)}]))}
             selectedValue={start}
             onChange={week => week && setStart(week)}
-            accessibilityLabel={t('SELECT WEEK TO COPY SHIFTS TO')}
+            label={t('SELECT WEEK TO COPY SHIFTS TO')}
           />
         </Field>
         <Field title={t('COPY STAFF')}>
