@@ -7,7 +7,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {getTzDate} from '@/core/dates';
+import {yearFirstDateDisplay} from '@/core/dates';
 import {
   paymentsApi,
   type BusinessEntityPayslips,
@@ -39,7 +39,7 @@ const PaymentPayslipItem = ({paymentPayslip}: {paymentPayslip: PaymentPayslip}) 
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {payslipUrl, Payment} = paymentPayslip;
-  const dateOf = (time?: string) => (time ? getTzDate(time, momenttz) : '-');
+  const dateOf = (time?: string) => (time ? yearFirstDateDisplay(momenttz(time)) : '-');
   return (
     <View style={payslipStyles.row}>
       <View style={payslipStyles.texts}>

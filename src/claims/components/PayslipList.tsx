@@ -4,7 +4,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
-import {dateNoYearRangeDisplay, getTzDate} from '@/core/dates';
+import {dateNoYearRangeDisplay, yearFirstDateDisplay} from '@/core/dates';
 import {PayrunPeriodLabels, type PayrunParticipant} from '@/model/payroll';
 import type {PayslipSection} from '@/store/claims/payrollSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -18,7 +18,7 @@ const PayslipBodyItem = ({payslipUrl, Payrun}: PayrunParticipant) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {periodType, timesheetStart: start, timesheetEnd: end, publishedAt} = Payrun;
   const period = start && end ? dateNoYearRangeDisplay(momenttz(start), momenttz(end)) : '-';
-  const publishedDate = publishedAt ? getTzDate(publishedAt, momenttz) : '-';
+  const publishedDate = publishedAt ? yearFirstDateDisplay(momenttz(publishedAt)) : '-';
   return (
     <View style={payslipStyles.row}>
       <View style={payslipStyles.texts}>

@@ -44,6 +44,8 @@ export const monthYearDisplay = shownAs('MMMM YYYY');
 export const monthShortYearDisplay = shownAs('MMM YYYY');
 /** 04/03/2024 */
 export const dateSlashYearDisplay = shownAs('DD/MM/YYYY');
+/** 2024-03-04 */
+export const yearFirstDateDisplay = shownAs('YYYY-MM-DD');
 /** 04 Mar 24 at 17:30 */
 export const dateAtTimeDisplay = shownAs('DD MMM YY [at] HH:mm');
 /** 4 Mar 2024, 5:30PM */

@@ -136,5 +136,5 @@ test('days are counted by kind', () => {
   const textOf = (...types: ('FULLDAY' | 'HALFDAY' | 'HALFDAYPM' | 'REMOVE')[]) =>
     getDayTypeBreakdownString(types.map(dayType => ({date: '2025-03-04', dayType})));
   expect(textOf('FULLDAY', 'FULLDAY', 'HALFDAY', 'HALFDAYPM')).toBe('2 Full days, 2 Half days');
-  expect(textOf('HALFDAY', 'HALFDAYPM', 'REMOVE')).toBe('1 1st Half, 1 2nd Half');
+  expect(textOf('HALFDAY', 'HALFDAYPM', 'REMOVE')).toBe('1 Half day (1st Half), 1 Half day (2nd Half)');
 });
