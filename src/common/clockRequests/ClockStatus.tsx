@@ -44,7 +44,8 @@ export const ClockStatus = ({shiftRecord, clockRequest, scheduledBreakDuration, 
 };
 
 const styles = StyleSheet.create({
-  row: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: theme.spacing.micro},
+  // where both don't fit side by side, the times stand below the label
+  row: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing.micro},
   label: {minWidth: '30%'},
-  times: {flex: 1},
+  times: {flexShrink: 1},
 });

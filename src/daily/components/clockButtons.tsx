@@ -46,7 +46,7 @@ const ActionButton = ({
   // one clock action at a time
   const isHeldUp = useTypedSelector(sltCicoIsSubmitting) && !isBusy;
   return (
-    <Findable label={findAs} style={{flexGrow: share, flexBasis: 0}}>
+    <Findable label={findAs} style={[styles.frame, {flexGrow: share}]}>
       <Touchable
         aria-busy={isBusy}
         disabled={isBusy || isHeldUp}
@@ -201,13 +201,15 @@ export const BreakButton = ({clockInRecord, ongoingBreak, onBreak, isBusy}: Brea
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
+  frame: {flexBasis: 0, minWidth: 84}, // wide enough for the longest word of any language
   button: {
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.micro,
     minHeight: 116,
-    padding: spacing.tiny,
+    paddingVertical: spacing.tiny,
+    paddingHorizontal: spacing.micro,
     borderWidth: 2,
     borderRadius: 12,
   },
