@@ -6,6 +6,9 @@ import imports from './eslint.imports.mjs';
 
 const onlyPlatform = ['Platform', 'BackHandler', 'PermissionsAndroid', 'Alert', 'Linking', 'AppState', 'Share'];
 
+const LETTERS = '/\\p{L}{3}/u';
+const spoken = 'JSXAttribute[name.name=/^(accessibilityLabel|aria-label|placeholder)$/]';
+
 export default typescript.config(
   {ignores: ['node_modules', 'dist', 'build', 'android', 'ios', '.expo']},
   ...typescript.configs.recommended,
@@ -52,6 +55,36 @@ export default typescript.config(
             {name: 'react-native', importNames: ['Text', 'TextInput'], message: 'Take it from src/common.'},
           ],
         },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.tsx'],
+    ignores: [
+      '**/*.test.*',
+      '**/*pecimens.tsx',
+      'src/platform/**',
+      // these are in English for everybody
+      'src/app/{BenchPage,FallbackErrorOverlay}.tsx',
+      'src/app/updates/UpdateScreen.tsx',
+      'src/common/phone/CompleteNumberModal.tsx',
+      'src/common/pictures/Logo.tsx',
+      'src/onboarding/components/InviteCodeInput.tsx',
+      'src/onboarding/screens/UploadProfilePic.tsx',
+      'src/profile/wifi/**',
+      'src/team/components/{contactItems,MembershipButton}.tsx',
+      'src/team/screens/ContactListContainer.tsx',
+      'src/wall/screens/PostDetails.tsx',
+    ],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          `JSXText[value=${LETTERS}]:not(JSXElement[openingElement.name.name='Trans'] JSXText)`,
+          `JSXElement > JSXExpressionContainer > Literal[value=${LETTERS}]`,
+          `${spoken} Literal[value=${LETTERS}]:not(CallExpression Literal)`,
+          `${spoken} TemplateElement[value.raw=${LETTERS}]`,
+        ].map(selector => ({selector, message: 'Users read or hear this text: translate it with t.'})),
       ],
     },
   },

@@ -31,7 +31,10 @@ export const messageOf = (error: unknown) => {
   if (isOffline(error)) return i18n.t('No internet connection');
   // the file store explains itself to developers
   if (codeOf(error).startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
-  return getErrorMsg(error) ?? (error instanceof Error ? error.message : String(error));
+  const message = getErrorMsg(error);
+  if (message) return message;
+  if (responseOf(error)) return i18n.t('Something went wrong');
+  return error instanceof Error ? error.message : String(error);
 };
 
 /** Nobody has answered the call, or only a gateway in the service's place. The service may have carried it out. */

@@ -2,6 +2,7 @@
 import {deleteFile, downloadFile} from '@/platform/files';
 import {shareFile} from '@/platform/share';
 import {messageOf} from './apiError';
+import i18n from './i18n';
 import {notify} from './notify';
 import {withTimeout} from './retry';
 import {withinScope} from './sessionScope';
@@ -34,6 +35,6 @@ export const shareFromFile = async (filePath: string, type: string, title: strin
   } catch (error) {
     const {code} = error as {code?: string};
     notify(new Error(`Could not share file of ext ${type}`), {errorClass: 'ShareError', code});
-    showToast(`Error: ${messageOf(error)}`);
+    showToast(i18n.t('Error: {{message}}', {message: messageOf(error)}));
   }
 };

@@ -15,7 +15,10 @@ export const wait = (milliseconds: number) => new Promise<void>(resolve => setTi
 export const withTimeout = <Result>(work: Promise<Result>, milliseconds: number): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout>;
   const limit = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('Operation timed out')), milliseconds);
+    timer = setTimeout(
+      () => reject(Object.assign(new Error('Operation timed out'), {code: 'ETIMEDOUT'})),
+      milliseconds,
+    );
   });
   return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 };

@@ -40,7 +40,10 @@ const IconBadge = ({small, iconStyle, badgeDisplay, badgeContent, badgeStyle, ..
 };
 
 type IconButtonProps = IconBadgeProps &
-  Pick<TouchableProps, 'onPress' | 'disabled' | 'accessibilityRole' | 'aria-selected' | 'testID' | 'style'> & {
+  Pick<
+    TouchableProps,
+    'onPress' | 'disabled' | 'accessibilityRole' | 'aria-selected' | 'aria-expanded' | 'testID' | 'style'
+  > & {
     /** What the button does, for those who can't see the icon. */
     accessibilityLabel: string;
     /** Shown under the icon. */
@@ -52,6 +55,7 @@ export const IconButton = ({
   disabled,
   accessibilityRole,
   'aria-selected': isSelected,
+  'aria-expanded': isOpen,
   accessibilityLabel,
   testID,
   style,
@@ -63,6 +67,7 @@ export const IconButton = ({
     disabled={disabled}
     accessibilityRole={accessibilityRole}
     aria-selected={isSelected}
+    aria-expanded={isOpen}
     accessibilityLabel={accessibilityLabel}
     aria-valuetext={icon.badgeContent ? String(icon.badgeContent) : undefined}
     testID={testID ?? `IconButton-${icon.name}`}

@@ -1,4 +1,5 @@
 import {useState} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {GenericModal} from '../modals/GenericModal';
 import {modalStyles} from '../modals/modalStyles';
@@ -21,6 +22,7 @@ export const CompleteNumberModal = <Contact,>({
   contact,
   onCountrySelect,
 }: CompleteNumberModalProps<Contact>) => {
+  const {t} = useTranslation();
   const [country, setCountry] = useState(() => countryOf('sg'));
   const [isChoosing, setIsChoosing] = useState(false);
   const fullNumber = country.dialCode + phoneNumber;
@@ -45,7 +47,7 @@ export const CompleteNumberModal = <Contact,>({
       buttonPress={() => onCountrySelect(contact, fullNumber)}
     >
       <Touchable
-        accessibilityLabel={`Country: ${country.name}`}
+        accessibilityLabel={`${t('Country')}: ${country.name}`}
         onPress={() => setIsChoosing(true)}
         style={styles.flag}
       >

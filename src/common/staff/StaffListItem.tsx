@@ -41,6 +41,7 @@ interface StaffListItemProps {
 
 /** A person who is about to join the staff: their name and number at the top, their role and contract below. */
 export const StaffListItem = ({contact, onChange, onRemove}: StaffListItemProps) => {
+  const {t} = useTranslation();
   const [isOpen, setIsOpen] = useState(true);
   const {firstName, lastName, phoneNumber} = contact;
   const name = getFullName(contact);
@@ -51,7 +52,7 @@ export const StaffListItem = ({contact, onChange, onRemove}: StaffListItemProps)
   return (
     <View style={styles.item}>
       <View style={styles.summary}>
-        <IconButton name="x" small accessibilityLabel={`Remove, ${name}`} onPress={onRemove} />
+        <IconButton name="x" small accessibilityLabel={`${t('Remove')}, ${name}`} onPress={onRemove} />
         <Touchable aria-expanded={isOpen} onPress={toggle} style={styles.person}>
           <UserAvatar user={{firstName, lastName}} size={45} />
           <View style={styles.texts}>

@@ -25,7 +25,7 @@ interface LeafletMapProps extends PlaceMapProps {
 }
 
 /** The map in the browser, and on phones that have none of their own. There it is built as a page and runs in that. */
-const LeafletMap = ({region, fence, fenceTitle, pins, user}: LeafletMapProps) => {
+const LeafletMap = ({label, region, fence, fenceTitle, pins, user}: LeafletMapProps) => {
   const element = useRef<HTMLDivElement>(null);
   const [view, setView] = useState<Map>();
 
@@ -68,7 +68,7 @@ const LeafletMap = ({region, fence, fenceTitle, pins, user}: LeafletMapProps) =>
 
   // `isolation` keeps the map's own layers below the controls that lie over it
   return (
-    <div ref={element} role="img" aria-label="Map" style={{position: 'absolute', inset: 0, isolation: 'isolate'}} />
+    <div ref={element} role="img" aria-label={label} style={{position: 'absolute', inset: 0, isolation: 'isolate'}} />
   );
 };
 

@@ -7,6 +7,8 @@ export interface Pin extends Coordinates {
 }
 
 export interface PlaceMapProps {
+  /** What a screen reader calls the map. Phones have a name for their own. */
+  label: string;
   /** The part of the earth that the map shows. It moves there whenever it gets a new object. */
   region: Region;
   /** A place with a circle around it; the radius is in metres. */

@@ -110,9 +110,14 @@ const nextStep = (state: RootState): readonly Action[] => {
     open(isInPlace, next.route, {cicoActionType: actionType, sectionId: section.id});
     return nobodyWaits;
   }
-  const subtitle = `Attempted to clock in with ${step.nextTimeclockMethod}. Please contact us for support`;
   return [
-    showModalAction(ModalTypes.TEXT_MODAL, {title: 'Unsupported Timeclock Method', subtitle, onClose: backToDaily}),
+    showModalAction(ModalTypes.TEXT_MODAL, {
+      title: i18n.t('Unsupported Timeclock Method'),
+      subtitle: i18n.t('Attempted to clock in with {{method}}. Please contact us for support', {
+        method: step.nextTimeclockMethod,
+      }),
+      onClose: backToDaily,
+    }),
   ];
 };
 

@@ -19,7 +19,9 @@ export const allSection: Section = {
   get name() {
     return i18n.t('All Sections');
   },
-  tag: 'ALL',
+  get tag() {
+    return i18n.t('ALL');
+  },
 };
 
 const getSectionTag = (section?: Section) => section?.tag ?? '';

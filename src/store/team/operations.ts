@@ -82,7 +82,9 @@ export const addUsersAction = (newUsers: readonly NewUser[], sectionId: string) 
   } catch (error) {
     if (isCancelled(error)) return false;
     const status = getErrorStatus(error);
-    const message = status ? `Error ${status}: ${getErrorMsg(error) ?? ''}` : messageOf(error);
+    const message = status
+      ? i18n.t('Error {{status}}: {{message}}', {status, message: getErrorMsg(error) ?? ''})
+      : messageOf(error);
     dispatch(showErrorToast(message, error, 'USERS_ADD_FAILURE'));
     return false;
   }

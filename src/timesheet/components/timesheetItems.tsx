@@ -152,6 +152,7 @@ interface ClockRecordListItemProps {
 
 /** A row with the recorded times of a shift. */
 export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: ClockRecordListItemProps) => {
+  const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const shiftRecordId = useTypedSelector(state => getShiftRecordOfShiftSlot(state, {shiftSlotId})?.id ?? '');
   const {isHeld, record, slot, row, clockIn, clockOut} = useAttendance(shiftRecordId);
@@ -172,7 +173,9 @@ export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: C
       isBreakOngoing={record.breakOngoing}
       status={record.status}
       offInLieuAutomationStatus={awards
-        ?.map(award => `${award.totalOffInLieuAwarded} ${award.dayOffTypeShortName} [Automation]`)
+        ?.map(award =>
+          t('{{days}} {{type}} [Automation]', {days: award.totalOffInLieuAwarded, type: award.dayOffTypeShortName}),
+        )
         .join(', ')}
       acknowledged={isAcknowledged(record)}
       isMissingClockOut={isOver && Boolean(clockIn?.time) && !clockOut?.time}

@@ -65,6 +65,7 @@ export const CicoMapModal = ({targetCoords, sectionName, onClose, closeModal}: C
       {/* low enough for the advice below it to be seen on a short screen */}
       <View style={[styles.map, {height: height * 0.28}]}>
         <PlaceMap
+          label={t('Map')}
           region={region}
           fence={targetCoords}
           fenceTitle={t('Outlet Location')}

@@ -137,7 +137,7 @@ export const CicoGps = () => {
   return (
     <View style={styles.screen}>
       <View style={styles.map}>
-        <PlaceMap region={region} />
+        <PlaceMap label={t('Map')} region={region} />
       </View>
       <View style={styles.below}>
         <Text style={styles.text}>{t('Try moving around if this is not where you are right now.')}</Text>

@@ -29,7 +29,7 @@ export const RFRVoucher = () => {
     );
   const usages = {ONE_TIME: t('One Time'), MULTIPLE: t('Multiple')};
   const validities = {
-    DAYS: `${validityDays} ${t('Days from claim date')}`,
+    DAYS: t('{{validityDays}} Days from claim date', {validityDays}),
     BASED_ON_INVENTORY: t('Based on inventory'),
     NEVER: t('Never expires'),
   };

@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {RoundedButton} from '@/common/buttons/RoundedButton';
 import {Icon} from '@/common/Icon';
@@ -25,11 +26,14 @@ export const DiagnosticDataField = ({name, value, children}: DiagnosticDataField
 );
 
 /** A tick if the phone has what the row names, or else a cross. */
-export const PermissionStatusIcon = ({enabled}: {enabled: boolean}) => (
-  <View role="img" accessibilityLabel={enabled ? 'On' : 'Off'}>
-    <Icon name={enabled ? 'check' : 'x'} size={24} color={enabled ? color.turquoise : color.red} />
-  </View>
-);
+export const PermissionStatusIcon = ({enabled}: {enabled: boolean}) => {
+  const {t} = useTranslation();
+  return (
+    <View role="img" accessibilityLabel={enabled ? t('Yes') : t('No')}>
+      <Icon name={enabled ? 'check' : 'x'} size={24} color={enabled ? color.turquoise : color.red} />
+    </View>
+  );
+};
 
 /** A button that is only as wide as its text, so that the name of the row fits beside it. */
 export const SmallButton = (button: {text: string; onPress: () => void}) => (

@@ -72,7 +72,8 @@ export const ShiftSlotItem = ({
           <IconButton
             name={isNoteOpen ? 'chevron-up' : 'chevron-down'}
             small
-            accessibilityLabel={isNoteOpen ? 'Show less' : 'Show more'}
+            accessibilityLabel={t('Notes:')}
+            aria-expanded={isNoteOpen}
             onPress={() => setIsNoteOpen(!isNoteOpen)}
           />
         </View>

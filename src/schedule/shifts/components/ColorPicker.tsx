@@ -6,6 +6,19 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {SHIFT_COLOR} from '@/model/shift';
 
+const names = {
+  [SHIFT_COLOR.LAVENDAR]: 'Lavender',
+  [SHIFT_COLOR.CORNFLOWER]: 'Blue',
+  [SHIFT_COLOR.SAIL]: 'Light blue',
+  [SHIFT_COLOR.WATERLEAF]: 'Turquoise',
+  [SHIFT_COLOR.MINT]: 'Mint',
+  [SHIFT_COLOR.ORANGE]: 'Orange',
+  [SHIFT_COLOR.ORCHID]: 'Terracotta',
+  [SHIFT_COLOR.CUPID]: 'Pink',
+  [SHIFT_COLOR.PEACH]: 'Peach',
+  [SHIFT_COLOR.SAND]: 'Yellow',
+} as const;
+
 interface ColorPickerProps {
   value: string | null;
   /** Gets null when the chosen colour is tapped again. */
@@ -18,12 +31,12 @@ export const ColorPicker = ({value, onChange}: ColorPickerProps) => {
   return (
     <Field title={t('COLOUR')}>
       <View role="radiogroup" style={styles.row}>
-        {Object.entries(SHIFT_COLOR).map(([name, color]) => (
+        {Object.entries(names).map(([color, name]) => (
           <Touchable
             key={color}
             accessibilityRole="radio"
             aria-checked={color === value}
-            accessibilityLabel={name.toLowerCase()}
+            accessibilityLabel={t(name)}
             hitSlop={6}
             onPress={() => onChange('color', color === value ? null : color)}
             testID={`ColorItem-${color}`}

@@ -86,7 +86,7 @@ const SingleRoleSelector = ({
         <IconButton
           small
           name="chevron-left"
-          accessibilityLabel={`Fewer seats: ${name}`}
+          accessibilityLabel={t('Fewer seats: {{name}}', {name})}
           iconStyle={{color: ink}}
           onPress={multipleRoles ? remove : refuse}
           testID={`SingleRoleSelector-arrow-back-${name}`}
@@ -95,7 +95,7 @@ const SingleRoleSelector = ({
         <IconButton
           small
           name="chevron-right"
-          accessibilityLabel={`More seats: ${name}`}
+          accessibilityLabel={t('More seats: {{name}}', {name})}
           iconStyle={{color: ink}}
           onPress={multipleRoles ? add : refuse}
           testID={`SingleRoleSelector-arrow-forward-${name}`}
@@ -105,7 +105,7 @@ const SingleRoleSelector = ({
         <IconButton
           small
           name="x"
-          accessibilityLabel={`Remove ${name}`}
+          accessibilityLabel={`${t('Remove')}, ${name}`}
           iconStyle={{color: theme.color.red}}
           onPress={() => removeRoleRow(id)}
           testID={`SingleRoleSelector-${name}-remove`}

@@ -8,7 +8,7 @@ import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import type {DateKey} from '@/core/dates';
+import {longDayLongDateDisplayNoYear, momentFromDateKey, type DateKey} from '@/core/dates';
 import {type DayOffApplicationStatus, DayType, type DayOff, type DayOffApplication} from '@/model/leave';
 import {sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
 import {sltDayOffTypeShortFormFromId} from '@/store/leave/dayOffSelectors';
@@ -92,7 +92,7 @@ export const DayOffUsers = ({dateKey}: {dateKey: DateKey}) => {
           <DayOffUser key={dayOff.id} dayOff={dayOff} />
         ))}
         <Touchable
-          accessibilityLabel={`Add leave on ${dateKey}`}
+          accessibilityLabel={`${t('Add Leave')}, ${longDayLongDateDisplayNoYear(momentFromDateKey(dateKey))}`}
           onPress={() => navigate(ScheduleRoutes.ADD_DAY_OFF, {dateKey})}
         >
           <AvatarEmpty text={t('Add')} />

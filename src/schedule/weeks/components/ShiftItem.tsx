@@ -97,6 +97,7 @@ export const ShiftItem = memo(function ShiftItem({
   isCarouselOpen,
   toggleCarousel,
 }: ShiftItemProps) {
+  const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const lookup = useTypedSelector(sltUserRoleLookup);
@@ -113,7 +114,7 @@ export const ShiftItem = memo(function ShiftItem({
     <View testID="ShiftItem">
       <View>
         <Touchable
-          accessibilityLabel={`Shift ${timeToFromDiffDisplay(momenttz(timeStart), momenttz(timeEnd))}`}
+          accessibilityLabel={`${t('Shift')} ${timeToFromDiffDisplay(momenttz(timeStart), momenttz(timeEnd))}`}
           onPress={() => navigationService.navigate(ScheduleRoutes.SHIFTDETAIL, {shift, status, start})}
           style={StyleSheet.absoluteFill}
         />

@@ -40,7 +40,7 @@ export const ClockRecordMap = ({proofs}: {proofs: Proofs}) => {
   }, [proofs, t]);
   return shown ? (
     <View style={styles.map}>
-      <PlaceMap {...shown} />
+      <PlaceMap label={t('Map')} {...shown} />
     </View>
   ) : null;
 };

@@ -1,4 +1,5 @@
 import {timeDisplay} from '@/core/dates';
+import i18n from '@/core/i18n';
 import {AUTO_CREATED_BY, ShiftTagAuditTrailAction} from '@/store/timesheet/timecard/auditTrailsApi';
 import type {HistoryRow, HistorySource} from './historyRow';
 
@@ -51,7 +52,7 @@ export const tagRows = ({tagAuditTrails, nameOf, tagNameOf}: HistorySource) =>
       action === ShiftTagAuditTrailAction.ADD
         ? '{{name}} <0>applied {{tag}}</0> shift tag '
         : '{{name}} <0>removed {{tag}}</0> shift tag ',
-    values: {name: createdBy === AUTO_CREATED_BY ? 'Auto' : nameOf(createdBy), tag: tagNameOf(shiftTagId)},
+    values: {name: createdBy === AUTO_CREATED_BY ? i18n.t('Auto') : nameOf(createdBy), tag: tagNameOf(shiftTagId)},
     looks: {0: 'action'},
   }));
 
