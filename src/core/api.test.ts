@@ -66,6 +66,12 @@ test('a refused token that can’t be renewed for want of network is told as tha
   expect(messageOf(failure)).toBe('No internet connection');
 });
 
+test('of a failure that the service has not explained the user reads no technical English', async () => {
+  service.answers['POST /x'] = {status: 502, body: '<html>Bad Gateway</html>'};
+  const failure: unknown = await api.post('/x').catch((error: unknown) => error);
+  expect(messageOf(failure)).toBe('Something went wrong');
+});
+
 test('a read that fails for want of a new token is reported, since it may succeed later; a refused one is not', async () => {
   const onFailure = jest.fn();
   const stopListening = onFailedRead(onFailure);
