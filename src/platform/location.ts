@@ -71,8 +71,11 @@ export const watchPosition = (listener: (position: Position) => void, onError: (
       message => void goOn(message),
     );
   };
-  let watch = start();
-  watch.catch(fail);
+  let watch: ReturnType<typeof start>;
+  const begin = () => {
+    watch = start();
+    watch.catch(fail);
+  };
   const end = () =>
     watch.then(
       subscription => subscription.remove(),
@@ -84,10 +87,11 @@ export const watchPosition = (listener: (position: Position) => void, onError: (
     setTimeout(() => {
       if (stopped) return;
       void end();
-      watch = start();
-      watch.catch(fail);
+      begin();
     }, PAUSE);
   };
+
+  begin();
   return () => {
     stopped = true;
     void end();

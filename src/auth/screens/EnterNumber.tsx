@@ -18,7 +18,7 @@ import {fetchCountryCode} from '@/store/app/actions';
 import {sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
 import {authAttemptEnteredNumber, authFailure} from '@/store/auth/actions';
 import {AUTH_STATES} from '@/store/auth/authState';
-import {isValidNumberOrTestNumberWithCountryCode, withoutLeadingZero} from '@/store/auth/phoneNumbers';
+import {isValidNumberOrTestNumberWithCountryCode} from '@/store/auth/phoneNumbers';
 import {sltAuthState} from '@/store/auth/selectors';
 import {onSendOtp} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
@@ -64,7 +64,7 @@ export const EnterNumber = () => {
       </View>
       <Typography.Display role="heading">{t('Log In')}</Typography.Display>
       <Typography.BodyL>{t('To get started, enter your registered phone number.')}</Typography.BodyL>
-      <PhoneNumberInput onChangeNumber={typed => setNumber(withoutLeadingZero(typed))} />
+      <PhoneNumberInput onChangeNumber={setNumber} />
       <Findable label="NextButton">
         <Button
           text={t('Next')}

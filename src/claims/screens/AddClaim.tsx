@@ -17,28 +17,19 @@ import type {Dispatch} from '@/store/storeAccess';
 import {AddClaimFormField} from '../components/AddClaimFormField';
 import {ClaimSectionField, ClaimTypeField, TaxRateField, TransactionDateField} from '../components/claimFields';
 import {InputMoney} from '../components/InputMoney';
-import {MOST_PHOTOS, useClaimForm} from '../components/useClaimForm';
+import {useClaimForm} from '../components/useClaimForm';
 
 /** The form stays open, as it was filled in, until the service has taken the claim. */
 export const AddClaim = () => {
   const {t} = useTranslation();
-  const {form, change, addPhotos, isUploading, isFormValid, submit} = useClaimForm();
-  const {imageLinks} = form;
-  const imageLibraryOptions = {selectionLimit: MOST_PHOTOS - imageLinks.length};
+  const {form, change, photos, isFormValid, submit} = useClaimForm();
   // a claim begins with its receipt
   const [isPicking, setIsPicking] = useState(true);
   return (
     <View style={styles.screen}>
       <KeyboardScreen style={styles.form}>
         <AddClaimFormField isRequired title={t('Upload Photo')}>
-          <MultiAttachmentFieldWithCamera
-            isUploading={isUploading}
-            attachments={imageLinks}
-            maxAttachmentNumber={MOST_PHOTOS}
-            imageLibraryOptions={imageLibraryOptions}
-            handleUploadAttachment={addPhotos}
-            handleDeleteAttachment={link => () => change({imageLinks: imageLinks.filter(other => other !== link)})}
-          />
+          <MultiAttachmentFieldWithCamera {...photos.field} />
         </AddClaimFormField>
         <AddClaimFormField isRequired title={t('Merchant Name')}>
           <FramedInput
@@ -69,12 +60,12 @@ export const AddClaim = () => {
           />
         </AddClaimFormField>
       </KeyboardScreen>
-      <SubmitBar isReady={isFormValid && !isUploading} submit={submit} />
+      <SubmitBar isReady={isFormValid && !photos.isUploading} submit={submit} />
       <ModalPickerImageCamera
         isOpen={isPicking}
         closeModal={() => setIsPicking(false)}
-        handleImageChange={addPhotos}
-        imageLibraryOptions={imageLibraryOptions}
+        handleImageChange={photos.add}
+        imageLibraryOptions={photos.field.imageLibraryOptions}
       />
     </View>
   );

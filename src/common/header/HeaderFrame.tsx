@@ -7,9 +7,10 @@ import {theme} from '../theme';
 import {Typography} from '../Typography';
 import {CloseButton, HeaderBackButton} from './headerButtons';
 
-export const HeaderTitle = (properties: TextProps) => (
-  <Typography.BodyL role="heading" color={theme.color.navy} numberOfLines={2} style={styles.title} {...properties} />
-);
+export const HeaderTitle = (properties: TextProps) =>
+  properties.children ? (
+    <Typography.BodyL role="heading" color={theme.color.navy} numberOfLines={2} style={styles.title} {...properties} />
+  ) : null;
 
 export interface HeaderWayOut {
   backButtonPresent?: boolean;

@@ -35,7 +35,7 @@ export const MoreActionsModal = ({options, closeModal}: MoreActionsModalProps) =
 const MoreActionsOption = ({iconName, label, handlePress, disabled, isDimmed = disabled}: Option) => {
   const color = isDimmed ? theme.color.gray3 : theme.color.navy;
   return (
-    <Touchable disabled={disabled} onPress={handlePress} style={styles.option}>
+    <Touchable disabled={disabled} aria-disabled={isDimmed} onPress={handlePress} style={styles.option}>
       <Icon name={iconName} size={20} color={color} />
       <Text style={{color}}>{label}</Text>
     </Touchable>

@@ -56,7 +56,13 @@ export const SwitchOrgModal = ({closeModal, addOrganisation}: SwitchOrgModalProp
         style={styles.search}
       />
       {rows.map(({id, name}) => (
-        <Touchable key={id} testID="SwitchOrgModal" onPress={() => choose(id)} style={styles.row}>
+        <Touchable
+          key={id}
+          testID="SwitchOrgModal"
+          aria-selected={id === currOrgId}
+          onPress={() => choose(id)}
+          style={styles.row}
+        >
           <Text style={styles.name}>{name}</Text>
           {id === currOrgId && <Icon name="check" size={20} color={theme.color.turquoise} />}
         </Touchable>

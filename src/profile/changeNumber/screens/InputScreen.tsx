@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native';
-import {parsePhoneNumberFromString} from 'libphonenumber-js';
+import {isValidPhoneNumber} from 'libphonenumber-js';
 import {useEffect, useEffectEvent, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
@@ -26,8 +26,7 @@ export const InputScreen = () => {
   const isLoading = useTypedSelector(sltChangeNumberLoading);
   const requestId = useTypedSelector(sltChangeNumberRequestId);
   const requestedNumber = useTypedSelector(sltRequestedPhoneNumber);
-  const [typed, setTyped] = useState('');
-  const newNumber = parsePhoneNumberFromString(typed);
+  const [newNumber, setNewNumber] = useState('');
 
   const enterCode = useEffectEvent(() => {
     // the screen for the code may already lie above this one, and be waiting for an answer of its own
@@ -45,11 +44,11 @@ export const InputScreen = () => {
         <Typography.BodyM>{t('Current Phone Number')}</Typography.BodyM>
         <PhoneNumberInput disabled initialPhoneNumber={oldNumber} />
         <Typography.BodyM>{t('New Phone Number')}</Typography.BodyM>
-        <PhoneNumberInput onChangeNumber={setTyped} />
+        <PhoneNumberInput onChangeNumber={setNewNumber} />
         <Button
           text={t('Continue')}
-          disabled={!newNumber?.isValid()}
-          onPress={() => newNumber && dispatch(changePhoneNumber.request({oldNumber, newNumber: newNumber.number}))}
+          disabled={!isValidPhoneNumber(newNumber)}
+          onPress={() => dispatch(changePhoneNumber.request({oldNumber, newNumber}))}
           style={styles.button}
         />
       </KeyboardScreen>

@@ -5,7 +5,7 @@ import {NANO_TEXT} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {dateDiffDisplay, timeDisplay} from '@/core/dates';
+import {dateDiffDisplay, longDayLongDateDisplayNoYear, timeDisplay, timeToFromDiffDisplay} from '@/core/dates';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {assignShiftAppTourIds} from '@/store/onboarding/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -47,6 +47,7 @@ export const AssignedShift = ({shiftSlot, isSupportStaff}: AssignedShiftProps) =
   const time = [styles.time, daysOver !== '' && styles.smallTime];
   const card = (
     <Touchable
+      accessibilityLabel={[label, timeToFromDiffDisplay(start, end), longDayLongDateDisplayNoYear(start)].join(', ')}
       onPress={() => navigate(ScheduleRoutes.SHIFTSLOT_DETAIL, {shiftId, shiftSlotId: id, status})}
       style={[styles.card, isOwn && shift?.color ? {backgroundColor: `#${shift.color}`} : null]}
     >
