@@ -1,7 +1,20 @@
+import type {Page} from 'playwright-core';
 import {EMPLOYEE_TABS, MANAGER_TABS, openMore, readTabs} from './controls';
 import {enterNumber, openWorld} from './world';
 
 const world = openWorld();
+
+/** Returns a list that grows with each read of the service's records. */
+const listReads = (page: Page) => {
+  const reads: string[] = [];
+  page.on('request', request => {
+    const {pathname, port} = new URL(request.url());
+    const isRead = request.method() === 'GET' && port === new URL(world.service).port;
+    if (isRead && !/ping|trace|analytics/.test(pathname)) reads.push(pathname);
+  });
+  return reads;
+};
+const findRepeated = (reads: readonly string[]) => reads.filter((path, index) => reads.indexOf(path) !== index);
 
 test('a render failure leaves the overlay and exactly one crash report', async () => {
   const page = await world.open({path: '/throw'});
@@ -75,18 +88,28 @@ test.each([
     for (const path of ['/staff', '/sections']) {
       await world.tell('POST', '/demo/answer', {method: 'GET', path, delay: 1500, times: 1});
     }
-    const asked: string[] = [];
-    page.on('request', request => {
-      const {pathname, port} = new URL(request.url());
-      if (request.method() === 'GET' && port === new URL(world.service).port) asked.push(pathname);
-    });
+    const reads = listReads(page);
     await page.getByLabel('AuthCodeInput').fill('123456');
     await page.getByRole('tablist').waitFor();
     await page.waitForTimeout(800);
     expect(await readTabs(page)).toEqual(expected);
     await page.waitForTimeout(1700);
-    const loads = asked.filter(path => !/ping|trace|analytics/.test(path));
-    expect(loads).toContain('/sections');
-    expect(loads.filter((path, index) => loads.indexOf(path) !== index)).toEqual([]);
+    expect(reads).toContain('/sections');
+    expect(findRepeated(reads)).toEqual([]);
   },
 );
+
+test('a restart reads the day while the session is being renewed, and nothing twice', async () => {
+  const page = await world.open();
+  await world.signIn(page, 4);
+  const reads = listReads(page);
+  await page.route('**/v1/token?*', async route => {
+    while (!reads.includes('/own-clockable-shift-slots')) await page.waitForTimeout(50);
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByLabel('CheckInBtn-Orchard').waitFor();
+  await page.waitForTimeout(1000);
+  expect(reads).toContain('/roles');
+  expect(findRepeated(reads)).toEqual([]);
+});

@@ -4,6 +4,7 @@ import {messageOf} from './apiError';
 import {onFailedRead} from './failedReads';
 import * as notifyModule from './notify';
 import {Cancelled, endScope} from './sessionScope';
+import {noop} from './values';
 
 const refused = refusal(401, 'Token expired');
 const reports = jest.spyOn(notifyModule, 'notify');
@@ -51,6 +52,28 @@ test('what was read before a write was answered is read again, also after a writ
   answerLate();
   await expect(reading).resolves.toMatchObject({data: 'after'});
   expect(service.sent('GET /slow')).toHaveLength(2);
+});
+
+test('the first to ask for what was read ahead gets that reply, unless it is out of date or never came', async () => {
+  service.answers['GET /roles'] = () => ({body: [service.sent('GET /roles').length]});
+  const read = async () => (await api.get<number[]>('/roles')).data[0];
+  api.readAhead(['/roles']);
+  expect([await read(), await read()]).toEqual([1, 2]);
+
+  api.readAhead(['/roles']);
+  await api.post('/x').catch(noop);
+  expect(await read()).toBe(4);
+
+  api.readAhead(['/roles']);
+  await until(() => service.calls.length === 6);
+  endScope();
+  expect(await read()).toBe(6);
+
+  service.answers['GET /lost'] = {drop: true};
+  api.readAhead(['/lost']);
+  await until(() => service.sent('GET /lost').length === 1);
+  service.answers['GET /lost'] = {body: 'found'};
+  await expect(api.get('/lost')).resolves.toMatchObject({data: 'found'});
 });
 
 test('without network for a new token the call fails with its own error', async () => {

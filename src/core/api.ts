@@ -1,4 +1,4 @@
-import {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
+import axios, {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
 import {isOffline, isRefusal, type HttpError} from './apiError';
 import {compareClocks} from './dates/serviceClock';
@@ -7,6 +7,7 @@ import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
 import {redact} from './redact';
 import {Cancelled, currentScope, isCancelled, withinScope} from './sessionScope';
+import {noop} from './values';
 
 /** The error that crash reports show. Callers get the original error of the request. */
 class ApiError extends Error {
@@ -21,6 +22,16 @@ interface CallOptions extends AxiosRequestConfig {
   repeatable?: boolean;
   /** Set it for a write whose change no list shows. What is being read meanwhile need not be read again then. */
   isUnlisted?: boolean;
+}
+
+/** How long a reply may wait for whoever asks for it, in milliseconds. */
+const FRESH = 60_000;
+
+/** What is being read before anybody has asked for it, by its address. Where no reply came, there is nothing. */
+interface ReadsAhead {
+  scope: AbortSignal;
+  until: number;
+  replies: Map<string, Promise<AxiosResponse | void>>;
 }
 
 /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
@@ -43,6 +54,7 @@ class Api {
   private tokenSource: TokenSource = async () => null;
   /** How many writes have ended, whatever came of them. */
   private writes = 0;
+  private ahead?: ReadsAhead;
 
   /** Called at start-up with the function that asks the identity service for a token. */
   setTokenSource(source: TokenSource) {
@@ -75,6 +87,24 @@ class Api {
       throw error;
     }
   }
+  /**
+   * Reads what will be asked for in a moment. The first to ask gets the reply, unless it is out of date by then. A
+   * failure here is nobody's: whoever asks sends a call of their own.
+   */
+  readAhead(urls: readonly string[]) {
+    const scope = currentScope();
+    const read = (url: string) => [url, this.request({method: 'get', url}, scope).catch(noop)] as const;
+    this.ahead = {scope, until: Date.now() + FRESH, replies: new Map(urls.map(read))};
+  }
+  private takeAhead({method, url, params}: AxiosRequestConfig, scope: AbortSignal) {
+    const {ahead} = this;
+    if (method !== 'get' || ahead?.scope !== scope || Date.now() > ahead.until) return undefined;
+    const address = axios.getUri({url, params});
+    const reply = ahead.replies.get(address);
+    ahead.replies.delete(address);
+    return reply;
+  }
+
   delete<Reply>(url: string, options?: CallOptions) {
     return this.write<Reply>({...options, method: 'delete', url});
   }
@@ -92,7 +122,10 @@ class Api {
     try {
       return await this.send<Reply>(options);
     } finally {
-      if (!isUnlisted) this.writes += 1;
+      if (!isUnlisted) {
+        this.writes += 1;
+        this.ahead = undefined;
+      }
     }
   }
 
@@ -110,14 +143,18 @@ class Api {
     return token;
   }
 
+  private async request<Reply>(request: AxiosRequestConfig, scope: AbortSignal) {
+    const sentAt = Date.now();
+    const reply = await this.instance!.request<Reply>({...request, signal: scope});
+    compareClocks(reply.headers.date, sentAt, request.method !== 'get');
+    return reply;
+  }
+
   private async send<Reply>({repeatable, ...request}: CallOptions): Promise<AxiosResponse<Reply>> {
     const scope = currentScope();
     if (!this.instance) await this.renewInstance(scope);
     try {
-      const sentAt = Date.now();
-      const reply = await this.instance!.request<Reply>({...request, signal: scope});
-      compareClocks(reply.headers.date, sentAt, request.method !== 'get');
-      return reply;
+      return (await this.takeAhead(request, scope)) ?? (await this.request<Reply>(request, scope));
     } catch (error) {
       if (scope.aborted) throw new Cancelled();
       if (!isAxiosError(error)) throw error;

@@ -30,6 +30,8 @@ export const identity = {
     return auth.currentUser;
   },
   getCurrentUid: () => auth.currentUser?.uid ?? null,
+  /** Returns the ID token that the phone holds. What it says of the user's place in an organisation may be out of date. */
+  getHeldToken: async () => auth.currentUser?.getIdToken(),
   /** Returns a freshly issued ID token, or nothing when nobody is signed in. */
   renewToken: async () => {
     await auth.authStateReady();

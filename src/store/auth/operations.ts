@@ -3,6 +3,7 @@ import {api} from '@/core/api';
 import {notify, setBugsnagUser} from '@/core/notify';
 import {withTimeout} from '@/core/retry';
 import {endScope, isCancelled} from '@/core/sessionScope';
+import {noop} from '@/core/values';
 import {identity, type IdentityUser} from '@/platform/services/identity';
 import {supportChat} from '@/platform/services/supportChat';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
@@ -11,16 +12,37 @@ import {stopListeningUserChanges} from '@/store/team/operations';
 import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
-import {renewTokenSurely, setupTokenListener, teardownTokenListener} from './token';
+import {sltCurrOrgId, sltIsEmployee, sltIsSessionRestoring, sltTokenData} from './selectors';
+import {onAuthTokenUpdate, renewTokenSurely, setupTokenListener, teardownTokenListener} from './token';
+
+/**
+ * At a start, reads what the first screen waits for with the token that the phone holds, while a new one is on its way.
+ * If that names another organisation, the scope of these reads ends.
+ */
+const readAhead = () => async (dispatch: Dispatch, getState: GetState) => {
+  const token = await identity.getHeldToken();
+  const isStart = sltIsSessionRestoring(getState()) && !sltTokenData(getState());
+  if (!token || !isStart) return;
+  dispatch(onAuthTokenUpdate(token));
+  if (!sltCurrOrgId(getState())) return;
+  api.readAhead([
+    '/user-and-org-user-detail/own',
+    '/organisations/details',
+    '/sections',
+    '/section-users',
+    ...(sltIsEmployee(getState()) ? ['/own-clockable-shift-slots', '/clock-requests/clockable'] : []),
+  ]);
+};
 
 /** Begins the session of a user whom the identity service reports. Without a network it waits for one. */
 export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
+  dispatch(setupTokenListener(user.uid));
+  dispatch(readAhead()).catch(noop);
   try {
     const token = await dispatch(renewTokenSurely());
-    if (!token) return;
-    dispatch(fetchOwnUser.request(token));
-    dispatch(setupTokenListener(user.uid));
+    if (token) dispatch(fetchOwnUser.request(token));
   } catch (error) {
+    // also when the new token names another organisation: the user's record has been asked for already then
     if (!isCancelled(error)) throw error;
   }
 };

@@ -1,9 +1,12 @@
 import {api} from '@/core/api';
 import {Cancelled} from '@/core/sessionScope';
+import {noop} from '@/core/values';
+import {realtimeDatabase} from '@/platform/services/database';
 import {identity, type IdentityUser} from '@/platform/services/identity';
 import {openApp, type App} from '@/testing/openApp';
-import {until} from '@/testing/service';
+import {until, type Call} from '@/testing/service';
 import {fetchOwnUser} from './actions';
+import {onLogin} from './operations';
 import {sltCurrOrgId} from './selectors';
 import {onAuthTokenUpdate, renewToken} from './token';
 
@@ -23,6 +26,29 @@ test('the user’s record is loaded even if the organisation changes during the 
   app.dispatch(onAuthTokenUpdate(tokenOf('matcha')));
   await until(() => !app.getState().session.restoring);
   expect(app.getState().session.user).toEqual({uid: 'u1'});
+});
+
+test.each(['kopi', 'matcha'])('a start that finds the user in %s reads only what is theirs there', async orgId => {
+  const listen = jest.spyOn(realtimeDatabase, 'onValue').mockReturnValue(noop).mockClear();
+  jest.spyOn(identity, 'getUser').mockResolvedValue({uid: 'me'} as IdentityUser);
+  jest.spyOn(identity, 'getCurrentUid').mockReturnValue('me');
+  jest.spyOn(identity, 'getHeldToken').mockResolvedValue(tokenOf('kopi'));
+  let renew = (_token: string) => {};
+  jest.spyOn(identity, 'renewToken').mockReturnValue(new Promise(resolve => (renew = resolve)));
+  const placeOf = ({headers}: Call) => ({body: {uid: 'me', place: headers.authorization}});
+  const own = 'GET /user-and-org-user-detail/own';
+  Object.assign(app.answers, {[own]: placeOf, 'GET /organisations/details': placeOf});
+
+  void app.dispatch(onLogin({uid: 'me'}));
+  await until(() => app.calls.length === 4);
+  renew(tokenOf(orgId));
+  await until(() => !app.getState().session.restoring);
+  const place = `Bearer ${tokenOf(orgId)}`;
+  expect(app.getState().session.user).toEqual({uid: 'me', place});
+  await expect(api.get('/organisations/details')).resolves.toMatchObject({data: {place}});
+  expect(app.sent(own)).toHaveLength(orgId === 'kopi' ? 1 : 2);
+  // later changes of the user's place are heard of
+  expect(listen).toHaveBeenCalledTimes(1);
 });
 
 test('whoever renews the token, the session moves to the organisation that it names, also after a lost call', async () => {
