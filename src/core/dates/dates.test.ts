@@ -44,6 +44,16 @@ test('a date is written in the language of the moment, not in that of its making
 });
 
 test.each([
+  ['en', 'Sat, 05 Dec - Sun, 06 Dec 26', 'Sat, 05 Dec - Fri, 01 Jan 27'],
+  ['ja-JP', '2026年12月5日(土) - 12月6日(日)', '2026年12月5日(土) - 2027年1月1日(金)'],
+])('in %s a range of days names the year where people look for it', async (language, ...ranges) => {
+  i18n.addResourceBundle('ja-JP', 'main', ja);
+  await i18n.changeLanguage(language);
+  const until = (end: string) => dates.dayDateRangeDisplay(at('2026-12-05'), at(end));
+  expect([until('2026-12-06'), until('2027-01-01')]).toEqual(ranges);
+});
+
+test.each([
   // start, end, and what the end becomes
   ['2024-03-05 22:00', '2024-03-05 06:00', '2024-03-06 06:00'],
   ['2024-03-05 09:00', '2024-03-06 17:00', '2024-03-05 17:00'],

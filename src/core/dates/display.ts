@@ -83,6 +83,15 @@ export const dateNoYearRangeDisplay = rangeShownBy(dateDisplayNoYear);
 export const dateMonthRangeDisplay = rangeShownBy(dateMonthDisplay);
 /** 04/03/24 - 10/03/24 */
 export const dateSlashRangeDisplay = rangeShownBy(shownAs(DATE_SLASH));
+/** Sat, 02 Mar - Mon, 04 Mar 24. Where dates begin with the year, the first one names it: 2024年3月2日(土) - 3月4日(月) */
+export const dayDateRangeDisplay = (start: Moment, end: Moment) => {
+  const isYearFirst = dayDateDisplay(start).startsWith(start.format('YYYY'));
+  const isOneYear = start.isSame(end, 'year');
+  const [first, last] = isYearFirst
+    ? [dayDateDisplay, isOneYear ? dayDateDisplayNoYear : dayDateDisplay]
+    : [dayDateDisplayNoYear, dayDateDisplay];
+  return `${first(start)} - ${last(end)}`;
+};
 /** (+1) when b is on the day after a */
 export const dateDiffDisplay = (a: Moment, b: Moment) => {
   const days = dateDiff(a, b);

@@ -1,4 +1,4 @@
-import {dayDateDisplay, dayDateDisplayNoYear, getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
+import {dayDateDisplay, dayDateRangeDisplay, getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
 import i18n from '@/core/i18n';
 import {keyBy} from '@/core/values';
 import {DayType, type DayTypeBreakdown, type DayTypesByDate} from '@/model/leave';
@@ -49,6 +49,6 @@ export const takeWholeDays = (range: {startDate: DateKey; endDate: DateKey}) =>
 
 /** Returns a text such as "Fri, 29 Dec - Tue, 02 Jan 24". */
 export const getDayOffApplicationPeriodString = (startDate: DateKey, endDate: DateKey) => {
-  const end = dayDateDisplay(momentFromDateKey(endDate));
-  return startDate === endDate ? end : `${dayDateDisplayNoYear(momentFromDateKey(startDate))} - ${end}`;
+  const [start, end] = [momentFromDateKey(startDate), momentFromDateKey(endDate)];
+  return startDate === endDate ? dayDateDisplay(end) : dayDateRangeDisplay(start, end);
 };
