@@ -10,6 +10,7 @@ import {Montserrat_600SemiBold_Italic} from '@expo-google-fonts/montserrat/600Se
 import {Montserrat_700Bold} from '@expo-google-fonts/montserrat/700Bold';
 import {Montserrat_700Bold_Italic} from '@expo-google-fonts/montserrat/700Bold_Italic';
 import {theme} from '@/common/theme';
+import i18n, {getLocale} from '@/core/i18n';
 
 const {fontFamily} = theme;
 
@@ -27,10 +28,19 @@ const faces = {
   [fontFamily.boldItalic]: Montserrat_700Bold_Italic,
 };
 
+/** By its language the browser chooses how the page sounds, how Chinese characters look, and where lines may end. */
+const setLanguage = (language: string) => {
+  const page = document.documentElement;
+  page.lang = language;
+  page.style.wordBreak = language.startsWith('ko') ? 'keep-all' : ''; // Korean has spaces between its words
+};
+
 /** The browser fetches a face when a text uses it. Until that comes, the text is drawn in another font. */
 export const loadFonts = () => {
   for (const [name, file] of Object.entries(faces)) {
     const style = name.endsWith('Italic') ? 'italic' : 'normal';
     document.fonts.add(new FontFace(name, `url(${file})`, {style, display: 'swap'}));
   }
+  setLanguage(getLocale());
+  i18n.on('languageChanged', setLanguage);
 };

@@ -12,7 +12,12 @@ const InsideText = createContext(false);
 export const Text = ({style, children, ...others}: TextProps) => {
   const isInside = useContext(InsideText);
   return (
-    <PlainText allowFontScaling={false} style={isInside ? style : [styles.text, style]} {...others}>
+    <PlainText
+      allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word" // or lines could end within a Korean word
+      style={isInside ? style : [styles.text, style]}
+      {...others}
+    >
       {isInside || typeof children === 'string' ? children : <InsideText value>{children}</InsideText>}
     </PlainText>
   );

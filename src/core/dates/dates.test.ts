@@ -44,13 +44,13 @@ test('a date is written in the language of the moment, not in that of its making
 });
 
 test.each([
-  ['en', 'Sat, 05 Dec - Sun, 06 Dec 26', 'Sat, 05 Dec - Fri, 01 Jan 27'],
-  ['ja-JP', '2026年12月5日(土) - 12月6日(日)', '2026年12月5日(土) - 2027年1月1日(金)'],
-])('in %s a range of days names the year where people look for it', async (language, ...ranges) => {
+  ['en', '30 Nov 26 - 06 Dec 26', 'Sat, 05 Dec - Sun, 06 Dec 26', 'Sat, 05 Dec - Fri, 01 Jan 27'],
+  ['ja-JP', '2026年11月30日 - 12月6日', '2026年12月5日(土) - 12月6日(日)', '2026年12月5日(土) - 2027年1月1日(金)'],
+])('in %s a range of days names the years as people do', async (language, ...ranges) => {
   i18n.addResourceBundle('ja-JP', 'main', ja);
   await i18n.changeLanguage(language);
   const until = (end: string) => dates.dayDateRangeDisplay(at('2026-12-05'), at(end));
-  expect([until('2026-12-06'), until('2027-01-01')]).toEqual(ranges);
+  expect([dates.getWeekRangeYearString('2026-11-30'), until('2026-12-06'), until('2027-01-01')]).toEqual(ranges);
 });
 
 test.each([

@@ -51,7 +51,7 @@ export const dateAtTimeDisplay = shownAs('DD MMM YY [at] HH:mm');
 /** 4 Mar 2024, 5:30PM */
 export const dateTwelveHoursDisplay = shownAs('D MMM YYYY, h:mmA');
 /** Monday, March 4, 2024 5:30 PM */
-export const longDateTimeDisplay = alwaysShownAs('LLLL');
+export const longDateTimeDisplay = shownAs('LLLL');
 /** March */
 export const monthDisplay = alwaysShownAs('MMMM');
 /** Mar */
@@ -83,15 +83,19 @@ export const dateNoYearRangeDisplay = rangeShownBy(dateDisplayNoYear);
 export const dateMonthRangeDisplay = rangeShownBy(dateMonthDisplay);
 /** 04/03/24 - 10/03/24 */
 export const dateSlashRangeDisplay = rangeShownBy(shownAs(DATE_SLASH));
-/** Sat, 02 Mar - Mon, 04 Mar 24. Where dates begin with the year, the first one names it: 2024年3月2日(土) - 3月4日(月) */
-export const dayDateRangeDisplay = (start: Moment, end: Moment) => {
-  const isYearFirst = dayDateDisplay(start).startsWith(start.format('YYYY'));
-  const isOneYear = start.isSame(end, 'year');
-  const [first, last] = isYearFirst
-    ? [dayDateDisplay, isOneYear ? dayDateDisplayNoYear : dayDateDisplay]
-    : [dayDateDisplayNoYear, dayDateDisplay];
-  return `${first(start)} - ${last(end)}`;
-};
+/** Where dates begin with the year, the last day of a range names it only if it is another one. */
+const rangeWithYear =
+  (display: Display, withoutYear: Display, firstDisplay = display) =>
+  (start: Moment, end: Moment, separator = ' - ') => {
+    const isYearFirst = display(start).startsWith(start.format('YYYY'));
+    const first = isYearFirst ? display : firstDisplay;
+    const last = isYearFirst && start.isSame(end, 'year') ? withoutYear : display;
+    return first(start) + separator + last(end);
+  };
+/** Sat, 02 Mar - Mon, 04 Mar 24; in Japanese 2024年3月2日(土) - 3月4日(月) */
+export const dayDateRangeDisplay = rangeWithYear(dayDateDisplay, dayDateDisplayNoYear, dayDateDisplayNoYear);
+/** Sat, 02 Mar 24 - Mon, 04 Mar 24; in Japanese 2024年3月2日(土) - 3月4日(月) */
+export const dayDateYearRangeDisplay = rangeWithYear(dayDateDisplay, dayDateDisplayNoYear);
 /** (+1) when b is on the day after a */
 export const dateDiffDisplay = (a: Moment, b: Moment) => {
   const days = dateDiff(a, b);
@@ -103,7 +107,7 @@ const weekShownBy = (range: (start: Moment, end: Moment) => string) => (weekStar
 /** 04 Mar - 10 Mar */
 export const getWeekRangeString = weekShownBy(dateNoYearRangeDisplay);
 /** 04 Mar 24 - 10 Mar 24 */
-export const getWeekRangeYearString = weekShownBy(rangeShownBy(dateDisplay));
+export const getWeekRangeYearString = weekShownBy(rangeWithYear(dateDisplay, dateDisplayNoYear));
 /** 04/03/2024 - 10/03/2024 */
 export const getAssigningWeekDate = weekShownBy(rangeShownBy(dateSlashYearDisplay));
 

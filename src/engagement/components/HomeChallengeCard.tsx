@@ -47,7 +47,9 @@ export const HomeChallengeCard = ({challenge}: {challenge: EngagementChallenge})
         isGreyedOut={rule.type === 'GOOGLE_REVIEW' && status === 'RUNNING'}
         isQualified={getIsMinimumQualifierHit({challenge})}
       />
-      <Typography.BodyS>{`${t('Last day')}: ${dateDisplay(momenttz(endedAt))}`}</Typography.BodyS>
+      <Typography.BodyS
+        style={styles.lastDay}
+      >{`${t('Last day')}: ${dateDisplay(momenttz(endedAt))}`}</Typography.BodyS>
     </GridCard>
   );
 };
@@ -57,4 +59,5 @@ const styles = StyleSheet.create({
   name: {marginTop: spacing.small, paddingHorizontal: spacing.tiny, fontFamily: fontFamily.semiBold},
   // fills the height, so that the lines below are level on both cards
   goal: {flexGrow: 1, paddingHorizontal: spacing.tiny, textAlign: 'center'},
+  lastDay: {paddingHorizontal: spacing.tiny, textAlign: 'center'},
 });

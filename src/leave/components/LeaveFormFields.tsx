@@ -9,7 +9,7 @@ import {EmptyLeaveText} from '@/common/leave/EmptyLeaveText';
 import {LeaveTypeField} from '@/common/leave/LeaveTypeField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {dayDateDisplay, momentFromDateKey} from '@/core/dates';
+import {dayDateYearRangeDisplay, momentFromDateKey} from '@/core/dates';
 import {NONE_LEAVE_TYPE} from '@/model/leaveType';
 import type {Photo} from '@/platform/photos';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -37,7 +37,6 @@ export const LeaveFormFields = ({
   const {t} = useTranslation();
   const uid = useTypedSelector(sltCurrUserId) ?? '';
   const {form, change, types} = leave;
-  const show = (date: string) => dayDateDisplay(momentFromDateKey(date));
 
   const addPhoto = ([photo]: readonly Photo[]) => {
     if (!photo) return;
@@ -48,7 +47,7 @@ export const LeaveFormFields = ({
     <>
       <Field title={t('Dates')}>
         <BoxButton
-          text={show(form.startDate) + t(' to ') + show(form.endDate)}
+          text={dayDateYearRangeDisplay(momentFromDateKey(form.startDate), momentFromDateKey(form.endDate), t(' to '))}
           icon="calendar"
           onPress={leave.pickRange}
         />

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {useDispatch} from 'react-redux';
 import {BoxButton} from '@/common/buttons/BoxButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {dayDateDisplay, getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
+import {dayDateYearRangeDisplay, getDateKey, momentFromDateKey, type DateKey} from '@/core/dates';
 import {noop} from '@/core/values';
 import {hideModalAction, showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
@@ -50,7 +50,7 @@ export const WeekPicker = ({initialDate, onWeekPicked}: WeekPickerProps) => {
     );
   return (
     <BoxButton
-      text={`${dayDateDisplay(momentFromDateKey(from))} ${t('to')} ${dayDateDisplay(momentFromDateKey(to))}`}
+      text={dayDateYearRangeDisplay(momentFromDateKey(from), momentFromDateKey(to), ` ${t('to')} `)}
       icon="calendar"
       onPress={open}
     />
