@@ -33,8 +33,8 @@ test('a manager makes shifts for a person and for a week, fills a seat, changes 
   await tap(page, 'Create');
   await page.getByText('There must be at least one day selected').waitFor();
   await tap(page, 'Got it');
-  await page.getByLabel('Monday').click();
-  await page.getByLabel('Tuesday').click();
+  await page.getByLabel('Monday', {exact: true}).click();
+  await page.getByLabel('Tuesday', {exact: true}).click();
   await tap(page, 'Create');
   const made = page.getByTestId('ShiftItem').filter({hasText: '1 hour'});
   await made.nth(1).waitFor();

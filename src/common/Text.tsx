@@ -15,6 +15,7 @@ export const Text = ({style, children, ...others}: TextProps) => {
     <PlainText
       allowFontScaling={false}
       lineBreakStrategyIOS="hangul-word" // or lines could end within a Korean word
+      role={others.onPress && 'link'}
       style={isInside ? style : [styles.text, style]}
       {...others}
     >

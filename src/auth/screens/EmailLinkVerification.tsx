@@ -70,7 +70,7 @@ export const EmailLinkVerification = () => {
             t={t}
             i18nKey={text}
             components={{
-              2: <Text role="link" style={{textDecorationLine: 'underline'}} onPress={contactSupport} />,
+              2: <Text style={{textDecorationLine: 'underline'}} onPress={contactSupport} />,
             }}
           />
         </Text>

@@ -83,8 +83,8 @@ export const EnterNumber = () => {
           t={t}
           i18nKey="By signing up, you agree to the<1>Terms of Services </1>and <4>Privacy Policy</4>"
           components={{
-            1: <Text role="link" style={styles.link} onPress={() => navigate(AuthRoutes.TAC)} />,
-            4: <Text role="link" style={styles.link} onPress={() => navigate(AuthRoutes.PRIVACY)} />,
+            1: <Text style={styles.link} onPress={() => navigate(AuthRoutes.TAC)} />,
+            4: <Text style={styles.link} onPress={() => navigate(AuthRoutes.PRIVACY)} />,
           }}
         />
       </Text>

@@ -1,7 +1,8 @@
 import {useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
+import {StyleSheet, View} from 'react-native';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
+import {Typography} from '../Typography';
 import {BaseAvatar} from './BaseAvatar';
 
 interface ProfilePicProps {
@@ -12,26 +13,28 @@ interface ProfilePicProps {
   onChangeImageUrl: () => void;
 }
 
-/** The large round picture of a profile. */
+/** The large round picture of a profile. A press changes it. */
 export const ProfilePic = ({source, name, editable, onChangeImageUrl}: ProfilePicProps) => {
   const {t} = useTranslation();
   return (
     <Touchable
       disabled={!editable}
       accessibilityRole={editable ? 'button' : 'none'}
-      accessibilityLabel={editable ? t('Add display picture') : undefined}
       onPress={onChangeImageUrl}
-      style={styles.frame}
+      style={styles.area}
     >
-      <BaseAvatar src={source} name={name} size={SIZE} />
+      <View style={styles.frame}>
+        <BaseAvatar src={source} name={name} size={SIZE} />
+      </View>
+      {editable && <Typography.BodyM>{t('Add display picture')}</Typography.BodyM>}
     </Touchable>
   );
 };
 
 const SIZE = 200;
 const styles = StyleSheet.create({
+  area: {alignSelf: 'center', alignItems: 'center', gap: theme.spacing.mini},
   frame: {
-    alignSelf: 'center',
     overflow: 'hidden',
     borderWidth: 0.5,
     borderRadius: SIZE,

@@ -19,7 +19,7 @@ interface FilterChipProps {
 export const FilterChip = ({filterContent, active, onPress, hasSelector, hasCross}: FilterChipProps) => {
   const color = active ? theme.color.navy : theme.color.gray1;
   return (
-    <Touchable hitSlop={6} onPress={onPress} style={[styles.chip, active && styles.active]}>
+    <Touchable aria-selected={active} hitSlop={6} onPress={onPress} style={[styles.chip, active && styles.active]}>
       <Text style={[styles.text, {color}]}>{filterContent}</Text>
       {hasSelector && <Icon name="chevron-down" size={16} color={color} />}
       {hasCross && <Icon name="x" size={16} color={color} />}

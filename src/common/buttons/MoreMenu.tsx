@@ -16,16 +16,15 @@ export const MoreMenu = ({items}: {items: readonly MenuItem[]}) => {
   return (
     <Menu>
       <MenuTrigger
-        customStyles={{
-          triggerTouchable: {accessibilityRole: 'button', accessibilityLabel: t('More')} as object,
-          triggerWrapper: styles.trigger,
-        }}
+        accessibilityRole="button"
+        accessibilityLabel={t('More')}
+        customStyles={{triggerWrapper: styles.trigger}}
       >
         <Icon name="more-vertical" size={25} />
       </MenuTrigger>
       <MenuOptions>
         {items.map(({label, onClick}) => (
-          <MenuOption key={label} onSelect={onClick} style={styles.option}>
+          <MenuOption key={label} accessibilityRole="menuitem" onSelect={onClick} style={styles.option}>
             <Text style={styles.optionText}>{label}</Text>
           </MenuOption>
         ))}

@@ -35,7 +35,7 @@ export const HyperlinkInText = ({textContent, fontSize = 12}: HyperlinkInTextPro
     <Text style={{fontSize}}>
       {ANNOUNCEMENT_LINKIFY(textContent).map(({text, address}, index) =>
         address ? (
-          <Text key={index} role="link" style={styles.link} onPress={() => void openAddress(address)}>
+          <Text key={index} style={styles.link} onPress={() => void openAddress(address)}>
             {text}
           </Text>
         ) : (

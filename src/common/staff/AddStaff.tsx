@@ -102,7 +102,7 @@ const NobodyPicked = () => {
         <Trans
           t={t}
           i18nKey="Have a large pool of staff, or don’t have your staff added into your contact book? <2>Find out how to add staff through our webapp</2>"
-          components={{2: <Text role="link" onPress={explain} style={styles.link} />}}
+          components={{2: <Text onPress={explain} style={styles.link} />}}
         />
       </Text>
     </>

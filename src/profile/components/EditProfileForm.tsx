@@ -75,11 +75,6 @@ export const EditProfileForm = ({
   return (
     <>
       <ProfilePic source={picture} name={name} editable={editable} onChangeImageUrl={pickPicture} />
-      {editable && (
-        <Typography.BodyM onPress={pickPicture} style={styles.caption}>
-          {t('Add display picture')}
-        </Typography.BodyM>
-      )}
       {header ? (
         <>
           <Typography.BodyL role="heading">{header}</Typography.BodyL>
@@ -97,6 +92,5 @@ export const EditProfileForm = ({
 };
 
 const styles = StyleSheet.create({
-  caption: {textAlign: 'center'},
   change: {position: 'absolute', right: 0, bottom: 3},
 });

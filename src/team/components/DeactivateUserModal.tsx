@@ -55,7 +55,7 @@ export const DeactivateUserModal = ({closeModal, userId, orgId, orgName, goBack}
 
   // a number such as <1> in the text means a place in this list: 1 is the verb, and 4 the link
   const sentence = ['', <Text key={1} style={styles.verb} />, '', ''];
-  const link = <Text key={4} role="link" onPress={readMore} style={styles.link} />;
+  const link = <Text key={4} onPress={readMore} style={styles.link} />;
   const effect = <Effect>{sentence}</Effect>;
   return (
     <GenericModal exitCross closeModal={closeModal} title={t('Deactivate Staff')}>

@@ -124,7 +124,7 @@ const InviteHint = () => {
       <Trans
         t={t}
         i18nKey={'Invite your team to Rostiva to start tracking time as an organization.\nFind out how <4>here</4>.'}
-        components={{4: <Text role="link" onPress={explain} style={styles.link} />}}
+        components={{4: <Text onPress={explain} style={styles.link} />}}
       />
     </Text>
   );

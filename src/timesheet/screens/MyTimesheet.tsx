@@ -1,6 +1,8 @@
+import {useRoute} from '@react-navigation/native';
 import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
+import {useSafeAreaInsets} from 'react-native-safe-area-context';
 import {useDispatch} from 'react-redux';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {TickBar} from '@/common/header/TickBar';
@@ -50,6 +52,9 @@ import {useDayRange} from '../components/useDayRange';
 export const MyTimesheet = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
+  const {bottom} = useSafeAreaInsets();
+  // as a tab it has the other tabs below it
+  const isInMore = useRoute().name === ProfileRoutes.MY_TIMESHEET;
   const timecard = useStackScreen(SharedRoutes.OVERRIDE);
   const leaveForm = useStackScreen(SharedRoutes.EDIT_DAY_OFF);
   const user = useTypedSelector(sltCurrUser);
@@ -98,7 +103,7 @@ export const MyTimesheet = () => {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isInMore && {paddingBottom: bottom}]}>
       <DatePicker {...period} />
       {summary && <SummaryRow hours={getHours(summary)} tags={getTags(summary)} />}
       {isOn && (

@@ -39,7 +39,7 @@ const PostText = ({content, isWhole}: {content: string; isWhole: boolean}) => {
     <Text>
       <HyperlinkInText fontSize={14} textContent={beginning ?? content} />
       {beginning && (
-        <Text role="link" onPress={() => setIsOpen(true)} style={styles.more}>
+        <Text onPress={() => setIsOpen(true)} style={styles.more}>
           {` ${t('Read More')}`}
         </Text>
       )}

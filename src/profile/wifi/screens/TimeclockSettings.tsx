@@ -66,7 +66,7 @@ const Notice = ({text}: {text: string}) => {
           t={t}
           i18nKey="To change your timeclock method, log into {{webApp}}. Find out more <2>here</2>."
           values={{webApp: WEB_APP_ADDRESS}}
-          components={{2: <Text role="link" onPress={explain} style={styles.link} />}}
+          components={{2: <Text onPress={explain} style={styles.link} />}}
         />
       </Text>
     </View>
