@@ -76,7 +76,7 @@ export const EnterNumber = () => {
       </Findable>
       <ContactSupport
         shouldAskForInfo
-        prefilledMessage="Hi. I’m having an issue with entering my phone number to log into the app."
+        prefilledMessage={t('Hi. I’m having an issue with entering my phone number to log into the app.')}
       />
       <Text style={styles.terms}>
         <Trans

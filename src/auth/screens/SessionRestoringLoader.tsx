@@ -39,7 +39,7 @@ export const SessionRestoringLoader = () => {
         <ContactSupport
           shouldAskForInfo
           issueText={t('Still facing any issues?\n')}
-          prefilledMessage="Hi. My app is taking too long to load and start up."
+          prefilledMessage={t('Hi. My app is taking too long to load and start up.')}
         />
       )}
     </FullPageLoader>

@@ -57,7 +57,11 @@ export const ContactSupportInfoFormModal = ({
           text={t('Submit')}
           size={BUTTON_SIZES.MEDIUM}
           disabled={!isValid}
-          onPress={() => void showIntercom(`${infoFormMessageTemplate} My number is +${digits}.`)}
+          onPress={() =>
+            void showIntercom(
+              `${infoFormMessageTemplate} ${t('My number is {{phoneNumber}}.', {phoneNumber: `+${digits}`})}`,
+            )
+          }
           style={styles.button}
         />
       </Findable>

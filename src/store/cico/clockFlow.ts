@@ -166,7 +166,7 @@ const failureFlow: AppEpic = (action$, state$) =>
         title: i18n.t('Whoops!'),
         subtitle: message,
         shouldShowContactSupport,
-        contactSupportMessage: shouldShowContactSupport ? 'Hi! I have an issue with WiFi access points.' : '',
+        contactSupportMessage: shouldShowContactSupport ? i18n.t('Hi! I have an issue with WiFi access points.') : '',
         onClose: () => {
           if (!isFormOpen || statusCode !== undefined || !isFeedbackDue(state$.value)) backToDaily();
         },

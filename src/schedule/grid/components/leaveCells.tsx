@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react';
+import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -64,6 +65,7 @@ interface DayOffApplicationCellProps {
 
 /** One day of a leave application, whether approved or pending. */
 export const DayOffApplicationCell = ({dayOffApplication, dateKey}: DayOffApplicationCellProps) => {
+  const {t} = useTranslation();
   const navigate = useNavigate();
   const {id, typeId, status, hoursPerDay = 0, dayTypeBreakdowns, dayOffAdjustmentBalanceId} = dayOffApplication;
   const part = getTotalDayCount(dayTypeBreakdowns.filter(({date}) => date === dateKey));
@@ -76,7 +78,7 @@ export const DayOffApplicationCell = ({dayOffApplication, dateKey}: DayOffApplic
       onPress={() => navigate(ScheduleRoutes.MANAGE_LEAVE_APP, {applicationId: id})}
     >
       <Text numberOfLines={1} style={[styles.status, !isApproved && styles.pending]}>
-        {status}
+        {isApproved ? t('APPROVED') : t('PENDING')}
       </Text>
     </LeaveCard>
   );
