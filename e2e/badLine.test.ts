@@ -1,4 +1,4 @@
-import type {Page} from 'playwright-core';
+import type {Page, Request} from 'playwright-core';
 import {setClock} from './clock';
 import {EMPLOYEE_TABS, MANAGER_TABS, tap} from './controls';
 import {enterNumber, NOW, openWorld} from './world';
@@ -48,6 +48,28 @@ test.each([
   // nobody touches the phone
   await page.waitForTimeout(15_000);
   expect(await readTabs(page, tabs)).toEqual(expected);
+});
+
+test('when the line is back, each thing that a screen lacks is asked for once', async () => {
+  const page = await world.open();
+  await world.signIn(page, 1);
+  for (const [tab, missing] of [
+    ['TIMESHEET', 'The timesheets could not be loaded.'],
+    ['STORE', 'The schedule could not be loaded.'],
+  ] as const) {
+    await page.context().setOffline(true);
+    await tap(page, tab);
+    const notice = page.getByText(missing);
+    await notice.waitFor();
+    const asked: string[] = [];
+    const note = (request: Request) => void (request.method() === 'GET' && asked.push(request.url()));
+    page.on('request', note);
+    await page.context().setOffline(false);
+    await notice.waitFor({state: 'detached'});
+    await page.waitForTimeout(1000);
+    page.off('request', note);
+    expect(asked).toEqual([...new Set(asked)]);
+  }
 });
 
 /** The app goes to the background, the time goes on, and somebody opens it again. */

@@ -19,8 +19,10 @@ export const useDayLoads = (date: Moment) => {
   const day = getDateKey(date);
   const sectionDay = `${day} ${sectionId}`;
   /** Whether each thing that was asked for has come. */
-  const [answers, setAnswers] = useState<Readonly<Record<string, boolean>>>({});
+  const [answers, setAnswers] = useState<Readonly<Record<string, boolean | undefined>>>({});
   const follow = useCallback(async (what: string, load: Promise<boolean>) => {
+    // while it is asked for again, nobody knows whether it is missing
+    setAnswers(former => (former[what] === false ? {...former, [what]: undefined} : former));
     const hasCome = await load;
     setAnswers(former => ({...former, [what]: hasCome}));
   }, []);
