@@ -12,7 +12,7 @@ const Stack = createStackNavigator();
 const card = {flex: 1, backgroundColor: theme.color.white};
 
 const optionsOf = ({
-  component: _component,
+  getComponent: _getComponent,
   needs: _needs,
   Header,
   gestureEnabled,
@@ -50,7 +50,7 @@ export const makeStack = (names: readonly [Registered, ...Registered[]], look?: 
           <Stack.Screen
             key={name}
             name={name}
-            component={screens[name].component}
+            getComponent={screens[name].getComponent}
             options={optionsOf({...look, ...screens[name]})}
           />
         ))}

@@ -5,7 +5,8 @@ import type {ScreenName} from '@/store/navigation/routes';
 
 /** A screen and its header. The screen itself adds buttons, and titles that depend on data, through `useHeader`. */
 export interface ScreenEntry extends HeaderLook {
-  component: ComponentType;
+  /** A function, so that the screen's code runs only when the screen is first shown. */
+  getComponent: () => ComponentType;
   /** What the screen would show wrongly without, beside what it loads itself. It lies covered until that has come. */
   needs?: readonly LoadName[];
   /** Replaces the standard header. With null the screen has no header. */

@@ -40,7 +40,7 @@ beforeEach(async () => {
   const answers = Object.fromEntries(['1', '2', '3'].map(id => [`PATCH /recipient/row-${id}`, acknowledged(id)]));
   app = openApp({as: 'employee', answers});
   await load('1', '2');
-  app.show(<ModalRoot components={{COMPULSORY_ANNOUNCEMENT_MODAL: CompulsoryAnnouncementModal}} />);
+  app.show(<ModalRoot components={{COMPULSORY_ANNOUNCEMENT_MODAL: () => CompulsoryAnnouncementModal}} />);
   app.dispatch(onceAcknowledged(clockIn));
   await screen.findByText('Read 2');
 });

@@ -28,13 +28,13 @@ const OpenModal = ({component: Component, props}: OpenModalProps) => {
 };
 
 /** Shows the modal that is open in the store. When the root itself goes away, it closes the modal. */
-export const ModalRoot = ({components}: {components: {readonly [Type in ModalType]?: ComponentType<never>}}) => {
+export const ModalRoot = ({components}: {components: {readonly [Type in ModalType]?: () => ComponentType<never>}}) => {
   const dispatch = useDispatch();
   const type = useTypedSelector(getModalType);
   const props = useTypedSelector(getModalProps);
   useEffect(() => () => void dispatch(hideModalAction()), [dispatch]);
 
-  const component = type && (components[type] as OpenModalProps['component'] | undefined);
+  const component = type && (components[type]?.() as OpenModalProps['component'] | undefined);
   return (
     <>
       {component && <OpenModal key={type} component={component} props={props} />}

@@ -37,7 +37,9 @@ describe('the modal that the store opens', () => {
     const app = openApp();
     app.show(
       <>
-        <ModalRoot components={{TEXT_MODAL: TextModal, ERROR_WARNING_MODAL: ErrorWarningModal, ...others}} />
+        <ModalRoot
+          components={{TEXT_MODAL: () => TextModal, ERROR_WARNING_MODAL: () => ErrorWarningModal, ...others}}
+        />
         <Screen />
       </>,
     );
@@ -88,7 +90,7 @@ describe('the modal that the store opens', () => {
     };
     show(
       <>
-        <ModalRoot components={{TEXT_MODAL: TextModal}} />
+        <ModalRoot components={{TEXT_MODAL: () => TextModal}} />
         <Own />
       </>,
     );
@@ -106,7 +108,7 @@ describe('the modal that the store opens', () => {
       answer = closeModal;
       return null;
     };
-    const {dispatch} = start({LOGOUT_MODAL: Waiting});
+    const {dispatch} = start({LOGOUT_MODAL: () => Waiting});
     dispatch(showModalAction(ModalTypes.LOGOUT_MODAL));
     dispatch(hideModalAction());
     dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Next'}));
