@@ -1,3 +1,4 @@
+import {SafeAreaProviderCompat} from '@react-navigation/elements';
 import {NavigationContainer} from '@react-navigation/native';
 import {Suspense, useEffect, useState} from 'react';
 import {MenuProvider} from 'react-native-popup-menu';
@@ -17,6 +18,7 @@ import {AppTourTooltip} from '@/onboarding/tours/components/AppTourTooltip';
 import {TourExit} from '@/onboarding/tours/components/TourExit';
 import {hideSplashScreen} from '@/platform/splashScreen';
 import {hideModalAction} from '@/store/app/modalActions';
+import {followSession} from '@/store/auth/operations';
 import {renewToken} from '@/store/auth/token';
 import {navigationRef} from '@/store/navigation/navigationService';
 import {configureStore} from '@/store/store';
@@ -30,7 +32,15 @@ import {AppWrapper} from './updates/AppWrapper';
 
 enableFreeze(true);
 const {store} = configureStore();
-api.setTokenSource(() => (store.dispatch as Dispatch)(renewToken()));
+const dispatch: Dispatch = store.dispatch;
+api.setTokenSource(() => dispatch(renewToken()));
+// before anything is drawn: whoever is signed out then sees the sign-in at once
+dispatch(followSession());
+
+const retry = () => {
+  dispatch(hideModalAction());
+  dispatch(followSession());
+};
 
 const Page = pageOf(Skeleton);
 
@@ -44,11 +54,11 @@ export const BaseApp = () => {
   }, [hasTexts]);
   if (!hasTexts) return null;
   return (
-    <ErrorBoundary screen="App Root" onRetry={() => store.dispatch(hideModalAction())}>
+    <ErrorBoundary screen="App Root" onRetry={retry}>
       <AppWrapper>
         {/* links open the app, but never one of its screens: outsiders must not choose what a screen shows */}
         <NavigationContainer ref={navigationRef}>
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
             <Provider store={store}>
               <Suspense fallback={<Spinner />}>
                 <MenuProvider>

@@ -75,23 +75,29 @@ export const logoutUser = () => async (_dispatch: Dispatch, getState: GetState) 
   reset();
 };
 
-let unsubscribe: (() => void) | undefined;
+/** The identity service may report a user several times in a row. */
+const BURST = 100;
+let stopFollowing = noop;
 
-/** Listens to who is signed in. If a handler fails, nobody could use the session, so the user is signed out. */
-export const setupAuthListener =
-  (onUser: (user: IdentityUser) => void, onNoUser: () => void) => (dispatch: Dispatch) => {
-    teardownAuthListener();
-    unsubscribe = identity.onUserChange(user => {
-      try {
-        if (user) onUser(user);
-        else onNoUser();
-      } catch (error) {
-        notify(error, {errorClass: 'AuthError', uid: user?.uid});
-        void dispatch(logoutUser());
-      }
-    });
+/**
+ * Begins and ends the session as the identity service reports it. Where that fails, nobody could use the session, so the
+ * user is signed out.
+ */
+export const followSession = () => (dispatch: Dispatch) => {
+  stopFollowing();
+  let timer: ReturnType<typeof setTimeout>;
+  const unsubscribe = identity.onUserChange(user => {
+    clearTimeout(timer);
+    try {
+      if (user) timer = setTimeout(() => void dispatch(onLogin(user)), BURST);
+      else dispatch(onLogout());
+    } catch (error) {
+      notify(error, {errorClass: 'AuthError', uid: user?.uid});
+      void dispatch(logoutUser());
+    }
+  });
+  stopFollowing = () => {
+    clearTimeout(timer);
+    unsubscribe();
   };
-export const teardownAuthListener = () => {
-  unsubscribe?.();
-  unsubscribe = undefined;
 };
