@@ -182,7 +182,7 @@ const BreakTimePicker = ({label, time, disabled, onDateChange}: BreakTimePickerP
 const {color, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   field: {gap: spacing.tiny},
-  row: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.tiny},
   input: {width: 110},
   narrow: {width: 80, borderColor: color.gray4},
   filled: {backgroundColor: color.gray4},

@@ -90,15 +90,17 @@ const SlotForm = ({slot, shift, isPublished, onEdited}: SlotFormProps) => {
           isChanged={timeStart !== initial.timeStart || timeEnd !== initial.timeEnd}
         />
         <View style={styles.break}>
-          <BreakTimeField
-            isGray
-            override
-            overrideFieldName="breakOverride"
-            breakTime={breakOverride}
-            {...{timeStart, timeEnd, isScheduledBreak, momenttz, onChange, disabled}}
-            currentBreakTimeStart={breakTimeStart}
-            currentBreakTimeEnd={breakTimeEnd}
-          />
+          <View style={styles.shrinking}>
+            <BreakTimeField
+              isGray
+              override
+              overrideFieldName="breakOverride"
+              breakTime={breakOverride}
+              {...{timeStart, timeEnd, isScheduledBreak, momenttz, onChange, disabled}}
+              currentBreakTimeStart={breakTimeStart}
+              currentBreakTimeEnd={breakTimeEnd}
+            />
+          </View>
           <TimecardResetButton text={t('Reset')} disabled={disabled} onPress={reset} />
         </View>
         <SlotTagsField
@@ -174,5 +176,6 @@ const SlotTagsField = ({shiftSlotId, changedIds, disabled, onChange}: SlotTagsFi
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
-  break: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
+  break: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: theme.spacing.tiny},
+  shrinking: {flexShrink: 1},
 });
