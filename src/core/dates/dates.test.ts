@@ -1,5 +1,6 @@
 import fr from '@/locales/fr.json';
 import ja from '@/locales/ja-JP.json';
+import vi from '@/locales/vi.json';
 import i18n from '../i18n';
 import * as dates from './index';
 
@@ -41,6 +42,14 @@ test('a date is written in the language of the moment, not in that of its making
   expect(await shown('en')).toEqual(['Wed, 02 Dec 26', '30 Nov - 06 Dec', '02 Dec 26 at 00:00']);
   expect(await shown('fr')).toEqual(['mer. 2 déc. 2026', '30 nov. - 6 déc.', '2 déc. 2026 à 00:00']);
   expect(await shown('ja-JP')).toEqual(['2026年12月2日(水)', '11月30日 - 12月6日', '2026年12月2日 00:00']);
+});
+
+test('in Vietnamese days and months begin with a capital where they stand first', async () => {
+  i18n.addResourceBundle('vi', 'main', vi);
+  await i18n.changeLanguage('vi');
+  const day = at('2026-12-02');
+  const shown = [dates.longDayLongDateDisplay(day), dates.monthDisplay(day), dates.longDateTimeDisplay(day)];
+  expect(shown).toEqual(['Thứ Tư, 02/12/2026', 'Tháng 12', 'Thứ Tư, 02/12/2026 lúc 00:00']);
 });
 
 test.each([

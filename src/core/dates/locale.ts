@@ -13,6 +13,13 @@ const chooseMomentLocale = (languageTag: string) => {
   return known.includes(language) ? language : 'en';
 };
 
+// People in Vietnam write the days with a capital, and the months where they stand alone.
+const monthsInVietnamese = (word: string) => Array.from({length: 12}, (_, month) => `${word} ${month + 1}`);
+moment.updateLocale('vi', {
+  weekdays: ['Chủ Nhật', 'Thứ Hai', 'Thứ Ba', 'Thứ Tư', 'Thứ Năm', 'Thứ Sáu', 'Thứ Bảy'],
+  months: {standalone: monthsInVietnamese('Tháng'), format: monthsInVietnamese('tháng')},
+});
+
 const follow = (languageTag: string) => moment.locale(chooseMomentLocale(languageTag));
 follow(getLocale());
 i18n.on('languageChanged', follow);
