@@ -2,11 +2,15 @@ const {getDefaultConfig} = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// rxjs takes its helpers from tslib, whose default entry a browser can't run.
-const tslib = {type: 'sourceFile', filePath: require.resolve('tslib/tslib.es6.js')};
-// The page of phones without a map of their own asks for it, but only development has a use for it.
-const metroRuntime = {type: 'empty'};
-const replaced = {tslib, '@expo/metro-runtime': metroRuntime};
+const file = filePath => ({type: 'sourceFile', filePath});
+const replaced = {
+  // These hold several builds of themselves. Left alone, Metro takes the old ones, and for phones two of rxjs.
+  rxjs: file(require.resolve('rxjs').replace('cjs', 'esm')),
+  'rxjs/operators': file(require.resolve('rxjs/operators').replace('cjs', 'esm')),
+  'redux-observable': file(require.resolve('redux-observable').replace('cjs', 'es2015')),
+  // The page of phones without a map of their own asks for it, but only development has a use for it.
+  '@expo/metro-runtime': {type: 'empty'},
+};
 config.resolver.resolveRequest = (context, name, platform) =>
   replaced[name] ?? context.resolveRequest(context, name, platform);
 
