@@ -1,15 +1,12 @@
 import type {Moment} from 'moment';
-import {createContext, useContext} from 'react';
+import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet, View} from 'react-native';
-import MonthPages from 'react-native-calendars/src/calendar';
-import type {DateData} from 'react-native-calendars/src/types';
+import {AccessibilityInfo, StyleSheet, View} from 'react-native';
 import {
   dayShortestDisplay,
   getDateKey,
   longDayLongDateDisplay,
   momentFromDateKey,
-  momentutc,
   monthYearDisplay,
   type DateKey,
 } from '@/core/dates';
@@ -30,64 +27,65 @@ interface CalendarProps {
   isDateBlocked: (day: Moment) => boolean;
   onPick: (day: Moment) => void;
 }
-const Choice = createContext<CalendarProps | undefined>(undefined);
-
-export const Calendar = (props: CalendarProps) => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  return (
-    <Choice value={props}>
-      <MonthPages
-        initialDate={props.initialDate ?? getDateKey(momenttz())}
-        firstDay={1}
-        customHeader={MonthHeader}
-        dayComponent={Day}
-        theme={pageStyle}
-      />
-    </Choice>
+/** The Mondays of all weeks in which the month has days. */
+const weeksOf = (month: Moment) =>
+  Array.from({length: Math.ceil((month.isoWeekday() - 1 + month.daysInMonth()) / 7)}, (_item, index) =>
+    month.clone().startOf('isoWeek').add(index, 'weeks'),
   );
-};
+const daysOf = (monday: Moment) => Array.from({length: 7}, (_item, index) => monday.clone().add(index, 'days'));
 
-interface MonthHeaderProps {
-  month: {getFullYear(): number; getMonth(): number};
-  addMonth: (months: number) => void;
-}
-
-const MonthHeader = ({month, addMonth}: MonthHeaderProps) => {
+export const Calendar = ({initialDate, ...choice}: CalendarProps) => {
   const {t} = useTranslation();
-  const weekdays = Array.from({length: 7}, (_item, index) => momentutc().isoWeekday(index + 1));
+  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const [month, setMonth] = useState(() => momentFromDateKey(initialDate ?? getDateKey(momenttz())).startOf('month'));
+  const turn = (months: number) => {
+    const next = month.clone().add(months, 'months');
+    setMonth(next);
+    AccessibilityInfo.announceForAccessibility(monthYearDisplay(next));
+  };
+  const weeks = weeksOf(month).map(daysOf);
   return (
-    <>
+    <View style={styles.calendar}>
       <View style={styles.row}>
-        <IconButton name="chevron-left" small accessibilityLabel={t('Previous month')} onPress={() => addMonth(-1)} />
+        <IconButton name="chevron-left" small accessibilityLabel={t('Previous month')} onPress={() => turn(-1)} />
         <Text aria-live="polite" style={styles.month}>
-          {monthYearDisplay(momentutc([month.getFullYear(), month.getMonth()]))}
+          {monthYearDisplay(month)}
         </Text>
-        <IconButton name="chevron-right" small accessibilityLabel={t('Next month')} onPress={() => addMonth(1)} />
+        <IconButton name="chevron-right" small accessibilityLabel={t('Next month')} onPress={() => turn(1)} />
       </View>
       <View aria-hidden style={styles.row}>
-        {weekdays.map(day => (
+        {weeks[0]?.map(day => (
           <Text key={day.isoWeekday()} style={styles.weekday}>
             {dayShortestDisplay(day)}
           </Text>
         ))}
       </View>
-    </>
+      {weeks.map((days, week) => (
+        <View key={week} style={[styles.row, styles.week]}>
+          {days.map(day => (
+            <Day key={getDateKey(day)} {...choice} date={day} isInMonth={day.isSame(month, 'month')} />
+          ))}
+        </View>
+      ))}
+    </View>
   );
 };
 
-const Day = ({date, state}: {date?: DateData; state?: string}) => {
+interface DayProps extends Omit<CalendarProps, 'initialDate'> {
+  date: Moment;
+  isInMonth: boolean;
+}
+
+const Day = ({date, isInMonth, start, end = start, isDateBlocked, onPick}: DayProps) => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
-  const choice = useContext(Choice);
-  if (!date || !choice) return null;
-  const {start, end = start, isDateBlocked, onPick} = choice;
-  const key = date.dateString;
+  const key = getDateKey(date);
   const day = momenttz(key);
   const isBlocked = isDateBlocked(day);
   const isChosen = Boolean(start && end && start <= key && key <= end);
   const isToday = key === getDateKey(momenttz());
   return (
     <Touchable
-      accessibilityLabel={longDayLongDateDisplay(momentFromDateKey(key))}
+      accessibilityLabel={longDayLongDateDisplay(date)}
       aria-selected={isChosen}
       disabled={isBlocked}
       onPress={() => onPick(day)}
@@ -95,25 +93,26 @@ const Day = ({date, state}: {date?: DateData; state?: string}) => {
     >
       <Text
         style={[
-          state === 'disabled' && styles.otherMonth,
+          !isInMonth && !isToday && styles.otherMonth,
           isToday && styles.today,
           isBlocked && styles.blocked,
           isChosen && styles.chosen,
         ]}
       >
-        {date.day}
+        {date.date()}
       </Text>
     </Touchable>
   );
 };
 
 const {color, fontFamily} = theme;
-const pageStyle = {weekVerticalMargin: 1};
 const styles = StyleSheet.create({
+  calendar: {paddingHorizontal: 5},
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   month: {fontFamily: fontFamily.semiBold, fontSize: theme.fontSizes.kilo},
   weekday: {flex: 1, textAlign: 'center', fontSize: theme.fontSizes.milli, color: color.gray1},
-  day: {alignSelf: 'stretch', height: 44, alignItems: 'center', justifyContent: 'center'},
+  week: {marginVertical: 1},
+  day: {flex: 1, height: 44, alignItems: 'center', justifyContent: 'center'},
   chosenDay: {backgroundColor: color.turquoise2},
   otherMonth: {color: color.gray2},
   today: {fontFamily: fontFamily.bold, textDecorationLine: 'underline'},

@@ -140,6 +140,18 @@ describe('the calendar', () => {
     expect(log[1]).toMatch(/ to $/);
   });
 
+  test('turns its pages, each with whole weeks', () => {
+    app.show(<Screen />);
+    const days = () =>
+      screen.getAllByRole('button', {name: / \d\d$/}).map(({props}) => String(props.accessibilityLabel));
+    const edges = () => [days()[0], days().at(-1)];
+    expect(edges()).toEqual(['Monday, 26 Feb 24', 'Sunday, 31 Mar 24']);
+    press('Previous month');
+    press('Previous month');
+    press('Previous month');
+    expect(edges()).toEqual(['Monday, 27 Nov 23', 'Sunday, 31 Dec 23']);
+  });
+
   test('lets no blocked day be tapped', () => {
     app.show(<Screen blocked="05" />);
     tap('Tuesday, 05');
