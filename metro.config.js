@@ -5,14 +5,16 @@ const config = getDefaultConfig(__dirname);
 const file = filePath => ({type: 'sourceFile', filePath});
 const replaced = {
   // These hold several builds of themselves. Left alone, Metro takes the old ones, and for phones two of rxjs.
-  rxjs: file(require.resolve('rxjs').replace('cjs', 'esm')),
-  'rxjs/operators': file(require.resolve('rxjs/operators').replace('cjs', 'esm')),
-  'redux-observable': file(require.resolve('redux-observable').replace('cjs', 'es2015')),
+  rxjs: file(require.resolve('rxjs').replace('dist/cjs', 'dist/esm')),
+  'rxjs/operators': file(require.resolve('rxjs/operators').replace('dist/cjs', 'dist/esm')),
+  'redux-observable': file(require.resolve('redux-observable').replace('dist/cjs', 'dist/es2015')),
   // The page of phones without a map of their own asks for it, but only development has a use for it.
   '@expo/metro-runtime': {type: 'empty'},
 };
+/** Names files of react-native-reanimated: ready-made animations, which no screen has. */
+const isUnused = name => /^\.\/default(Animations|Transitions)\b/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>
-  replaced[name] ?? context.resolveRequest(context, name, platform);
+  isUnused(name) ? {type: 'empty'} : (replaced[name] ?? context.resolveRequest(context, name, platform));
 
 // A module runs only when it is first needed, so that the first screen does not wait for the others.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
