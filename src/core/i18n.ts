@@ -1,5 +1,4 @@
 import i18n, {type BackendModule} from 'i18next';
-import 'intl-pluralrules'; // the phones' engine has none
 import {initReactI18next} from 'react-i18next';
 import {getDeviceLocales} from '@/platform/locale';
 import {pauseAfterFailure, wait} from './retry';

@@ -1,4 +1,5 @@
 import {getCalendars, getLocales} from 'expo-localization';
+import 'intl-pluralrules'; // the phones' engine has none
 
 /** The language tags that the phone prefers, best first. */
 export const getDeviceLocales = () => getLocales().map(({languageTag}) => languageTag);
