@@ -80,13 +80,14 @@ export const sltHasFailedLoads = (state: RootState, names: readonly LoadName[]) 
 export const askForFailed = (names: readonly LoadName[]) => (dispatch: Dispatch, getState: GetState) =>
   dispatch(askFor(names.filter(hasFailed(getState()))));
 
-/** Asks again for everything that could not be loaded, until it has come. */
+/** Asks again for everything that could not be loaded, until it has come, unless somebody else does so sooner. */
 export const repeatFailedLoadsFlow: AppEpic = action$ =>
   merge(
     ...loadNames.map(name => {
-      const {success, failure} = needed[name];
+      const {request, success, failure} = needed[name];
+      const types: readonly string[] = [request.type, success.type, failure.type];
       return action$.pipe(
-        filter(({type}) => type === success.type || type === failure.type),
+        filter(({type}) => types.includes(type)),
         switchMap(action =>
           action.type === failure.type && !isRefusal((action as {payload?: unknown}).payload)
             ? from(pauseAfterFailure()).pipe(catchError(() => EMPTY))
