@@ -11,9 +11,13 @@ export interface IconProps extends Omit<TextProps, 'children'> {
   color?: string;
 }
 
-/** A line icon of the Feather set, a font of its own. Screen readers skip it: its control has a label. */
+/** A line icon of the Feather set, a font of its own. Screen readers skip it, unless it has a label of its own. */
 export const Icon = ({name, size = getPlatform() === 'ios' ? 30 : 28, color, style, ...others}: IconProps) => (
-  <Text aria-hidden style={[{fontFamily: 'Feather', fontSize: size}, color ? {color} : null, style]} {...others}>
+  <Text
+    aria-hidden={!others.accessibilityLabel}
+    style={[{fontFamily: 'Feather', fontSize: size}, color ? {color} : null, style]}
+    {...others}
+  >
     {String.fromCodePoint(glyphs[name])}
   </Text>
 );

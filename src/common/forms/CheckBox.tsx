@@ -1,8 +1,8 @@
-import {StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
-import {Icon} from '../Icon';
+import {StyleSheet, type StyleProp, type TextStyle, type ViewStyle} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
+import {CheckMark} from './CheckMark';
 
 interface CheckBoxProps {
   checked: boolean;
@@ -28,7 +28,7 @@ export const CheckBox = ({
   label,
   labelStyle,
   accessibilityLabel,
-  iconSize = 24,
+  iconSize,
   checkedColor = theme.color.turquoise,
   uncheckedColor = theme.color.gray3,
   disabledColor = theme.color.gray3,
@@ -46,14 +46,7 @@ export const CheckBox = ({
       testID={testID}
       style={[styles.row, style]}
     >
-      <View
-        style={[
-          styles.box,
-          {width: iconSize, height: iconSize, borderColor: color, backgroundColor: checked ? color : theme.color.white},
-        ]}
-      >
-        {checked && <Icon name="check" size={iconSize * 0.7} color={theme.color.white} />}
-      </View>
+      <CheckMark isChecked={checked} color={color} size={iconSize} />
       {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
     </Touchable>
   );
@@ -61,6 +54,5 @@ export const CheckBox = ({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', minWidth: 44, minHeight: 44, gap: theme.spacing.tiny},
-  box: {alignItems: 'center', justifyContent: 'center', borderWidth: 2, borderRadius: 5},
   label: {flexShrink: 1},
 });

@@ -2,9 +2,9 @@ import type {ReactNode} from 'react';
 import {StyleSheet, View} from 'react-native';
 import {OFF_GREY} from '../styleConstants';
 import {theme} from '../theme';
-import {Touchable} from '../Touchable';
+import {Touchable, type TouchableProps} from '../Touchable';
 
-interface BaseWorkListItemProps {
+interface BaseWorkListItemProps extends Pick<TouchableProps, 'accessibilityRole' | 'aria-checked' | 'aria-disabled'> {
   leftCorner?: ReactNode;
   left?: ReactNode;
   right?: ReactNode;
@@ -16,8 +16,16 @@ interface BaseWorkListItemProps {
 }
 
 /** The layout of every row of a timesheet. */
-export const BaseWorkListItem = ({leftCorner, left, right, rightCorner, look, onClick}: BaseWorkListItemProps) => (
-  <Touchable disabled={!onClick} onPress={onClick} style={[styles.row, look && styles[look]]}>
+export const BaseWorkListItem = ({
+  leftCorner,
+  left,
+  right,
+  rightCorner,
+  look,
+  onClick,
+  ...others
+}: BaseWorkListItemProps) => (
+  <Touchable disabled={!onClick} onPress={onClick} style={[styles.row, look && styles[look]]} {...others}>
     <View style={styles.leftCorner}>{leftCorner}</View>
     <View style={styles.left}>{left}</View>
     <View style={styles.divider} />

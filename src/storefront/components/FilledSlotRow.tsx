@@ -39,11 +39,7 @@ const ClockUserText = ({userName, read, time, scheduledBreakTime}: ClockUserText
         <Text numberOfLines={1} style={styles.name}>
           {userName}
         </Text>
-        {read && (
-          <View accessible aria-label={t('Confirmed')}>
-            <Icon name="check" size={12} color={theme.color.turquoise} />
-          </View>
-        )}
+        {read && <Icon name="check" size={12} color={theme.color.turquoise} accessibilityLabel={t('Confirmed')} />}
       </View>
       {time ? <Text style={styles.time}>{time}</Text> : null}
       {scheduledBreakTime ? (

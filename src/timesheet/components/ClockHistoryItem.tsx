@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {CheckBox} from '@/common/forms/CheckBox';
+import {CheckMark} from '@/common/forms/CheckMark';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseWorkListItem} from '@/common/info/BaseWorkListItem';
@@ -62,12 +62,16 @@ interface ClockHistoryItemProps {
 export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
   const {title, subtitle, sectionId = '', scheduledStart, scheduledEnd, onPress} = properties;
   const {pending, hours, acknowledged, acknowledgeMode, isAcknowledgeSelected} = properties;
+  const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const lockDate = useTypedSelector(sltTimesheetLockDate);
   const sectionTag = useTypedSelector(sltAllSections)[sectionId]?.tag ?? '';
   const isLocked = checkIsLockedTz(lockDate, momenttz(scheduledStart));
+  const isChecked = Boolean(isAcknowledgeSelected || acknowledged);
+  const isOff = acknowledged || !momenttz().isAfter(scheduledEnd);
   return (
     <BaseWorkListItem
+      {...(acknowledgeMode && {accessibilityRole: 'checkbox', 'aria-checked': isChecked, 'aria-disabled': isOff})}
       look={isLocked ? 'locked' : (pending || properties.isMissingClockOut) && 'alert'}
       onClick={onPress}
       leftCorner={
@@ -83,7 +87,9 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
             <Text style={styles.title}>{title}</Text>
             {subtitle}
           </View>
-          {acknowledged && !acknowledgeMode && <Icon name="check" size={20} color={theme.color.turquoise} />}
+          {acknowledged && !acknowledgeMode && (
+            <Icon name="check" size={20} color={color.turquoise} accessibilityLabel={t('Acknowledged')} />
+          )}
         </View>
       }
       right={
@@ -94,12 +100,9 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
       }
       rightCorner={
         acknowledgeMode && (
-          <CheckBox
-            accessibilityLabel={title}
-            checked={Boolean(isAcknowledgeSelected || acknowledged)}
-            disabled={acknowledged || !momenttz().isAfter(scheduledEnd)}
-            onPress={onPress}
-          />
+          <View style={styles.mark}>
+            <CheckMark isChecked={isChecked} color={isChecked && !isOff ? color.turquoise : color.gray3} />
+          </View>
         )
       }
     />
@@ -162,6 +165,7 @@ const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   fill: {flex: 1},
+  mark: {width: 44},
   title: {fontFamily: fontFamily.semiBold, fontSize: 13},
   small: {fontSize: fontSizes.nano},
   plain: {fontSize: 13, color: color.gray1},
