@@ -107,7 +107,6 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
             autoCorrect={false}
             autoCapitalize="none"
             placeholder={t('Enter your email')}
-            accessibilityLabel={t('Enter your email')}
             style={{borderBottomWidth: 1, borderColor: theme.color.gray3, fontSize: theme.fontSizes.kilo}}
           />
           <RoundedButton text={t('Get login link')} disabled={!isEmailValid(email)} onPress={() => void submit()} />

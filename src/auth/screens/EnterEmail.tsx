@@ -34,7 +34,6 @@ export const EnterEmail = () => {
           autoComplete="email"
           autoCapitalize="none"
           placeholder={t('Email')}
-          accessibilityLabel={t('Email')}
           style={styles.field}
         />
       </Findable>
@@ -45,7 +44,6 @@ export const EnterEmail = () => {
           secureTextEntry
           autoComplete="current-password"
           placeholder={t('Password')}
-          accessibilityLabel={t('Password')}
           style={styles.field}
         />
       </Findable>

@@ -12,14 +12,8 @@ interface SearchBarProps {
   after?: ReactNode;
 }
 
-export const SearchBar = ({placeholder, ...input}: SearchBarProps) => (
-  <FramedInput
-    {...input}
-    placeholder={placeholder}
-    accessibilityLabel={placeholder}
-    style={styles.bar}
-    textStyle={styles.text}
-  >
+export const SearchBar = (input: SearchBarProps) => (
+  <FramedInput {...input} style={styles.bar} textStyle={styles.text}>
     <Icon name="search" size={18} color={theme.color.gray2} />
   </FramedInput>
 );

@@ -8,15 +8,8 @@ interface SearchFieldProps {
   placeholder: string;
 }
 
-export const SearchField = ({placeholder, ...others}: SearchFieldProps) => (
-  <FramedInput
-    {...others}
-    placeholder={placeholder}
-    accessibilityLabel={placeholder}
-    maxLength={30}
-    autoCorrect={false}
-    autoComplete="off"
-  >
+export const SearchField = (input: SearchFieldProps) => (
+  <FramedInput {...input} maxLength={30} autoCorrect={false} autoComplete="off">
     <Icon name="search" size={20} color={theme.color.gray2} />
   </FramedInput>
 );

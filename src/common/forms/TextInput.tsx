@@ -2,9 +2,11 @@
 import {StyleSheet, TextInput as PlainInput, type TextInputProps, type TextStyle} from 'react-native';
 import {theme} from '../theme';
 
+/** Screen readers name a field by its placeholder, unless it has a label. */
 export const TextInput = ({style, ...others}: TextInputProps) => (
   <PlainInput
     allowFontScaling={false}
+    accessibilityLabel={others.placeholder}
     placeholderTextColor={theme.color.gray2}
     style={[styles.input, others.multiline && styles.growing, style]}
     {...others}

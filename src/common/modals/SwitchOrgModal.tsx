@@ -48,13 +48,7 @@ export const SwitchOrgModal = ({closeModal, addOrganisation}: SwitchOrgModalProp
       buttonText={t('Cancel')}
       buttonStatus={ButtonStatus.GRAY}
     >
-      <TextInput
-        value={search}
-        onChangeText={setSearch}
-        placeholder={t('Search organisation')}
-        accessibilityLabel={t('Search organisation')}
-        style={styles.search}
-      />
+      <TextInput value={search} onChangeText={setSearch} placeholder={t('Search organisation')} style={styles.search} />
       {rows.map(({id, name}) => (
         <Touchable
           key={id}

@@ -22,13 +22,7 @@ export const CountryList = ({onSelect}: {onSelect: (country: Country) => void}) 
   const [search, setSearch] = useState('');
   return (
     <View style={styles.list}>
-      <TextInput
-        value={search}
-        onChangeText={setSearch}
-        placeholder={t('Search')}
-        accessibilityLabel={t('Search')}
-        style={styles.search}
-      />
+      <TextInput value={search} onChangeText={setSearch} placeholder={t('Search')} style={styles.search} />
       <FlatList
         data={countries.filter(matches(search))}
         keyExtractor={({iso2}) => iso2}

@@ -43,7 +43,6 @@ export const ContactSupportInfoFormModal = ({
         onChangeText={text => setEdited(text.replace(/\D/g, ''))}
         keyboardType="number-pad"
         placeholder={t('Enter number with country code')}
-        accessibilityLabel={t('Enter number with country code')}
       >
         <Text>+</Text>
       </FramedInput>

@@ -82,7 +82,6 @@ export const SpecialTagsAssignField = ({
           value={query}
           onChangeText={setQuery}
           placeholder={t('Search Shift Tags...')}
-          accessibilityLabel={t('Search Shift Tags...')}
           style={styles.search}
         >
           <Icon name="search" size={20} color={theme.color.gray2} />

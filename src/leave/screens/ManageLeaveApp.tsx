@@ -94,7 +94,6 @@ const Review = ({application}: {application: DayOffApplication}) => {
         <HourField hours={hours} onChange={typed => change({hours: typed})} type={type} />
         <FramedInput
           multiline
-          accessibilityLabel={t('Leave a reason for accepting or rejecting')}
           placeholder={t('Leave a reason for accepting or rejecting')}
           value={note}
           onChangeText={typed => change({note: typed})}

@@ -36,7 +36,6 @@ export const InviteCodeInput = () => {
         onChangeText={setInviteCode}
         maxLength={LONGEST}
         placeholder={t('Invite Code')}
-        accessibilityLabel={t('Invite Code')}
         // on Android this keyboard suggests no words
         keyboardType={getPlatform() === 'android' ? 'visible-password' : 'default'}
         style={errorMessage ? styles.refused : undefined}

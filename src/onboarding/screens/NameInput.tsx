@@ -35,7 +35,6 @@ export const NameInput = () => {
           autoComplete="email"
           autoCapitalize="none"
           placeholder={t('Email')}
-          accessibilityLabel={t('Email')}
           selectionColor={theme.color.turquoise}
           style={styles.email}
         />

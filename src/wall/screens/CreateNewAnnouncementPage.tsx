@@ -83,7 +83,6 @@ export const CreateNewAnnouncementPage = () => {
             value={message}
             onChangeText={setMessage}
             placeholder={t('What would you like to announce?')}
-            accessibilityLabel={t('What would you like to announce?')}
             style={styles.message}
           />
         </View>

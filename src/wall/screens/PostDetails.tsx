@@ -86,7 +86,6 @@ const CommentBar = ({postId}: {postId: string}) => {
         value={text}
         onChangeText={setText}
         placeholder={t('Leave a comment')}
-        accessibilityLabel={t('Leave a comment')}
         style={styles.field}
         textStyle={styles.input}
       />
