@@ -43,7 +43,13 @@ export const UserItem = ({user, onPress, isChecked, includeWeekDetails, includeC
   const press = () => onPress?.(user);
   return (
     <View style={styles.row}>
-      <Touchable disabled={!onPress} onPress={press} style={styles.person}>
+      <Touchable
+        disabled={!onPress}
+        onPress={press}
+        // where there is a check box, that one is the control, and a press beside it counts too
+        {...(isChecked !== undefined && {accessible: false, accessibilityRole: 'none', tabIndex: -1})}
+        style={styles.person}
+      >
         <UserAvatar user={user} size={36} />
         <View style={styles.texts}>
           <View style={styles.name}>
