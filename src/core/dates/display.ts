@@ -96,6 +96,8 @@ const rangeWithYear =
 export const dayDateRangeDisplay = rangeWithYear(dayDateDisplay, dayDateDisplayNoYear, dayDateDisplayNoYear);
 /** Sat, 02 Mar 24 - Mon, 04 Mar 24; in Japanese 2024年3月2日(土) - 3月4日(月) */
 export const dayDateYearRangeDisplay = rangeWithYear(dayDateDisplay, dayDateDisplayNoYear);
+/** 04 Mar 24 - 10 Mar 24; in Japanese 2024年3月4日 - 3月10日 */
+export const dateYearRangeDisplay = rangeWithYear(dateDisplay, dateDisplayNoYear);
 /** (+1) when b is on the day after a */
 export const dateDiffDisplay = (a: Moment, b: Moment) => {
   const days = dateDiff(a, b);
@@ -107,7 +109,7 @@ const weekShownBy = (range: (start: Moment, end: Moment) => string) => (weekStar
 /** 04 Mar - 10 Mar */
 export const getWeekRangeString = weekShownBy(dateNoYearRangeDisplay);
 /** 04 Mar 24 - 10 Mar 24 */
-export const getWeekRangeYearString = weekShownBy(rangeWithYear(dateDisplay, dateDisplayNoYear));
+export const getWeekRangeYearString = weekShownBy(dateYearRangeDisplay);
 /** 04/03/2024 - 10/03/2024 */
 export const getAssigningWeekDate = weekShownBy(rangeShownBy(dateSlashYearDisplay));
 
