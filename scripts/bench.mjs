@@ -30,9 +30,10 @@ const run = (args, cwd, env) => {
   if (status !== 0) stop(`${args.join(' ')} failed:\n${stdout}${stderr}`);
   return stdout;
 };
+// Releases have source maps, without which the phones' bundles are a fifth larger.
 const exportApp = (project, platform, to) =>
   run(
-    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--output-dir', to],
+    [join(root, 'node_modules/expo/bin/cli'), 'export', '--platform', platform, '--source-maps', '--output-dir', to],
     project,
     testBuild,
   );

@@ -27,6 +27,7 @@ interface CalendarProps {
   isDateBlocked: (day: Moment) => boolean;
   onPick: (day: Moment) => void;
 }
+
 /** The Mondays of all weeks in which the month has days. */
 const weeksOf = (month: Moment) =>
   Array.from({length: Math.ceil((month.isoWeekday() - 1 + month.daysInMonth()) / 7)}, (_item, index) =>
