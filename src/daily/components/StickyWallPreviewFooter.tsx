@@ -41,15 +41,13 @@ const PostItemPreview = ({post}: {post: WallPost}) => {
       <Touchable onPress={open}>
         <View style={styles.author}>
           {avatar}
-          <View style={styles.names}>
-            <Typography.Label numberOfLines={1} color={theme.color.navy}>
-              {name}
-            </Typography.Label>
-            <Text numberOfLines={1} style={styles.small}>
-              {dateMonthYearDisplay(momentLocal(post.createdAt))}
-            </Text>
-          </View>
+          <Typography.Label numberOfLines={1} color={theme.color.navy} style={styles.name}>
+            {name}
+          </Typography.Label>
         </View>
+        <Text numberOfLines={1} style={[styles.small, styles.date]}>
+          {dateMonthYearDisplay(momentLocal(post.createdAt))}
+        </Text>
         <Text numberOfLines={picture ? 2 : 5} style={styles.small}>
           {post.content}
         </Text>
@@ -77,7 +75,7 @@ export const StickyWallPreviewFooter = () => {
         <Icon name="message-circle" size={20} />
         <Text style={styles.title}>{t('Recent Wall Posts')}</Text>
         <WallUnseenCounter />
-        <View style={styles.names} />
+        <View style={styles.name} />
         <Icon name="chevron-right" size={20} />
       </Touchable>
       {posts.length ? (
@@ -104,7 +102,7 @@ const styles = StyleSheet.create({
   },
   header: {flexDirection: 'row', alignItems: 'center', gap: spacing.tiny, minHeight: 44},
   title: {fontFamily: fontFamily.bold},
-  names: {flex: 1},
+  name: {flex: 1},
   posts: {flexDirection: 'row', gap: spacing.tiny},
   card: {
     // a third of the width, even for one or two posts
@@ -116,7 +114,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
     boxShadow: '0 1px 5px rgba(0,0,0,0.2)',
   },
-  author: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro, marginBottom: spacing.micro},
+  author: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
+  date: {marginBottom: spacing.micro},
   small: {fontSize: theme.fontSizes.nano, lineHeight: 14, color: color.gray1},
   picture: {width: 96, maxWidth: '100%', height: 48, marginTop: 'auto', borderRadius: 4},
   empty: {textAlign: 'center'},

@@ -62,7 +62,7 @@ export const Rewards = () => {
         header={
           <View style={styles.header}>
             <CoinAmount coins={balance} size={24} fontSize={theme.fontSizes.giga} />
-            <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+            <Text role="heading" numberOfLines={2} adjustsFontSizeToFit style={styles.title}>
               {t('Browse Rewards')}
             </Text>
             <SearchField value={search} onChangeText={setSearch} placeholder={t('Search Rewards')} />
