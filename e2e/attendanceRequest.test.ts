@@ -1,4 +1,4 @@
-import {tap} from './controls';
+import {press, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -13,7 +13,7 @@ test('an employee with a wrong clock-in asks for other times, and the request ar
   await tap(page, 'Send Edit Attendance Request');
   await page.getByLabel('IN -').click();
   await page.getByRole('combobox').last().selectOption('07');
-  await tap(page, 'OK');
+  await press(page, 'OK');
   await page.getByLabel('Remarks').fill('The queue was long');
   // the request arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/edit-attendance-requests', drop: 'after'});

@@ -37,6 +37,7 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   const wish = page.getByText('08:00 - 17:30');
   await page.mouse.move(200, 500);
   while (!(await wish.isVisible())) await page.mouse.wheel(0, 200);
+  await wish.scrollIntoViewIfNeeded(); // waits until the list has come to rest
   const place = await wish.boundingBox();
   // other tabs load the staff again, and this one must keep its place
   await page.getByRole('tablist').getByText('DAILY').click();

@@ -56,7 +56,8 @@ export const SplashScreen = () => {
           text={language?.name ?? ''}
           type={BUTTON_STYLES.SECONDARY}
           iconRight="chevron-down"
-          accessibilityLabel={`${t('Select language')}, ${language?.name ?? ''}`}
+          accessibilityLabel={t('Select language')}
+          aria-valuetext={language?.name}
           onPress={chooseLanguage}
           style={styles.language}
         />

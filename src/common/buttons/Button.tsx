@@ -27,6 +27,8 @@ interface ButtonProps {
   iconRight?: IconName;
   noBottomBorder?: boolean;
   accessibilityLabel?: string;
+  /** Read out after the label. */
+  'aria-valuetext'?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -45,6 +47,7 @@ export const Button = ({
   iconRight,
   noBottomBorder,
   accessibilityLabel,
+  'aria-valuetext': value,
   testID,
   style,
   textStyle,
@@ -57,6 +60,7 @@ export const Button = ({
       onPress={onPress}
       disabled={disabled}
       accessibilityLabel={accessibilityLabel}
+      aria-valuetext={value}
       testID={testID}
       style={[
         styles.button,

@@ -165,7 +165,7 @@ const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   fill: {flex: 1},
-  mark: {width: 44},
+  mark: {width: 44, alignItems: 'center'},
   title: {fontFamily: fontFamily.semiBold, fontSize: 13},
   small: {fontSize: fontSizes.nano},
   plain: {fontSize: 13, color: color.gray1},
