@@ -71,8 +71,9 @@ const findPlanned = (action: Action) => {
 const refetchTimesheetFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     mergeMap(action => {
+      const planned = findPlanned(action);
       // schedules are changed all day long: only a timesheet that was opened follows them
-      const userId = findWorker(action, state$.value) ?? (sltTimesheetQuery(state$.value) && findPlanned(action));
+      const userId = findWorker(action, state$.value) ?? (planned && sltTimesheetQuery(state$.value) && planned);
       return userId ? getHoursRequests(userId, state$.value) : EMPTY;
     }),
   );
