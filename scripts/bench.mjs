@@ -53,10 +53,12 @@ symlinkSync(join(root, 'node_modules'), join(empty, 'node_modules'));
 exportApp(root, 'all', join(work, 'build'));
 exportApp(empty, 'web', join(work, 'floor'));
 
+// The browser's page names the scripts that a start loads. The others, such as languages, come when they are needed.
+const page = readFileSync(join(work, 'build/index.html'), 'utf8');
 const sizeOf = folder =>
-  readdirSync(folder, {recursive: true, withFileTypes: true})
-    .filter(entry => entry.isFile() && /\.(js|hbc)$/.test(entry.name))
-    .reduce((sum, entry) => sum + statSync(join(entry.parentPath, entry.name)).size, 0);
+  readdirSync(folder)
+    .filter(name => name.endsWith('.hbc') || page.includes(name))
+    .reduce((sum, name) => sum + statSync(join(folder, name)).size, 0);
 for (const platform of ['android', 'ios', 'web']) {
   const size = sizeOf(join(work, 'build/_expo/static/js', platform));
   console.log(`bundle for ${platform.padEnd(8)} ${(size / 2 ** 20).toFixed(1)} MB`);
