@@ -13,5 +13,5 @@ test.each<[rule: string, actions: readonly Action[], monday: string]>([
   jest.useFakeTimers({now: Date.parse('2024-03-10T16:00:00Z')});
   const {current} = actions.reduce(schedule, schedule(undefined, {type: 'Start'}));
   jest.useRealTimers();
-  expect([getDateKey(current.start), current.end.diff(current.start, 'days')]).toEqual([monday, 6]);
+  expect([current && getDateKey(current.start), current?.end.diff(current.start, 'days')]).toEqual([monday, 6]);
 });

@@ -23,7 +23,7 @@ import {
   sltClashingSlotsByUser,
   sltSlotsAtSameTime,
 } from '../assigning/weekClashes';
-import {viewWeekOf} from '../grid/viewedWeek';
+import {sltScheduleWeek, viewWeekOf} from '../grid/viewedWeek';
 import {sltNotesByDate} from '../grid/weekNotes';
 import {sltShiftSlotsByDayForUser} from '../grid/weekSlots';
 import {assignShiftSlot} from '../shifts/shiftSlotOperations';
@@ -198,7 +198,7 @@ test('a slot, a shift or a week that another manager has deleted is gone after t
   const seen = async (...weeks: object[]) => {
     app.answers['GET /v3/weeks/orchard'] = {body: weeks};
     await new Promise(onAnswer => {
-      const {start, end} = app.getState().schedule.current;
+      const {start, end} = sltScheduleWeek(app.getState());
       app.dispatch(showWeekV3.request({start, end, sectionId: 'orchard'}, {onAnswer}));
     });
     const {entities} = app.getState();
