@@ -49,7 +49,7 @@ export const Calendar = ({initialDate, ...choice}: CalendarProps) => {
     <View style={styles.calendar}>
       <View style={styles.row}>
         <IconButton name="chevron-left" small accessibilityLabel={t('Previous month')} onPress={() => turn(-1)} />
-        <Text aria-live="polite" style={styles.month}>
+        <Text role="status" style={styles.month}>
           {monthYearDisplay(month)}
         </Text>
         <IconButton name="chevron-right" small accessibilityLabel={t('Next month')} onPress={() => turn(1)} />
