@@ -48,7 +48,7 @@ export const onLogin = (user: IdentityUser) => async (dispatch: Dispatch) => {
 };
 
 /** Ends the session when the identity service reports that nobody is signed in. */
-export const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
+const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(stopListeningUserChanges());
   teardownTokenListener();
   supportChat.registerVisitor();
@@ -85,16 +85,20 @@ let stopFollowing = noop;
  */
 export const followSession = () => (dispatch: Dispatch) => {
   stopFollowing();
-  let timer: ReturnType<typeof setTimeout>;
-  const unsubscribe = identity.onUserChange(user => {
-    clearTimeout(timer);
+  const follow = async (user: IdentityUser | null) => {
     try {
-      if (user) timer = setTimeout(() => void dispatch(onLogin(user)), BURST);
+      if (user) await dispatch(onLogin(user));
       else dispatch(onLogout());
     } catch (error) {
       notify(error, {errorClass: 'AuthError', uid: user?.uid});
       void dispatch(logoutUser());
     }
+  };
+  let timer: ReturnType<typeof setTimeout>;
+  const unsubscribe = identity.onUserChange(user => {
+    clearTimeout(timer);
+    if (user) timer = setTimeout(() => void follow(user), BURST);
+    else void follow(user);
   });
   stopFollowing = () => {
     clearTimeout(timer);

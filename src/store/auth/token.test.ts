@@ -6,7 +6,7 @@ import {identity, type IdentityUser} from '@/platform/services/identity';
 import {openApp, type App} from '@/testing/openApp';
 import {until, type Call} from '@/testing/service';
 import {fetchOwnUser} from './actions';
-import {onLogin} from './operations';
+import {followSession, onLogin} from './operations';
 import {sltCurrOrgId} from './selectors';
 import {onAuthTokenUpdate, renewToken} from './token';
 
@@ -66,4 +66,17 @@ test('whoever renews the token, the session moves to the organisation that it na
   // the second one ends everything that was asked for the former organisation
   await expect(api.get('/roles')).rejects.toThrow(Cancelled);
   expect(sltCurrOrgId(app.getState())).toBe('matcha');
+});
+
+test('a user whose session can’t begin is signed out', async () => {
+  jest.spyOn(identity, 'onUserChange').mockImplementation(report => {
+    report({uid: 'me'} as IdentityUser);
+    return noop;
+  });
+  jest.spyOn(realtimeDatabase, 'onValue').mockImplementation(() => {
+    throw new Error('No database');
+  });
+  const signOut = jest.spyOn(identity, 'signOut').mockResolvedValue();
+  app.dispatch(followSession());
+  await until(() => signOut.mock.calls.length === 1);
 });
