@@ -2,9 +2,9 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {Findable} from '@/platform/views/Findable';
+import {AlertText} from '../AlertText';
 import {TextInput} from '../forms/TextInput';
 import {Icon} from '../Icon';
-import {Text} from '../Text';
 import {theme} from '../theme';
 
 const LENGTH = 6;
@@ -45,9 +45,9 @@ export const OtpCodeInput = ({onFulfill, isRefused, onCorrect}: OtpCodeInputProp
         />
       </Findable>
       {isRefused && (
-        <View role="alert" style={styles.note}>
+        <View style={styles.note}>
           <Icon name="info" size={16} color={theme.color.red} />
-          <Text style={styles.noteText}>{t('The OTP you entered is not valid. Please try again.')}</Text>
+          <AlertText style={styles.noteText}>{t('The OTP you entered is not valid. Please try again.')}</AlertText>
         </View>
       )}
     </View>
@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   refused: {borderColor: theme.color.red, outlineColor: theme.color.red},
   note: {flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: theme.spacing.tiny},
-  noteText: {flexShrink: 1, color: theme.color.red},
+  noteText: {flexShrink: 1},
 });

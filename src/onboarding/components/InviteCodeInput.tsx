@@ -2,6 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {AlertText} from '@/common/AlertText';
 import {Button} from '@/common/buttons/Button';
 import {FramedInput} from '@/common/forms/FramedInput';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -40,7 +41,7 @@ export const InviteCodeInput = () => {
         keyboardType={getPlatform() === 'android' ? 'visible-password' : 'default'}
         style={errorMessage ? styles.refused : undefined}
       />
-      {errorMessage ? <Text role="alert" style={styles.error}>{` ${t(errorMessage)}`}</Text> : null}
+      {errorMessage ? <AlertText style={styles.error}>{` ${t(errorMessage)}`}</AlertText> : null}
       <Findable label="InviteCodeButton">
         <Button
           text={t('Send request to join')}
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
   block: {alignSelf: 'stretch', gap: spacing.micro},
   label: {color: color.gray1},
   refused: {borderColor: color.red},
-  error: {fontSize: fontSizes.milli, color: color.red},
+  error: {fontSize: fontSizes.milli},
   button: {alignSelf: 'center', marginTop: spacing.mini, paddingHorizontal: spacing.small, borderRadius: 8},
 });
