@@ -37,7 +37,7 @@ const typeOf = (id: string, name: string, status: ClaimType['status'] = 'ACTIVE'
 
 let app: App;
 beforeEach(() => {
-  app = openApp();
+  app = openApp({as: 'employee'});
 });
 
 const listed = () => sltClaimsList(app.getState()).map(({id}) => id);

@@ -11,7 +11,7 @@ import {MyPayslip} from './screens/MyPayslip';
 
 let app: App;
 beforeEach(() => {
-  app = openApp();
+  app = openApp({as: 'employee'});
 });
 
 const payslip = (payslipUrl: string, Payrun: Partial<Payrun>): PayrunParticipant => ({

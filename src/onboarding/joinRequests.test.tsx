@@ -12,7 +12,7 @@ import {NoOrgBase} from './screens/NoOrgBase';
 
 const request = {id: 'r1', status: 'PENDING', createdAt: '2024-03-01T00:00:00.000Z'};
 test('a request to join whose answer was lost has been made', async () => {
-  const app = openApp();
+  const app = openApp({as: 'employee'});
   app.answers['POST /join-org-requests'] = {drop: true};
   app.answers['GET /join-org-requests/own'] = {body: [request]};
   app.dispatch(requestJoinOrg.request({inviteCode: 'KOPI'}));
@@ -36,7 +36,7 @@ test.each([
 test('the newest request to join a team can be withdrawn, also while the list of requests can’t be loaded', async () => {
   const own = 'GET /join-org-requests/own';
   const requests = [{id: 'old', status: 'REJECTED', createdAt: '2024-03-01T00:00:00.000Z'} as const];
-  const app = openApp({answers: {'POST /join-org-requests': {body: {}}, [own]: refusal(500)}});
+  const app = openApp({as: 'employee', answers: {'POST /join-org-requests': {body: {}}, [own]: refusal(500)}});
   const listings = (count: number) => until(() => app.sent(own).length >= count);
   app.dispatch(fetchOwnJoinOrgRequest.success(requests));
   app.openScreen(JoinOrgRequestSent);

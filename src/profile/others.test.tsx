@@ -12,7 +12,7 @@ import {WifiSettings} from './wifi/components/WifiSettings';
 
 let app: App;
 beforeEach(() => {
-  app = openApp({answers: {'GET /calendar/retrieve': {body: {}}}});
+  app = openApp({as: 'manager', answers: {'GET /calendar/retrieve': {body: {}}}});
 });
 
 const modalTitle = () => (app.getState().modal.props as {title?: string} | undefined)?.title;

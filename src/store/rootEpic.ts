@@ -1,7 +1,8 @@
 import {combineEpics} from 'redux-observable';
-import {catchError} from 'rxjs';
+import {catchError, filter, mergeMap, take} from 'rxjs';
 import {notify} from '@/core/notify';
 import {applicationEpics, fetchLanguagesFlow} from '@/store/app/epics';
+import {setSessionToken} from '@/store/auth/actions';
 import {authEpics} from '@/store/auth/epics';
 import {authTrackers} from '@/store/auth/trackers';
 import {clockFlowEpics} from '@/store/cico/clockFlow';
@@ -34,12 +35,11 @@ import {announcementTrackers} from '@/store/wall/trackers';
 import type {AppEpic} from './requestFlow';
 import {repeatFailedLoadsFlow} from './startUpLoads';
 
-/** Every epic of the app. They see an action in this order, after the reducers have applied it. */
-const groups: readonly AppEpic[] = [
-  applicationEpics,
-  authTrackers,
-  authEpics,
-  fetchLanguagesFlow,
+/** The epics that run from the start. They see an action in this order, after the reducers have applied it. */
+const always = [applicationEpics, authTrackers, authEpics, fetchLanguagesFlow, measurementEpics, repeatFailedLoadsFlow];
+
+/** The others, which serve people who are signed in. They come after the first ones. */
+const features = () => [
   teamEpics,
   submissionEpics,
   orgClockRequestsEpics,
@@ -48,7 +48,6 @@ const groups: readonly AppEpic[] = [
   orgTimesheetEpics,
   workMoreRequestsEpics,
   clockTrackers,
-  measurementEpics,
   profileEpics,
   accessPointEpics,
   profileTrackers,
@@ -72,7 +71,6 @@ const groups: readonly AppEpic[] = [
   claimsModuleEpics,
   payrollEpics,
   engagementEpics,
-  repeatFailedLoadsFlow,
 ];
 
 /** Keeps a fault in one group from stopping the others. It is reported, and the group goes on with the next action. */
@@ -86,4 +84,12 @@ const guarded =
       }),
     );
 
-export const rootEpic: AppEpic = combineEpics(...groups.map(guarded));
+/** Starts the epics of the features with the first session, so that the sign-in does not wait for them. */
+const featuresFlow: AppEpic = (action$, state$, endpoints) =>
+  action$.pipe(
+    filter(setSessionToken.match),
+    take(1),
+    mergeMap(() => combineEpics(...features().map(guarded))(action$, state$, endpoints)),
+  );
+
+export const rootEpic: AppEpic = combineEpics(...always.map(guarded), featuresFlow);

@@ -27,7 +27,7 @@ import {Rewards} from './screens/Rewards';
 
 let app: App;
 beforeEach(() => {
-  app = openApp();
+  app = openApp({as: 'employee'});
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -126,7 +126,7 @@ describe('through the service', () => {
         body: [{id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [shift('s1')]}],
       },
     };
-    app = openApp({answers});
+    app = openApp({as: 'manager', answers});
     app.dispatch(fetchSections.request());
     await until(() => 'orchard' in app.getState().entities.sections.list);
     app.dispatch(changeCurrentSection('orchard'));
