@@ -11,10 +11,8 @@ const replaced = {
   // The page of phones without a map of their own asks for it, but only development has a use for it.
   '@expo/metro-runtime': {type: 'empty'},
 };
-/** Names files of react-native-reanimated: ready-made animations, which no screen has. */
-const isUnused = name => /^\.\/default(Animations|Transitions)\b/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>
-  isUnused(name) ? {type: 'empty'} : (replaced[name] ?? context.resolveRequest(context, name, platform));
+  replaced[name] ?? context.resolveRequest(context, name, platform);
 
 // A module runs only when it is first needed, so that the first screen does not wait for the others.
 config.transformer.getTransformOptions = async () => ({transform: {inlineRequires: true}});
