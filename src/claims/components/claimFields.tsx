@@ -1,13 +1,9 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
-import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
+import {BoxButton} from '@/common/buttons/BoxButton';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {Icon} from '@/common/Icon';
 import {BasePickerField, type PickerItem} from '@/common/pickers/BasePickerField';
-import {Text} from '@/common/Text';
-import {theme} from '@/common/theme';
-import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {dateDisplayWithLetterMonths} from '@/core/dates';
 import {noop} from '@/core/values';
@@ -47,10 +43,7 @@ export const TransactionDateField = ({value, onChange}: ClaimFieldProps<Moment>)
     );
   return (
     <AddClaimFormField isRequired title={t('Transaction Date')}>
-      <Touchable onPress={pickDate} style={styles.date}>
-        <Text>{dateDisplayWithLetterMonths(value)}</Text>
-        <Icon name="calendar" size={20} />
-      </Touchable>
+      <BoxButton text={dateDisplayWithLetterMonths(value)} icon="calendar" onPress={pickDate} />
     </AddClaimFormField>
   );
 };
@@ -117,17 +110,3 @@ export const ClaimSectionField = ({value, onChange}: ClaimFieldProps<string>) =>
     </AddClaimFormField>
   );
 };
-
-const {color, spacing} = theme;
-const styles = StyleSheet.create({
-  date: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 50,
-    paddingHorizontal: spacing.mini,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: color.gray3,
-  },
-});
