@@ -136,7 +136,11 @@ export const moreTabScreens = {
   [ProfileRoutes.MY_TEAM]: {getComponent: () => MyTeam, testID: 'MyTeam'},
   [ProfileRoutes.ADD_USER]: {getComponent: () => AddUsersComponent, testID: 'AddUsers'},
   [ProfileRoutes.EDIT_EMPLOYEE]: {getComponent: () => EditEmployeeComponent},
-  [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: {getComponent: () => TimeclockSettings, title: 'Section Wifi Settings'},
+  [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: {
+    getComponent: () => TimeclockSettings,
+    needs: ['ownSections'],
+    title: 'Section Wifi Settings',
+  },
   [ProfileRoutes.WIFI_SETUP]: {getComponent: () => WifiSetup, title: 'Add Network'},
   [ProfileRoutes.WIFI_SELECT]: {getComponent: () => WifiSelect, title: 'Add Network'},
   [ProfileRoutes.AIRPORT_UTILITY_INPUT]: {getComponent: () => AirportUtilityInput},

@@ -1,51 +1,17 @@
-import {useCallback, useEffect, useState} from 'react';
 import {Trans, useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {useNavigate} from '@/common/hooks/navigation';
-import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {EmptySchedule} from '@/common/pictures/EmptySchedule';
-import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
-import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {HelpArticleLinks} from '@/core/webPages';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {fetchSections} from '@/store/profile/actions';
-import {
-  sltHasFetchedSectionUsers,
-  sltSectionLoading,
-  sltSectionsByCurrOrgId,
-  sltSectionUsersState,
-} from '@/store/profile/sectionSelectors';
-import type {Dispatch} from '@/store/storeAccess';
-import {fetchUserSections} from '@/store/team/operations';
-
-/** Stands in for the page until the manager's sections are known. */
-const SectionsLoader = () => {
-  const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
-  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
-  const [hasAsked, setHasAsked] = useState(false);
-  const load = useCallback(() => {
-    dispatch(fetchSections.request());
-    void dispatch(fetchUserSections());
-    setHasAsked(true);
-  }, [dispatch]);
-  useEffect(load, [load]);
-  if (isLoading || !hasAsked) return <Spinner />;
-  return <NotLoadedLine text={t('The schedule could not be loaded.')} retry={load} />;
-};
 
 /** Tells managers that none of their sections uses the schedule. */
 export const NoScheduledSectionsPage = () => {
   const {t} = useTranslation();
   const navigate = useNavigate();
-  const areSectionsKnown = useTypedSelector(
-    state => sltHasFetchedSectionUsers(state) && sltSectionsByCurrOrgId(state).length > 0,
-  );
-  if (!areSectionsKnown) return <SectionsLoader />;
   const learn = () =>
     navigate(ScheduleRoutes.WEBVIEW, {uri: HelpArticleLinks.ATTENDANCE_METHODS, title: t('Attendance Methods')});
   return (

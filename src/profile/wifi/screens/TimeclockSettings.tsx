@@ -1,42 +1,22 @@
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {useHeader} from '@/common/header/useHeader';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {SectionTag} from '@/common/info/SectionTag';
-import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
-import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {WEB_APP_ADDRESS, HelpArticleLinks} from '@/core/webPages';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {
-  isWifiSection,
-  sltCurrentSection,
-  sltHasFetchedSections,
-  sltHasNoWifiSections,
-  sltSectionLoading,
-  sltSectionUsersState,
-} from '@/store/profile/sectionSelectors';
-import type {Dispatch} from '@/store/storeAccess';
-import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
+import {isWifiSection, sltCurrentSection, sltHasNoWifiSections} from '@/store/profile/sectionSelectors';
 import {WifiSettings} from '../components/WifiSettings';
 
 /** The networks of the current section. If its staff don't clock in by Wi-Fi, a notice says so instead. */
 export const TimeclockSettings = () => {
   const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
   const section = useTypedSelector(sltCurrentSection);
   const hasNoWifiSections = useTypedSelector(sltHasNoWifiSections);
-  const isLoading = useTypedSelector(state => sltSectionLoading(state) || sltSectionUsersState(state).isUpdating);
-  const hasFetched = useTypedSelector(sltHasFetchedSections);
   useHeader({right: <SectionTag clickable isWifiPage />});
-  if (isLoading) return <FullPageLoader />;
-  if (!hasFetched) {
-    const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
-    return <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />;
-  }
   if (hasNoWifiSections) {
     return <Notice text={t('Wi-Fi Timeclock is not in use by any sections in your organization')} />;
   }
