@@ -22,15 +22,14 @@ export const useWeekLoads = () => {
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const [isLoaded, setIsLoaded] = useState(true);
   const load = useCallback(() => {
+    if (sectionId === ALL_SECTIONS) return; // the app turns to one in a moment
     const [from, to] = [getDateKey(start), getDateKey(end)];
     setIsLoaded(true);
-    if (sectionId !== ALL_SECTIONS) {
-      dispatch(showWeekV3.request({start, end, sectionId}, {onAnswer: setIsLoaded}));
-      dispatch(listOtherSectionShifts.request({start: from, end: to, sectionId}));
-      void dispatch(listDayAvailabilities({from, to, sectionId}));
-      dispatch(fetchNotes.request());
-      dispatch(fetchSections.request());
-    }
+    dispatch(showWeekV3.request({start, end, sectionId}, {onAnswer: setIsLoaded}));
+    dispatch(listOtherSectionShifts.request({start: from, end: to, sectionId}));
+    void dispatch(listDayAvailabilities({from, to, sectionId}));
+    dispatch(fetchNotes.request());
+    dispatch(fetchSections.request());
     void dispatch(fetchDayoffsInOrg(from, to));
     void dispatch(fetchDayOffApplications({start: from, end: to}));
     dispatch(fetchSpecialTags.request());
