@@ -68,7 +68,7 @@ test('a language picked before sign-in is kept, and one that is changed later st
 
   await openMore(page, 'Profile');
   await page.getByTestId('HeaderTextButton-Modifier').click();
-  await page.getByRole('button', {name: 'Langue: Français'}).click();
+  await page.getByRole('button', {name: 'Langue, Français'}).click();
   await page.getByText('日本語').click();
   await page.getByTestId('SelectLanguage').click();
   await page.getByText('Enregistrer').click();
