@@ -1,7 +1,6 @@
 import {SafeAreaProviderCompat} from '@react-navigation/elements';
 import {NavigationContainer} from '@react-navigation/native';
 import {Suspense, useEffect, useState} from 'react';
-import {MenuProvider} from 'react-native-popup-menu';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
 import {enableFreeze} from 'react-native-screens';
 import {Provider} from 'react-redux';
@@ -61,16 +60,14 @@ export const BaseApp = () => {
           <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
             <Provider store={store}>
               <Suspense fallback={<Spinner />}>
-                <MenuProvider>
-                  <ModalProvider>
-                    <ModalRoot components={MODAL_COMPONENTS_MAP} />
-                    <ErrorToast />
-                    <ContextModalRoot />
-                    <TourProvider Tooltip={AppTourTooltip} Exit={TourExit}>
-                      <Page />
-                    </TourProvider>
-                  </ModalProvider>
-                </MenuProvider>
+                <ModalProvider>
+                  <ModalRoot components={MODAL_COMPONENTS_MAP} />
+                  <ErrorToast />
+                  <ContextModalRoot />
+                  <TourProvider Tooltip={AppTourTooltip} Exit={TourExit}>
+                    <Page />
+                  </TourProvider>
+                </ModalProvider>
               </Suspense>
             </Provider>
             <ToastHost />

@@ -1,5 +1,6 @@
 import {useEffect} from 'react';
 import {StatusBar, StyleSheet, View} from 'react-native';
+import {MenuProvider} from 'react-native-popup-menu';
 import {useDispatch} from 'react-redux';
 import {useEmailLinkLoginListener} from '@/auth/components/emailLinkHooks';
 import {useRefreshTokenOnForeground} from '@/auth/components/useRefreshTokenOnForeground';
@@ -39,7 +40,7 @@ const Screen = () => {
   const isIncomplete = useTypedSelector(sltIsIncompleteSignUp);
   if (isRestoring) return <SessionRestoringLoader />;
   if (!isLoggedIn) return <AuthScreen />;
-  return isIncomplete ? <OnboardStack /> : <Main />;
+  return <MenuProvider>{isIncomplete ? <OnboardStack /> : <Main />}</MenuProvider>;
 };
 
 /** Shows the sign-in or the app, depending on the session, which it follows as long as the app runs. */

@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react';
+import {MenuProvider} from 'react-native-popup-menu';
 import {KitPage} from '@/common/kit/KitPage';
 import {dailySpecimens} from '@/daily/components/dailySpecimens';
 import {profileSpecimens} from '@/profile/components/profileSpecimens';
@@ -9,7 +10,11 @@ const ThrowPage = (): never => {
   throw new Error('Thrown while rendering');
 };
 
-const Kit = () => <KitPage more={{...dailySpecimens, ...profileSpecimens, ...timesheetSpecimens}} />;
+const Kit = () => (
+  <MenuProvider>
+    <KitPage more={{...dailySpecimens, ...profileSpecimens, ...timesheetSpecimens}} />
+  </MenuProvider>
+);
 
 const pages: Record<string, ComponentType> = {
   '/bench': BenchPage,
