@@ -43,7 +43,12 @@ export const TransactionDateField = ({value, onChange}: ClaimFieldProps<Moment>)
     );
   return (
     <AddClaimFormField isRequired title={t('Transaction Date')}>
-      <BoxButton text={dateDisplayWithLetterMonths(value)} icon="calendar" onPress={pickDate} />
+      <BoxButton
+        label={t('Transaction Date')}
+        text={dateDisplayWithLetterMonths(value)}
+        icon="calendar"
+        onPress={pickDate}
+      />
     </AddClaimFormField>
   );
 };

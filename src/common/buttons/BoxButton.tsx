@@ -9,7 +9,7 @@ interface BoxButtonProps {
   text: string;
   textColor?: string;
   /** Names the field for those who can't see it. */
-  label?: string;
+  label: string;
   icon: IconName;
   isInvalid?: boolean;
   /** Missing when the value can't be changed. */
@@ -19,7 +19,7 @@ interface BoxButtonProps {
 /** Looks like a field of a form. It shows a value, and a press opens the place where the user chooses another one. */
 export const BoxButton = ({text, textColor, label, icon, isInvalid, onPress}: BoxButtonProps) => (
   <Touchable
-    accessibilityLabel={label && `${label}, ${text}`}
+    accessibilityLabel={`${label}, ${text}`}
     disabled={!onPress}
     onPress={onPress}
     style={[styles.box, isInvalid && styles.invalid, !onPress && styles.disabled]}

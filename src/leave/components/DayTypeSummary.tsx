@@ -1,3 +1,4 @@
+import {useTranslation} from 'react-i18next';
 import {BoxButton} from '@/common/buttons/BoxButton';
 import {useNavigate} from '@/common/hooks/navigation';
 import {useAnswerKey} from '@/common/hooks/useAnswerKey';
@@ -14,11 +15,13 @@ interface DayTypeSummaryProps {
 
 /** Sums up the days of an application. A tap opens the screen that tells how much of each day is taken. */
 export const DayTypeSummary = ({days, onChange}: DayTypeSummaryProps) => {
+  const {t} = useTranslation();
   const navigate = useNavigate();
   const screen = useStackScreen(SharedRoutes.EDIT_LEAVE_DAYS);
   const answerTo = useAnswerKey((chosen: DayTypesByDate) => onChange?.(chosen));
   return (
     <BoxButton
+      label={t('Leave Days')}
       text={getDayTypeBreakdownString(Object.values(days))}
       icon="chevron-down"
       onPress={screen ? () => navigate(screen, {days, answerTo: onChange && answerTo}) : undefined}

@@ -47,6 +47,7 @@ export const LeaveFormFields = ({
     <>
       <Field title={t('Dates')}>
         <BoxButton
+          label={t('Dates')}
           text={dayDateYearRangeDisplay(momentFromDateKey(form.startDate), momentFromDateKey(form.endDate), t(' to '))}
           icon="calendar"
           onPress={leave.pickRange}

@@ -50,6 +50,7 @@ export const WeekPicker = ({initialDate, onWeekPicked}: WeekPickerProps) => {
     );
   return (
     <BoxButton
+      label={t('Select Week')}
       text={dayDateYearRangeDisplay(momentFromDateKey(from), momentFromDateKey(to), ` ${t('to')} `)}
       icon="calendar"
       onPress={open}
