@@ -20,7 +20,7 @@ const languages = ['fr', 'id', 'ja', 'ko', 'ms', 'th', 'vi', 'zh-Hans', 'zh-Hant
 
 const montserrat = (face: string) => `@expo-google-fonts/montserrat/${face}/Montserrat_${face}.ttf`;
 
-/** The faces of src/common/theme.ts and of the icons. Phones have them in the build, the browser in src/app/fonts.web.ts. */
+/** The faces of src/common/theme.ts and of the icons. Phones have them in the build, the browser in src/app/preparePage.web.ts. */
 const faces = {
   'Montserrat-Light': montserrat('300Light'),
   'Montserrat-LightItalic': montserrat('300Light_Italic'),

@@ -23,9 +23,9 @@ import {navigationRef} from '@/store/navigation/navigationService';
 import {configureStore} from '@/store/store';
 import type {Dispatch} from '@/store/storeAccess';
 import {ErrorBoundary} from './ErrorBoundary';
-import {loadFonts} from './fonts';
 import {MODAL_COMPONENTS_MAP} from './modals';
 import {pageOf} from './pages';
+import {preparePage} from './preparePage';
 import {Skeleton} from './Skeleton';
 import {AppWrapper} from './updates/AppWrapper';
 
@@ -47,7 +47,7 @@ export const BaseApp = () => {
   const [hasTexts, setHasTexts] = useState(i18n.isInitialized);
   useEffect(() => {
     if (!hasTexts) return void waitForTexts().then(() => setHasTexts(true));
-    loadFonts();
+    preparePage();
     hideSplashScreen();
     void setupSegment();
   }, [hasTexts]);

@@ -36,11 +36,16 @@ const setLanguage = (language: string) => {
 };
 
 /** The browser fetches a face when a text uses it. Until that comes, the text is drawn in another font. */
-export const loadFonts = () => {
+const declareFonts = () => {
   for (const [name, file] of Object.entries(faces)) {
     const style = name.endsWith('Italic') ? 'italic' : 'normal';
     document.fonts.add(new FontFace(name, `url(${file})`, {style, display: 'swap'}));
   }
+};
+
+/** Gives the browser's page its fonts and its language. */
+export const preparePage = () => {
+  declareFonts();
   setLanguage(getLocale());
   i18n.on('languageChanged', setLanguage);
 };

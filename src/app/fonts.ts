@@ -1,2 +1,0 @@
-/** A phone has the fonts in its build, see app.config.ts. */
-export const loadFonts = () => {};
