@@ -2,7 +2,6 @@ import {SafeAreaProviderCompat} from '@react-navigation/elements';
 import {NavigationContainer} from '@react-navigation/native';
 import {Suspense, useEffect, useState} from 'react';
 import {SafeAreaProvider} from 'react-native-safe-area-context';
-import {enableFreeze} from 'react-native-screens';
 import {Provider} from 'react-redux';
 import {ModalRoot} from '@/common/modals/ModalRoot';
 import {ContextModalRoot, ModalProvider} from '@/common/modals/withModal';
@@ -29,7 +28,6 @@ import {preparePage} from './preparePage';
 import {Skeleton} from './Skeleton';
 import {AppWrapper} from './updates/AppWrapper';
 
-enableFreeze(true);
 const {store} = configureStore();
 const dispatch: Dispatch = store.dispatch;
 api.setTokenSource(() => dispatch(renewToken()));

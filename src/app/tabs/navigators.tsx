@@ -16,6 +16,7 @@ import {
 } from '../stacks';
 import {EmployeeTabBar, ManagerTabBar, SupervisorTabBar} from './TabBar';
 
+// Tabs and screens out of view are not frozen: with several of them frozen, React 19.2 can draw without end.
 const Tab = createBottomTabNavigator();
 
 /** Managers plan the work of others here, and everybody else sees their own shifts. */
