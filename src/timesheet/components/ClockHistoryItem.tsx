@@ -68,7 +68,7 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
   const sectionTag = useTypedSelector(sltAllSections)[sectionId]?.tag ?? '';
   const isLocked = checkIsLockedTz(lockDate, momenttz(scheduledStart));
   const isChecked = Boolean(isAcknowledgeSelected || acknowledged);
-  const isOff = acknowledged || !momenttz().isAfter(scheduledEnd);
+  const isOff = acknowledgeMode && (acknowledged || !momenttz().isAfter(scheduledEnd));
   return (
     <BaseWorkListItem
       {...(acknowledgeMode && {accessibilityRole: 'checkbox', 'aria-checked': isChecked, 'aria-disabled': isOff})}
