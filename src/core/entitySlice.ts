@@ -1,6 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
 import type {Action, Reducer} from 'redux';
 import type {AnyAsyncAction} from './asyncAction';
+import {keepSame} from './keepSame';
 import {firstValue} from './values';
 
 export type Records<Entity> = Readonly<Record<string, Entity>>;
@@ -94,22 +95,34 @@ export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Rec
   return others;
 };
 
+/** Leaves out the records that `isKept` refuses. */
+export const keepRecords = <Entity>(records: Records<Entity>, isKept: (record: Entity) => boolean): Records<Entity> => {
+  const entries = Object.entries(records);
+  const kept = entries.filter(([, record]) => isKept(record));
+  return kept.length === entries.length ? records : Object.fromEntries(kept);
+};
+
 /** Most replies hold whole records, which are taken as they are. */
 const layOver = (stored: object, received: object) => {
   for (const field in stored) if (!(field in received)) return {...stored, ...received};
   return received;
 };
 
-/** Lays records over the stored ones. Fields that they lack survive, since many a reply holds only part of a record. */
+/**
+ * Lays records over the stored ones. Fields that they lack survive, since many a reply holds only part of a record.
+ * Most replies repeat what is known: it stays the same objects, and nothing on the screen is drawn again.
+ */
 export const mergeRecords = <State extends ListState<unknown>>(state: State, received?: State['list']): State => {
-  if (!received) return state;
-  const list = {...state.list} as Record<string, object>;
+  let list: Record<string, object> | undefined;
   for (const id in received) {
-    const stored = list[id];
+    const stored = state.list[id] as object | undefined;
     const record = received[id] as object;
-    list[id] = stored ? layOver(stored, record) : record;
+    const merged = stored ? keepSame(stored, layOver(stored, record)) : record;
+    if (merged === stored) continue;
+    list ??= {...state.list} as Record<string, object>;
+    list[id] = merged;
   }
-  return {...state, list};
+  return list ? {...state, list} : state;
 };
 
 /** Does the same with one record. */

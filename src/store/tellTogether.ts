@@ -1,30 +1,39 @@
 import type {Action, StoreEnhancer} from 'redux';
 
-const followed = new WeakSet<object>();
+const patient = new WeakSet<object>();
 
+/** Marks an action that can wait: the screens hear of it with the next one, at the latest after a tenth of a second. */
+export const tellLater = <Given extends Action>(action: Given) => {
+  patient.add(action);
+  return action;
+};
 /** Marks actions that are dispatched at one go: the screens hear of them once, after the last. */
 export const tellTogether = (actions: readonly Action[]) => {
-  actions.slice(0, -1).forEach(action => followed.add(action));
+  actions.slice(0, -1).forEach(tellLater);
   return actions;
 };
 
-/** Each time that a store tells of a change, every selector on the screen runs. It stays silent after marked actions. */
+/** Each time that a store tells of a change, every selector on the screen runs. So it tells less often. */
 export const tellTogetherEnhancer: StoreEnhancer = createStore => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState);
-  let isSilent = false;
+  const listeners = new Set<() => void>();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tell = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    for (const listener of [...listeners]) listener();
+  };
   return {
     ...store,
-    subscribe: listener =>
-      store.subscribe(() => {
-        if (!isSilent) listener();
-      }),
+    subscribe: listener => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
     dispatch: action => {
-      isSilent = followed.has(action);
-      try {
-        return store.dispatch(action);
-      } finally {
-        isSilent = false;
-      }
+      store.dispatch(action);
+      if (patient.has(action)) timer ??= setTimeout(tell, 100);
+      else tell();
+      return action;
     },
   };
 };

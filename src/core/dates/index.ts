@@ -5,5 +5,5 @@ export * from './arithmetic';
 export * from './core';
 export * from './display';
 export * from './lockDate';
-export {getNow} from './serviceClock';
+export {getMinute, getNow} from './serviceClock';
 export * from './shiftTimes';

@@ -13,6 +13,9 @@ moment.now = () => Date.now() + ahead;
 /** The present by the service's clock, in milliseconds. */
 export const getNow = () => moment.now();
 
+/** The number of the present minute. Memoised selectors that depend on the present take it as an input. */
+export const getMinute = () => Math.floor(getNow() / MINUTE);
+
 /**
  * Learns from the `Date` of an answer. The service wrote it between `sentAt` and now, so a slow answer proves less, and
  * differences of under a minute count as none. A cache can answer a read with an old date. Therefore only a write shows

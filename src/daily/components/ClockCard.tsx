@@ -1,6 +1,7 @@
 import type {Moment} from 'moment';
 import {Trans, useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useHasPassed} from '@/common/hooks/useHasPassed';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BaseCard} from '@/common/info/BaseCard';
 import {ClockCardInfoHeader} from '@/common/info/ClockCardInfoHeader';
@@ -25,7 +26,7 @@ import {hasExceededScheduledBreak} from '@/store/timesheet/timecard/breaks';
 import {BreakDisplay} from './BreakDisplay';
 import {ButtonRow} from './ButtonRow';
 import {cardStyles} from './cardStyles';
-import {CardOrganisation, TakenBreak, useCardMomenttz, useHasPassed} from './cardTime';
+import {CardOrganisation, TakenBreak, useCardMomenttz} from './cardTime';
 import {BreakInDisplay, EditAttendanceRequestDisplay, TimeInDisplay, WorkMoreRequestDisplay} from './clockTimes';
 import {EditAttendanceRequestCard, ShiftFieldContent} from './entryRows';
 import {ShiftTimeDisplay} from './ShiftTimeDisplay';

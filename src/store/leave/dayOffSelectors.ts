@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
 import type {DateKey} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {by, groupBy} from '@/core/values';
 import {DayOffApplicationStatus, DayType, type DayOff} from '@/model/leave';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
@@ -14,8 +15,9 @@ const order: readonly DayType[] = [DayType.FULLDAY, DayType.HALFDAY, DayType.HAL
 const byDayType = by<DayOff>(({dayType}) => (order.includes(dayType) ? order.indexOf(dayType) : null));
 const keyOf = ({userId, date}: {userId: string; date: DateKey}) => `${userId} ${date}`;
 /** An index for the rows of a schedule, each of which asks for one person's day. */
-const sltDayOffsByUserAndDate = createSelector([getDayOffList], list =>
-  groupBy(Object.values(list).sort(byDayType), keyOf),
+const sltDayOffsByUserAndDate = createSelector(
+  [getDayOffList],
+  keepingSame(list => groupBy(Object.values(list).sort(byDayType), keyOf)),
 );
 /** A person's leave on one day: a full day comes before half days. */
 export const getUserDayDayOffs = (state: RootState, {userId, dateKey}: {userId: string; dateKey: DateKey}) =>

@@ -1,4 +1,12 @@
-import {entitySlice, firstReceived, receivedRecords, when, type Entities, type ListState} from '@/core/entitySlice';
+import {
+  entitySlice,
+  firstReceived,
+  keepRecords,
+  receivedRecords,
+  when,
+  type Entities,
+  type ListState,
+} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, dayOffsSchemaKey, type DayOff} from '@/model/leave';
 import {
   approveDayOffApplicationFamily,
@@ -22,10 +30,8 @@ const replaceDays =
   (state: DayOffsState, {payload}: {payload: Entities}) => {
     const decided = firstReceived<{id: string; DayOffs?: readonly string[]}>(payload, dayOffApplicationsSchemaKey);
     if (!decided) return state;
-    const kept = Object.entries(state.list).filter(
-      ([id, {applicationId}]) => applicationId !== decided.id || isKept(id, decided),
-    );
-    return {...state, list: Object.fromEntries(kept)};
+    const list = keepRecords(state.list, ({id, applicationId}) => applicationId !== decided.id || isKept(id, decided));
+    return {...state, list};
   };
 
 const writes = [createDayOff, updateDayOffFamily, deleteDayOffFamily];
@@ -56,7 +62,7 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       const received = receivedRecords(payload, dayOffsSchemaKey) ?? {};
       const isGone = ({id, date, userId}: DayOff) =>
         !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
-      return {list: Object.fromEntries(Object.entries(state.list).filter(([, dayOff]) => !isGone(dayOff)))};
+      return {list: keepRecords(state.list, dayOff => !isGone(dayOff))};
     }),
     when(
       approveDayOffApplicationFamily.success,

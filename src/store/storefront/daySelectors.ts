@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
-import {getDateKey, getNow, timeDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {getDateKey, getMinute, getNow, timeDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {by} from '@/core/values';
 import {WEEK_STATUS} from '@/model/week';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -17,8 +18,6 @@ export const sltActualSalesByDate = (state: RootState) => sltSales(state).actual
 export const sltTargetSalesByDate = (state: RootState) => sltSales(state).targetSalesByDate;
 export const sltHasSaleNotAt12 = (state: RootState) => sltSales(state).hasSaleNotAt12;
 export const sltHideOverwriteSalesModal = (state: RootState) => sltSales(state).hideOverwriteSalesModal;
-
-// These selectors read the present time only when records change, not as time passes.
 
 export type FilledShift = ReturnType<typeof sltFilledShiftsWEntities>[string];
 /** A slot with its attendance. */
@@ -43,13 +42,15 @@ const compareByTimeStart = by<Partial<Timed>>(
 
 const sltToday = (state: RootState) => getDateKey(makeOrgMomenttz(state)());
 export const sltStorefrontDate = (state: RootState) => state.storefront.date ?? sltToday(state);
+/** The present time, such as "09:30". */
+export const sltPresentTime = (state: RootState) => timeDisplay(makeOrgMomenttz(state)());
 /** The tab "now" is hidden on any day but today. */
 export const sltNowTabHidden = (state: RootState) => sltStorefrontDate(state) !== sltToday(state);
 
 /** The current section's shifts that begin on the day: those that are over, those under way, those to come. */
 export const sltShiftsAllWEntities = createSelector(
-  [sltFilledShiftsWEntities, sltAllWeeks, sltCurrentSection, sltStorefrontDate, makeOrgMomenttz],
-  (shifts, weeks, section, date, momenttz): readonly FilledShift[] => {
+  [sltFilledShiftsWEntities, sltAllWeeks, sltCurrentSection, sltStorefrontDate, makeOrgMomenttz, getMinute],
+  keepingSame((shifts, weeks, section, date, momenttz): readonly FilledShift[] => {
     const [start, end] = [momenttz(date).valueOf(), momenttz(date).endOf('day').valueOf()];
     return Object.values(shifts)
       .filter(({sectionId, weekId, timeStart}) => {
@@ -58,7 +59,7 @@ export const sltShiftsAllWEntities = createSelector(
         return sectionId === section.id && begins >= start && begins <= end && isPublished;
       })
       .sort((one, other) => compareByStatus(getStatus(one), getStatus(other)) || compareByTimeStart(one, other));
-  },
+  }),
 );
 /** The shifts that can be chosen. Those that an unscheduled clock-in has created are left out. */
 export const sltSelectableStorefrontShifts = createSelector([sltShiftsAllWEntities], shifts =>
@@ -85,7 +86,7 @@ export const sltShiftsAllStartEndTime = (state: RootState) => {
   return range ? timeToFromDiffDisplay(range.start, range.end) : '';
 };
 
-export const sltHasDayBegun = createSelector([sltShiftsAllWEntities], shifts => {
+export const sltHasDayBegun = createSelector([sltShiftsAllWEntities, getMinute], shifts => {
   const hasPassed = (time?: string | null) => timeOf(time) < getNow();
   return shifts.some(
     ({timeStart, ShiftSlots}) =>
@@ -93,7 +94,7 @@ export const sltHasDayBegun = createSelector([sltShiftsAllWEntities], shifts => 
       ShiftSlots.some(slot => hasPassed(slot.timeStart) || slot.ClockRecords.some(({time}) => hasPassed(time))),
   );
 });
-export const sltShiftsHaveEnded = createSelector([sltShiftsAllWEntities], shifts =>
+export const sltShiftsHaveEnded = createSelector([sltShiftsAllWEntities, getMinute], shifts =>
   shifts.every(({timeEnd}) => timeOf(timeEnd) <= getNow()),
 );
 
@@ -119,7 +120,7 @@ export const sltCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slot
   slots.filter(slot => hasClocked(slot) && !slot.ClockRecords.some(isClockOutType)),
 );
 /** The slots of those who should be at work now and have not clocked in. */
-export const sltNotCheckedInShiftSlotsNow = createSelector([sltAssignedSlots], slots => {
+export const sltNotCheckedInShiftSlotsNow = createSelector([sltAssignedSlots, getMinute], slots => {
   const now = getNow();
   return slots.filter(slot => !hasClocked(slot) && timeOf(slot.timeStart) < now && timeOf(slot.timeEnd) > now);
 });

@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
 import {getDateKey} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {by, groupBy} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
 import {DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
@@ -133,10 +134,13 @@ const sltTourRowModels = createSelector(
     return [{user: {...user, uid}, items: slot ? listSlot(slot, () => true) : []}];
   },
 );
-const sltStaffRowModels = createSelector([sltRoster, sltItemsByUser], (roster, items): readonly TimesheetRowModel[] =>
-  roster
-    .filter(({state}) => state.status !== 'idle')
-    .map(({user}) => ({user, items: (items[user.uid] ?? []).map(({row}) => row)})),
+const sltStaffRowModels = createSelector(
+  [sltRoster, sltItemsByUser],
+  keepingSame((roster, items): readonly TimesheetRowModel[] =>
+    roster
+      .filter(({state}) => state.status !== 'idle')
+      .map(({user}) => ({user, items: (items[user.uid] ?? []).map(({row}) => row)})),
+  ),
 );
 /** Everybody whose timesheet was asked for. While a tour runs, this is the signed-in user alone. */
 export const sltTimesheetRowModels = (state: RootState) =>

@@ -1,6 +1,7 @@
 import {
   entitySlice,
   firstReceived,
+  keepRecords,
   receivedRecords,
   when,
   withoutRecord,
@@ -96,7 +97,7 @@ export const announcementRecipients = entitySlice<AnnouncementRecipient>(announc
   ],
   on: [
     when(deleteAnnouncement.success, (state, {payload: id}) => ({
-      list: Object.fromEntries(Object.entries(state.list).filter(([, {announcementId}]) => announcementId !== id)),
+      list: keepRecords(state.list, ({announcementId}) => announcementId !== id),
     })),
   ],
 });

@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {DayOffOverlay} from '@/common/avatars/DayOffOverlay';
@@ -57,7 +58,7 @@ interface FilledSlotRowProps {
   shiftDetails: Partial<Shift>;
 }
 /** One person's shift: the planned times beside the clocked ones. For managers it opens the timecard. */
-export const FilledSlotRow = ({shiftSlot, shiftDetails}: FilledSlotRowProps) => {
+export const FilledSlotRow = memo(function FilledSlotRow({shiftSlot, shiftDetails}: FilledSlotRowProps) {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id: shiftSlotId, timeStart, timeEnd, read, breakOverride, breakTimeStart, breakTimeEnd} = shiftSlot;
@@ -96,7 +97,7 @@ export const FilledSlotRow = ({shiftSlot, shiftDetails}: FilledSlotRowProps) => 
       }
     />
   );
-};
+});
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({

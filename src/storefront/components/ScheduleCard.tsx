@@ -8,6 +8,7 @@ import {LIGHT_GREY, TURQUOISE} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {by, groupBy} from '@/core/values';
+import type {Shift} from '@/model/shift';
 import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import type {FilledSlot} from '@/store/storefront/daySelectors';
 import {FilledSlotRow} from './FilledSlotRow';
@@ -29,6 +30,8 @@ const Count = ({icon, label, count}: {icon: IconName; label: string; count: numb
     <Text>{count}</Text>
   </View>
 );
+
+const none: Partial<Shift> = {};
 
 /** Puts the earliest planned break first. */
 const byBreak = by<FilledSlot>(({breakTimeStart}) => breakTimeStart);
@@ -59,7 +62,7 @@ export const ScheduleCard = ({
   if (!withRoles && !shiftSlots.length) return null;
   const inOrder = [...shiftSlots].sort(byBreak);
   const rowOf = (shiftSlot: FilledSlot) => (
-    <FilledSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? {}} />
+    <FilledSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? none} />
   );
   return (
     <BaseCard style={styles.card}>

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {CheckMark} from '@/common/forms/CheckMark';
+import {useHasPassed} from '@/common/hooks/useHasPassed';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseWorkListItem} from '@/common/info/BaseWorkListItem';
@@ -68,7 +69,8 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
   const sectionTag = useTypedSelector(sltAllSections)[sectionId]?.tag ?? '';
   const isLocked = checkIsLockedTz(lockDate, momenttz(scheduledStart));
   const isChecked = Boolean(isAcknowledgeSelected || acknowledged);
-  const isOff = acknowledgeMode && (acknowledged || !momenttz().isAfter(scheduledEnd));
+  const isOver = useHasPassed(acknowledgeMode ? Date.parse(scheduledEnd ?? '') : NaN);
+  const isOff = acknowledgeMode && (acknowledged || !isOver);
   return (
     <BaseWorkListItem
       {...(acknowledgeMode && {accessibilityRole: 'checkbox', 'aria-checked': isChecked, 'aria-disabled': isOff})}

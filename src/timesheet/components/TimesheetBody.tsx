@@ -63,6 +63,7 @@ export const TimesheetBody = ({timesheetData, onRefresh, onEndReached}: Timeshee
         onRefresh={onRefresh}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.8}
+        windowSize={5}
       />
     </TourZone>
   );

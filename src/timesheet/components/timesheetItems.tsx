@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useHasPassed} from '@/common/hooks/useHasPassed';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -159,8 +160,8 @@ export const ClockRecordListItem = ({shiftSlotId, actualBreakdown, ...choice}: C
   const awards = useTypedSelector(state =>
     sltOffInLieuAutomationBreakdown(state, {userId: slot.userId ?? '', shiftRecordId}),
   );
+  const isOver = useHasPassed(Date.parse(slot.timeEnd ?? ''));
   if (!isHeld) return null;
-  const isOver = momenttz().isAfter(slot.timeEnd);
   return (
     <ClockHistoryItem
       {...row}

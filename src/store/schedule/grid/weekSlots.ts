@@ -1,6 +1,7 @@
 import {createCachedSelector} from 're-reselect';
-import {createSelector, createSelectorCreator, weakMapMemoize} from 'reselect';
+import {createSelector} from 'reselect';
 import {getDateKey, momentFromDateKey, type OrgMomenttz} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {pSltSectionId, pSltUserId} from '@/core/propSelectors';
 import {by, groupBy, keyBy} from '@/core/values';
 import type {Shift} from '@/model/shift';
@@ -76,47 +77,40 @@ export const sltShiftsByDay = createSelector(
   }),
 );
 
-/**
- * Returns the same record for as long as the slot stays the same, so that a row is drawn again only for its own slots.
- */
-const withBreak = weakMapMemoize(
-  (slot: ShiftSlot, breakTime: Shift['breakTime'], shiftStart: string, shiftEnd: string): TimedSlot => {
-    const {timeStart = shiftStart, timeEnd = shiftEnd, breakOverride} = slot;
-    return {...slot, timeStart, timeEnd, breakTime: getSlotBreakTime(breakTime, breakOverride) ?? 0};
-  },
-);
 const getShiftSlotWithTime = (
   shifts: readonly Shift[],
   slotsByShift: Readonly<Record<string, readonly ShiftSlot[]>>,
 ): Readonly<Record<string, TimedSlot>> =>
   keyBy(
     shifts.flatMap(({id, breakTime, timeStart, timeEnd}) =>
-      (slotsByShift[id] ?? []).map(slot => withBreak(slot, breakTime, timeStart, timeEnd)),
+      (slotsByShift[id] ?? []).map(slot => ({
+        timeStart,
+        timeEnd,
+        ...slot,
+        breakTime: getSlotBreakTime(breakTime, slot.breakOverride) ?? 0,
+      })),
     ),
     ({id}) => id,
   );
 const sltShiftSlotsInPeriod = createSelector(
   [sltShiftsInPeriod, sltShiftSlotsGroupedByShiftId],
-  ({currSectionShiftsInPeriod, otherSectionShiftsInPeriod}, slotsByShift) => ({
+  keepingSame(({currSectionShiftsInPeriod, otherSectionShiftsInPeriod}, slotsByShift) => ({
     currSectionShiftSlotInPeriod: getShiftSlotWithTime(currSectionShiftsInPeriod, slotsByShift),
     otherSectionShiftSlotInPeriod: getShiftSlotWithTime(otherSectionShiftsInPeriod, slotsByShift),
-  }),
+  })),
 );
 
 /** An index for the rows of the grid, each of which asks for its person's slots. */
 const sltSlotsByUser = createSelector(
   [sltShiftSlotsInPeriod],
-  ({currSectionShiftSlotInPeriod, otherSectionShiftSlotInPeriod}) =>
+  keepingSame(({currSectionShiftSlotInPeriod, otherSectionShiftSlotInPeriod}) =>
     groupBy(
       [...Object.values(currSectionShiftSlotInPeriod), ...Object.values(otherSectionShiftSlotInPeriod)],
       ({userId}) => userId ?? '',
     ),
+  ),
 );
 const noSlots: readonly TimedSlot[] = [];
-const areSameDays = (one: DayBuckets<TimedSlot>, other: DayBuckets<TimedSlot>) =>
-  one.every(
-    (slots, day) => slots.length === other[day]?.length && slots.every((slot, at) => slot === other[day]?.[at]),
-  );
 export const sltShiftSlotsByDayForUser = createCachedSelector(
   [
     (state: RootState, {userId}: {userId: string}) => sltSlotsByUser(state)[userId] ?? noSlots,
@@ -124,21 +118,14 @@ export const sltShiftSlotsByDayForUser = createCachedSelector(
     sltScheduleWeekStart,
   ],
   batchShiftsToDays,
-)({
-  keySelector: pSltUserId,
-  // a change for somebody else leaves the person's row as it is
-  selectorCreator: createSelectorCreator({
-    memoize: weakMapMemoize,
-    memoizeOptions: {resultEqualityCheck: areSameDays},
-  }),
-});
+)(pSltUserId);
 
 /** The slots in this section of people who belong to other sections. */
 export const sltSupportStaffShiftByDay = createCachedSelector(
   [sltShiftSlotsInPeriod, sltUserIdsInSection, makeOrgMomenttz, sltScheduleWeekStart],
-  ({currSectionShiftSlotInPeriod}, members, momenttz, start) => {
+  keepingSame(({currSectionShiftSlotInPeriod}, members, momenttz, start) => {
     const isMember = new Set(members);
     const slots = Object.values(currSectionShiftSlotInPeriod).filter(({userId}) => userId && !isMember.has(userId));
     return batchShiftsToDays(slots, momenttz, start);
-  },
+  }),
 )(pSltSectionId);

@@ -1,5 +1,6 @@
 import {createSelector} from 'reselect';
-import {getNow} from '@/core/dates';
+import {getMinute, getNow} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import type {Shift} from '@/model/shift';
 import type {ShiftSlot} from '@/model/shiftSlot';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
@@ -37,8 +38,8 @@ export const sltFilledShiftsWEntities = createSelector(
  */
 const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
   createSelector(
-    [sltShifts, sltOwnShiftIds, sltShiftSlotsGroupedByShiftId, sltCurrUserId, sltCurrOrgId],
-    (shifts, ownIds, slots, uid, orgId): Record<string, Shift & Added> =>
+    [sltShifts, sltOwnShiftIds, sltShiftSlotsGroupedByShiftId, sltCurrUserId, sltCurrOrgId, getMinute],
+    keepingSame((shifts, ownIds, slots, uid, orgId): Record<string, Shift & Added> =>
       Object.fromEntries(
         Object.values(shifts).flatMap(shift => {
           const own = slots[shift.id]?.find(({userId}) => userId === uid);
@@ -47,6 +48,7 @@ const upcomingWith = <Added extends object>(add: (slot: ShiftSlot) => Added) =>
           return isListed ? [[shift.id, {...shift, ...add(own)}]] : [];
         }),
       ),
+    ),
   );
 /** @public The same shifts with only the id of the user's slot. */
 export const sltUpcomingShiftsWithShiftSlotIds = upcomingWith(({id}) => ({assignedShiftSlotId: id}));

@@ -2,6 +2,7 @@ import {momentutc} from '@/core/dates';
 import {
   entitySlice,
   firstReceived,
+  keepRecords,
   mergeFields,
   mergeRecords,
   receivedRecords,
@@ -76,8 +77,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
-      const isThere = ([id, {shiftId}]: [string, ShiftSlot]) => !(shiftId in shifts) || id in shown;
-      return {list: Object.fromEntries(Object.entries(state.list).filter(isThere))};
+      return {list: keepRecords(state.list, ({id, shiftId}) => !(shiftId in shifts) || id in shown)};
     }),
     when(
       changing.map(({request}) => request),

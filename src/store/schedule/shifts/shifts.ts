@@ -1,6 +1,7 @@
 import {
   entitySlice,
   firstReceived,
+  keepRecords,
   mergeFields,
   mergeRecords,
   receivedRecords,
@@ -59,7 +60,7 @@ const adopt = (
 
 const keepOnly = (state: ShiftsState, isThere: (shift: Shift) => boolean): ShiftsState => ({
   ...state,
-  list: Object.fromEntries(Object.entries(state.list).filter(([, shift]) => isThere(shift))),
+  list: keepRecords(state.list, isThere),
 });
 
 export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {

@@ -1,7 +1,8 @@
 import type {Moment} from 'moment';
 import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
-import {dateSlashDisplay, getTzDate, type OrgMomenttz} from '@/core/dates';
+import {dateSlashDisplay, getMinute, getTzDate, type OrgMomenttz} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {pSltId} from '@/core/propSelectors';
 import {by, getUpdatedKeyModelMap, groupBy} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
@@ -110,8 +111,8 @@ const HOURS_SHOWN = 24;
 
 /** The requests that the clock cards show: today's, and older ones without a clock-out. */
 export const getOwnUnfinishedAndTodaysClockRequests = createSelector(
-  [getOwnClockRequests, sltShiftRecordsForApprovedClockRequests, makeOrgMomenttz],
-  (requests, shiftRecords, momenttz) => {
+  [getOwnClockRequests, sltShiftRecordsForApprovedClockRequests, makeOrgMomenttz, getMinute],
+  keepingSame((requests, shiftRecords, momenttz) => {
     // an approved request lives on as the shift record that was made of it
     const approved = shiftRecords.map(({ClockInRecord}) =>
       ClockInRecord && typeof ClockInRecord === 'object' ? ClockInRecord.clockRequestId : undefined,
@@ -124,7 +125,7 @@ export const getOwnUnfinishedAndTodaysClockRequests = createSelector(
         !approved.includes(request.id) &&
         now.diff(request.createdAt, 'hours') <= HOURS_SHOWN,
     );
-  },
+  }),
 );
 
 // Where an unscheduled clock-in can happen

@@ -19,13 +19,12 @@ export const getShiftRecordOfShiftSlot = (state: RootState, {shiftSlotId}: OfSlo
   sltShiftRecordsKeyedByShiftSlotId(state)[shiftSlotId];
 /** A slot's shift record with its clock records in place of the ids. */
 export const getSRecClockRecBySRoleId = createSelector(
-  [getShiftRecordOfShiftSlot, sltClockRecords],
-  (record, clockRecords) =>
-    record && {
-      ...record,
-      ClockInRecord: clockRecords[record.clockInId ?? ''] ?? null,
-      ClockOutRecord: clockRecords[record.clockOutId ?? ''] ?? null,
-    },
+  [
+    getShiftRecordOfShiftSlot,
+    (state, slot: OfSlot) => sltClockRecords(state)[getShiftRecordOfShiftSlot(state, slot)?.clockInId ?? ''] ?? null,
+    (state, slot: OfSlot) => sltClockRecords(state)[getShiftRecordOfShiftSlot(state, slot)?.clockOutId ?? ''] ?? null,
+  ],
+  (record, ClockInRecord, ClockOutRecord) => record && {...record, ClockInRecord, ClockOutRecord},
 );
 /** The shift records that were made of clock requests when a manager attached these to a slot. */
 export const sltShiftRecordsForApprovedClockRequests = createSelector([getShiftRecords], records =>

@@ -1,5 +1,6 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useHasPassed} from '@/common/hooks/useHasPassed';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BaseTipCard, LockedTipCard, TipCardType, UnauthorizedTipCard} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -40,11 +41,11 @@ export interface TimecardProps {
 /** Shows the most important notice about the timecard, if there is any. */
 const Information = ({slot, times, isLocked, isManager, editAttendanceRequest}: Timecard) => {
   const {t} = useTranslation();
-  const momenttz = useTypedSelector(makeOrgMomenttz);
+  const isOver = useHasPassed(Date.parse(slot.timeEnd ?? ''));
   if (isLocked) return <LockedTipCard />;
   if (editAttendanceRequest) return <PendingEditAttendanceRequestCard />;
   if (!isManager) return <UnauthorizedTipCard />;
-  const isMissingClockOut = times.clockIn && !times.clockOut && momenttz().isAfter(slot.timeEnd);
+  const isMissingClockOut = times.clockIn && !times.clockOut && isOver;
   return isMissingClockOut ? <BaseTipCard type={TipCardType.WARNING} text={t('Missing clock out')} /> : null;
 };
 

@@ -1,0 +1,33 @@
+type Fields = Record<string, unknown>;
+
+/** Whether a value is made like JSON. Moments, functions and the like are told apart by identity alone. */
+const isPlain = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && (value.constructor === Object || Array.isArray(value));
+
+/**
+ * Returns `next`, but takes from `last` each part that says the same there, down to the whole. What is shown is drawn
+ * again when it becomes another object, so it should become one only when it changes. The order of fields doesn't count.
+ */
+export const keepSame = <Value>(last: unknown, next: Value): Value => {
+  if (last === next || !isPlain(last) || !isPlain(next) || last.constructor !== next.constructor) return next;
+  let kept: Fields = next;
+  let isSame = true;
+  for (const field in next) {
+    const before = last[field];
+    const now = next[field];
+    if (before === now) continue;
+    const value = keepSame(before, now);
+    if (value !== before) isSame = false;
+    if (value === now) continue;
+    if (kept === next) kept = (Array.isArray(next) ? [...(next as unknown[])] : {...next}) as Fields;
+    kept[field] = value;
+  }
+  for (const field in last) if (!(field in next)) return kept as Value;
+  return (isSame ? last : kept) as Value;
+};
+
+/** Makes a function that keeps what says the same as in its last result. */
+export const keepingSame = <Given extends readonly unknown[], Result>(compute: (...given: Given) => Result) => {
+  let last: Result | undefined;
+  return (...given: Given): Result => (last = keepSame(last, compute(...given)));
+};
