@@ -1,3 +1,4 @@
+import {memo} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import type {ClockRequest} from '@/model/clockRequest';
@@ -21,10 +22,10 @@ interface ClockRequestApprovalComponentProps {
 }
 
 /** A clock-in without a shift that waits for a decision. A press opens its review in the present stack. */
-export const ClockRequestApprovalComponent = ({
+export const ClockRequestApprovalComponent = memo(function ClockRequestApprovalComponent({
   clockRequest,
   storeFrontDisplay,
-}: ClockRequestApprovalComponentProps) => {
+}: ClockRequestApprovalComponentProps) {
   const {t} = useTranslation();
   const navigate = useNavigate();
   const reviewScreen = useStackScreen(SharedRoutes.MANAGE_CLOCK_REQUEST);
@@ -49,7 +50,7 @@ export const ClockRequestApprovalComponent = ({
       </View>
     </Touchable>
   );
-};
+});
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({

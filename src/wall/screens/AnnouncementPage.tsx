@@ -37,12 +37,12 @@ export const AnnouncementPage = () => {
   const feed = useTypedSelector(sltAnnouncementFeed);
   const isLoading = useTypedSelector(sltAnnouncementsLoading);
   const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
-  const {label, load, move, pick, covers} = useRange();
+  const {label, load, move, pick, covers, isOpening} = useRange();
   useMarkRead();
   return (
     <View style={styles.screen}>
       <OnFocusEvents screenName="Announcement" />
-      {isLoading ? (
+      {isOpening || isLoading ? (
         <Spinner style={styles.screen} />
       ) : (
         <>
@@ -89,7 +89,11 @@ const useRange = () => {
   const {startDate, endDate} = range;
   const [start, end] = [getDateKey(startDate), getDateKey(endDate)];
   const load = useCallback(() => void dispatch(listAnnouncementForUser.request({start, end})), [dispatch, start, end]);
-  useEffect(load, [load]);
+  const [isOpening, setIsOpening] = useState(true);
+  useEffect(() => {
+    load();
+    setIsOpening(false);
+  }, [load]);
 
   const move = (months: number) => () =>
     setRange(held => ({
@@ -108,7 +112,7 @@ const useRange = () => {
     );
   const [from, until] = [momenttz(start).valueOf(), momenttz(end).endOf('day').valueOf()];
   const covers = (time: string) => from <= Date.parse(time) && Date.parse(time) <= until;
-  return {label: dateSlashRangeDisplay(startDate, endDate), load, move, pick, covers};
+  return {label: dateSlashRangeDisplay(startDate, endDate), load, move, pick, covers, isOpening};
 };
 
 /** Marks the announcements on the screen as read. Each is reported to the service once. */

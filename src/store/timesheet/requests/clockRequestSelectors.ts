@@ -61,10 +61,11 @@ const getClockRequestsInOwnSections$ = createSelector([sltAll, sltCurrentUserSec
 const getPendingClockRequestsInOwnSections$ = createSelector([getClockRequestsInOwnSections$], pendingOf);
 export const getPendingClockRequestsGroupedByDay = createSelector(
   [getPendingClockRequestsInOwnSections$, makeOrgMomenttz],
-  (requests, momenttz) =>
+  keepingSame((requests, momenttz) =>
     Object.entries(groupBy([...requests].sort(byClockIn), request => getClockInDay(request, momenttz))).map(
       ([day, data]) => ({day, data}),
     ),
+  ),
 );
 /** The ids of the pending requests by the day of their clock-in, such as "2024-03-04". */
 export const sltDayClockRequests = createSelector([getClockRequests, makeOrgMomenttz], (list, momenttz) =>

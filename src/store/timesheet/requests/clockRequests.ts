@@ -1,4 +1,13 @@
-import {entitySlice, mergeRecords, receivedRecords, when, type Entities, type ListState} from '@/core/entitySlice';
+import {
+  entitySlice,
+  keepRecords,
+  mergeRecords,
+  receivedRecords,
+  when,
+  type Entities,
+  type ListState,
+} from '@/core/entitySlice';
+import {keepSame} from '@/core/keepSame';
 import {clockRequestsSchemaKey, type ClockRequest} from '@/model/clockRequest';
 import {breakInBreakOut, clockInClockOut, prepareCicoState} from '@/store/cico/actions';
 import {CicoActionTypes, isSchedBreakRecord} from '@/store/cico/cicoActionTypes';
@@ -36,9 +45,9 @@ export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clock
   },
   on: [
     when([actions.fetchClockRequestsFamily.success, actions.fetchClockRequestsRange.success], (state, {payload}) => {
-      const kept = Object.entries(state.list).filter(([id]) => !payload.outdated.includes(id));
+      const kept = keepRecords(state.list, ({id}) => !payload.outdated.includes(id));
       return {
-        list: {...Object.fromEntries(kept), ...payload.clockRequests},
+        list: {...kept, ...keepSame(state.list, payload.clockRequests)},
         days: {...state.days, ...payload.day},
       };
     }),
