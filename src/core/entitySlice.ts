@@ -96,7 +96,10 @@ export const withoutRecord = <Entity>(records: Records<Entity>, id: string): Rec
 };
 
 /** Leaves out the records that `isKept` refuses. */
-export const keepRecords = <Entity>(records: Records<Entity>, isKept: (record: Entity) => boolean): Records<Entity> => {
+export const filterRecords = <Entity>(
+  records: Records<Entity>,
+  isKept: (record: Entity) => boolean,
+): Records<Entity> => {
   const entries = Object.entries(records);
   const kept = entries.filter(([, record]) => isKept(record));
   return kept.length === entries.length ? records : Object.fromEntries(kept);

@@ -10,6 +10,7 @@ const isPlain = (value: unknown): value is Fields =>
  */
 export const keepSame = <Value>(last: unknown, next: Value): Value => {
   if (last === next || !isPlain(last) || !isPlain(next) || last.constructor !== next.constructor) return next;
+  if (last.id !== next.id || last.uid !== next.uid) return next; // another record, after one has left the list
   let kept: Fields = next;
   let isSame = true;
   for (const field in next) {

@@ -17,12 +17,17 @@ export const tellTogether = (actions: readonly Action[]) => {
 export const tellTogetherEnhancer: StoreEnhancer = createStore => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState);
   const listeners = new Set<() => void>();
+  let canWait = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tell = () => {
     clearTimeout(timer);
     timer = undefined;
     for (const listener of [...listeners]) listener();
   };
+  store.subscribe(() => {
+    if (canWait) timer ??= setTimeout(tell, 100);
+    else tell();
+  });
   return {
     ...store,
     subscribe: listener => {
@@ -30,10 +35,8 @@ export const tellTogetherEnhancer: StoreEnhancer = createStore => (reducer, prel
       return () => listeners.delete(listener);
     },
     dispatch: action => {
-      store.dispatch(action);
-      if (patient.has(action)) timer ??= setTimeout(tell, 100);
-      else tell();
-      return action;
+      canWait = patient.has(action);
+      return store.dispatch(action);
     },
   };
 };

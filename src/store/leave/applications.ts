@@ -1,4 +1,4 @@
-import {entitySlice, keepRecords, receivedRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
+import {entitySlice, filterRecords, receivedRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
 import {dayOffApplicationsSchemaKey, DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
 import * as actions from './actions';
 
@@ -42,7 +42,7 @@ export const dayOffApplications = entitySlice<DayOffApplication, DayOffApplicati
     when(actions.fetchDayOffApplicationFamily.success, (state, {payload, meta}) => {
       if (!meta) return state;
       const received = receivedRecords(payload, dayOffApplicationsSchemaKey) ?? {};
-      return {list: keepRecords(state.list, held => held.id in received || !isWithin(held, meta))};
+      return {list: filterRecords(state.list, held => held.id in received || !isWithin(held, meta))};
     }),
     when(deleteDayOffApplicationFamily.success, (state, {payload: id}) => ({
       list: withoutRecord(state.list, id),

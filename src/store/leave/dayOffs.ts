@@ -1,7 +1,7 @@
 import {
   entitySlice,
   firstReceived,
-  keepRecords,
+  filterRecords,
   receivedRecords,
   when,
   type Entities,
@@ -30,7 +30,10 @@ const replaceDays =
   (state: DayOffsState, {payload}: {payload: Entities}) => {
     const decided = firstReceived<{id: string; DayOffs?: readonly string[]}>(payload, dayOffApplicationsSchemaKey);
     if (!decided) return state;
-    const list = keepRecords(state.list, ({id, applicationId}) => applicationId !== decided.id || isKept(id, decided));
+    const list = filterRecords(
+      state.list,
+      ({id, applicationId}) => applicationId !== decided.id || isKept(id, decided),
+    );
     return {...state, list};
   };
 
@@ -62,7 +65,7 @@ export const dayOffs = entitySlice<DayOff, DayOffsState>(dayOffsSchemaKey, {
       const received = receivedRecords(payload, dayOffsSchemaKey) ?? {};
       const isGone = ({id, date, userId}: DayOff) =>
         !(id in received) && (!userIds || userIds.includes(userId)) && from <= date && date <= to;
-      return {list: keepRecords(state.list, dayOff => !isGone(dayOff))};
+      return {list: filterRecords(state.list, dayOff => !isGone(dayOff))};
     }),
     when(
       approveDayOffApplicationFamily.success,

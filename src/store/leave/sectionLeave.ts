@@ -10,7 +10,7 @@ import {getDayOffApplicationsList} from './applicationSelectors';
 import {getDayOffList} from './dayOffSelectors';
 import {getDatesInRange} from './dayTypes';
 
-// The schedule shows who is away on each day. All its rows read from one index by date.
+// The schedule shows who is away on each day. Its headers read from an index by date, its rows from one by person and date.
 
 const sltDayOffsByDate = createSelector([getDayOffList], list => groupBy(Object.values(list), ({date}) => date));
 /** The leave days of the current section's staff on one date. */

@@ -1,7 +1,7 @@
 import {
   entitySlice,
   firstReceived,
-  keepRecords,
+  filterRecords,
   receivedRecords,
   when,
   withoutRecord,
@@ -62,13 +62,13 @@ export const announcements = entitySlice<Announcement, AnnouncementsState>(annou
     when(listAnnouncementForUser.success, (state, {payload, meta}) => {
       const {from = -Infinity, until = Infinity} = meta ?? {};
       // those of other days stay, since the user may still have to acknowledge them
-      const others = Object.entries(state.list).filter(([, {createdAt}]) => {
+      const others = filterRecords(state.list, ({createdAt}) => {
         const time = Date.parse(createdAt);
         return time < from || time > until;
       });
       return {
         error: undefined,
-        list: {...Object.fromEntries(others), ...receivedRecords<Announcement>(payload, announcementSchemaKey)},
+        list: {...others, ...receivedRecords<Announcement>(payload, announcementSchemaKey)},
         announcementCount: {
           ...state.announcementCount,
           ...receivedRecords<AnnouncementCount>(payload, announcementCountSchemaKey),
@@ -97,7 +97,7 @@ export const announcementRecipients = entitySlice<AnnouncementRecipient>(announc
   ],
   on: [
     when(deleteAnnouncement.success, (state, {payload: id}) => ({
-      list: keepRecords(state.list, ({announcementId}) => announcementId !== id),
+      list: filterRecords(state.list, ({announcementId}) => announcementId !== id),
     })),
   ],
 });

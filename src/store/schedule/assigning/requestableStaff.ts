@@ -51,7 +51,7 @@ export const sltUsersToAlert = createSelector(
 );
 /** The people who can't be asked. Their line shows the reason. */
 export const sltUnavailableUsersForRequest = createSelector(
-  [sltClassified],
+  [sltClassified, () => i18n.language],
   ({usersInShift, usersAlreadyRequested}): readonly UserWithDetail[] => [
     ...usersInShift.map(user => ({...user, weekDetail: i18n.t('Already in shift')})),
     ...usersAlreadyRequested.map(user => ({...user, weekDetail: i18n.t('Already requested')})),

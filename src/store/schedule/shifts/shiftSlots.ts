@@ -2,7 +2,7 @@ import {momentutc} from '@/core/dates';
 import {
   entitySlice,
   firstReceived,
-  keepRecords,
+  filterRecords,
   mergeFields,
   mergeRecords,
   receivedRecords,
@@ -77,7 +77,7 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
-      return {list: keepRecords(state.list, ({id, shiftId}) => !(shiftId in shifts) || id in shown)};
+      return {list: filterRecords(state.list, ({id, shiftId}) => !(shiftId in shifts) || id in shown)};
     }),
     when(
       changing.map(({request}) => request),

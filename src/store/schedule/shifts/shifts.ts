@@ -1,7 +1,7 @@
 import {
   entitySlice,
   firstReceived,
-  keepRecords,
+  filterRecords,
   mergeFields,
   mergeRecords,
   receivedRecords,
@@ -58,11 +58,6 @@ const adopt = (
     return shift ? mergeFields(next, {...shift, [field]: union(shift[field], [id])}) : next;
   }, state);
 
-const keepOnly = (state: ShiftsState, isThere: (shift: Shift) => boolean): ShiftsState => ({
-  ...state,
-  list: keepRecords(state.list, isThere),
-});
-
 export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
   initial: {isUpdating: false, isFetching: false},
   merge: [
@@ -87,11 +82,11 @@ export const shifts = entitySlice<Shift, ShiftsState>(shiftsSchemaKey, {
     when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const weeks = receivedRecords(payload, weeksSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftsSchemaKey) ?? {};
-      return keepOnly(state, ({id, weekId}) => !(weekId in weeks) || id in shown);
+      return {list: filterRecords(state.list, ({id, weekId}) => !(weekId in weeks) || id in shown)};
     }),
-    when([deleteWeekFamily.success, forgetWeek], (state, {payload: {id}}) =>
-      keepOnly(state, ({weekId}) => weekId !== id),
-    ),
+    when([deleteWeekFamily.success, forgetWeek], (state, {payload: {id}}) => ({
+      list: filterRecords(state.list, ({weekId}) => weekId !== id),
+    })),
     when(updateShiftFamily.success, (state, {payload}) =>
       mergeFields(state, firstReceived<Shift>(payload, shiftsSchemaKey)),
     ),

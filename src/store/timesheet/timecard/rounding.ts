@@ -85,7 +85,7 @@ const explainBreak = ({calculationInputs = {}, actualHours}: WorkHours) => {
 
 /** Explains what was rounded on a shift record: time in, time out, break. */
 export const sltRoundingBreakdown = createCachedSelector(
-  [getWorkHourForShiftRecord, sltShouldShowRoundedTimesheetTime, makeOrgMomenttz],
+  [getWorkHourForShiftRecord, sltShouldShowRoundedTimesheetTime, makeOrgMomenttz, () => i18n.language],
   (workHour, isShown, momenttz): readonly RoundingBreakdownRow[] => {
     const inputs = workHour?.calculationInputs;
     if (!isShown || !workHour || !inputs?.actualStartTime) return [];
