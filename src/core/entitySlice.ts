@@ -144,7 +144,10 @@ export const entitySlice = <Entity, State extends ListState<Entity> = ListState<
   const failures = Object.entries(failure) as [string, readonly AnyAsyncAction[]][];
   return plainSlice<State>({list: {}, ...initial} as State, [
     {to: merge, change: (state, action) => mergeRecords(state, received(action))},
-    {to: replace, change: (state, action) => ({...state, list: {...state.demo, ...received(action)}})},
+    {
+      to: replace,
+      change: (state, action) => ({...state, list: keepSame(state.list, {...state.demo, ...received(action)})}),
+    },
     {
       to: remove,
       change: (state, {payload: {id}}: {payload: {id: string}}) =>

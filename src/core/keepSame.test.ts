@@ -3,6 +3,7 @@ import {keepSame} from './keepSame';
 test.each([
   ['an added field', {a: 1, b: 2}, {a: 1}],
   ['a field that is gone', {a: 1}, {a: 1, b: undefined}],
+  ['another order', {a: 1, b: 2}, {b: 2, a: 1}],
   ['a shorter list', [1, 2], [1, 2, 3]],
   ['an empty list that became a record', {}, []],
   ['no record at all', null, {}],

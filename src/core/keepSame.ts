@@ -4,15 +4,20 @@ type Fields = Record<string, unknown>;
 const isPlain = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && (value.constructor === Object || Array.isArray(value));
 
+const haveSameFields = (one: Fields, other: Fields) => {
+  const [fields, others] = [Object.keys(one), Object.keys(other)];
+  return fields.length === others.length && fields.every((field, index) => field === others[index]);
+};
+
 /**
  * Returns `next`, but takes from `last` each part that says the same there, down to the whole. What is shown is drawn
- * again when it becomes another object, so it should become one only when it changes. The order of fields doesn't count.
+ * again when it becomes another object, so it should become one only when it changes. A new order is a change too.
  */
 export const keepSame = <Value>(last: unknown, next: Value): Value => {
   if (last === next || !isPlain(last) || !isPlain(next) || last.constructor !== next.constructor) return next;
   if (last.id !== next.id || last.uid !== next.uid) return next; // another record, after one has left the list
-  let kept: Fields = next;
   let isSame = true;
+  let kept: Fields = next;
   for (const field in next) {
     const before = last[field];
     const now = next[field];
@@ -23,8 +28,7 @@ export const keepSame = <Value>(last: unknown, next: Value): Value => {
     if (kept === next) kept = (Array.isArray(next) ? [...(next as unknown[])] : {...next}) as Fields;
     kept[field] = value;
   }
-  for (const field in last) if (!(field in next)) return kept as Value;
-  return (isSame ? last : kept) as Value;
+  return (isSame && haveSameFields(last, next) ? last : kept) as Value;
 };
 
 /** Makes a function that keeps what says the same as in its last result. */

@@ -1,4 +1,4 @@
-import {useState} from 'react';
+import {memo, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {ACCOUNT_STATUS, type User} from '@/model/user';
@@ -34,7 +34,13 @@ interface UserItemProps {
 }
 
 /** A person in a list. Those who have not joined the app yet can be invited here. */
-export const UserItem = ({user, onPress, isChecked, includeWeekDetails, includeContract}: UserItemProps) => {
+export const UserItem = memo(function UserItem({
+  user,
+  onPress,
+  isChecked,
+  includeWeekDetails,
+  includeContract,
+}: UserItemProps) {
   const {t} = useTranslation();
   const isOwn = useTypedSelector(sltCurrUserId) === user.uid;
   const name = getFullName(user);
@@ -70,7 +76,7 @@ export const UserItem = ({user, onPress, isChecked, includeWeekDetails, includeC
       )}
     </View>
   );
-};
+});
 
 const AccountState = ({user}: {user: User}) => {
   const {t} = useTranslation();

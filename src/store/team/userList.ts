@@ -1,5 +1,6 @@
 import {messageOf} from '@/core/apiError';
 import {plainSlice, when, type Records} from '@/core/entitySlice';
+import {keepSame} from '@/core/keepSame';
 import {unique} from '@/core/values';
 import {ACCOUNT_STATUS, normalizeUserList, type User} from '@/model/user';
 import * as actions from './actions';
@@ -37,7 +38,11 @@ export const userList = plainSlice(initialState, [
     loading: false,
     loadingError: messageOf(payload),
   })),
-  when(loadUsersFamily.success, (_state, {payload: contacts}) => ({loading: false, loadingError: '', contacts})),
+  when(loadUsersFamily.success, (state, {payload}) => ({
+    loading: false,
+    loadingError: '',
+    contacts: keepSame(state.contacts, payload),
+  })),
   when(fetchStaffForMyTeam.success, (_state, {payload: staff}) => ({
     loading: false,
     userIdsForMyTeam: Object.keys(staff),

@@ -5,6 +5,7 @@ import {useDispatch} from 'react-redux';
 import {SectionSwitcher} from '@/common/header/SectionSwitcher';
 import {useHeader} from '@/common/header/useHeader';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useIsOpening} from '@/common/hooks/useIsOpening';
 import {useStaffLoadErrorToast} from '@/common/hooks/useStaffLoadErrorToast';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
@@ -40,7 +41,8 @@ export const MyTeam = () => {
   useHeader({title: orgName || t('Your Organisation')});
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const roster = useTypedCachedSelector(sltFilteredUsersInSection, {sectionId});
-  const isLoading = useTypedSelector(getListLoading);
+  const isOpening = useIsOpening();
+  const isLoading = useTypedSelector(getListLoading) || isOpening;
   const [isOpen, setIsOpen] = useState<Record<string, boolean>>({[ACTIVE]: true, [PENDING]: true, [NOTINVITED]: true});
   const [invited, setInvited] = useState<Record<string, readonly string[]>>({});
   useStaffLoadErrorToast();
@@ -54,13 +56,13 @@ export const MyTeam = () => {
   }, [dispatch]);
   useEffect(load, [load, orgName]);
 
+  const edit = useCallback((user: User) => navigate(ProfileRoutes.EDIT_EMPLOYEE, {user}), [navigate]);
   if (isLoading) return <FullPageLoader />;
   const members = groupBy([...roster].sort(by(getFullName)), getAccountStatus);
   const toggle = (status: AccountStatus) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen({...isOpen, [status]: !isOpen[status]});
   };
-  const edit = (user: User) => navigate(ProfileRoutes.EDIT_EMPLOYEE, {user});
   const numJoining = (members[ACTIVE] ?? nobody).length + (members[PENDING] ?? nobody).length;
   return (
     <View style={styles.screen}>

@@ -4,6 +4,7 @@ import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch, useStore} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useIsOpening} from '@/common/hooks/useIsOpening';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {DatePicker} from '@/common/pickers/DatePicker';
@@ -35,14 +36,15 @@ import {AnnouncementListItem} from '../components/AnnouncementListItem';
 export const AnnouncementPage = () => {
   const {t} = useTranslation();
   const feed = useTypedSelector(sltAnnouncementFeed);
-  const isLoading = useTypedSelector(sltAnnouncementsLoading);
+  const isOpening = useIsOpening();
+  const isLoading = useTypedSelector(sltAnnouncementsLoading) || isOpening;
   const hasFailed = Boolean(useTypedSelector(sltAnnouncementsError));
-  const {label, load, move, pick, covers, isOpening} = useRange();
+  const {label, load, move, pick, covers} = useRange();
   useMarkRead();
   return (
     <View style={styles.screen}>
       <OnFocusEvents screenName="Announcement" />
-      {isOpening || isLoading ? (
+      {isLoading ? (
         <Spinner style={styles.screen} />
       ) : (
         <>
@@ -89,11 +91,7 @@ const useRange = () => {
   const {startDate, endDate} = range;
   const [start, end] = [getDateKey(startDate), getDateKey(endDate)];
   const load = useCallback(() => void dispatch(listAnnouncementForUser.request({start, end})), [dispatch, start, end]);
-  const [isOpening, setIsOpening] = useState(true);
-  useEffect(() => {
-    load();
-    setIsOpening(false);
-  }, [load]);
+  useEffect(load, [load]);
 
   const move = (months: number) => () =>
     setRange(held => ({
@@ -112,7 +110,7 @@ const useRange = () => {
     );
   const [from, until] = [momenttz(start).valueOf(), momenttz(end).endOf('day').valueOf()];
   const covers = (time: string) => from <= Date.parse(time) && Date.parse(time) <= until;
-  return {label: dateSlashRangeDisplay(startDate, endDate), load, move, pick, covers, isOpening};
+  return {label: dateSlashRangeDisplay(startDate, endDate), load, move, pick, covers};
 };
 
 /** Marks the announcements on the screen as read. Each is reported to the service once. */
