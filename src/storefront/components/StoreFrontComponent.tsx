@@ -1,5 +1,5 @@
 import type {Moment} from 'moment';
-import {useEffect, useEffectEvent} from 'react';
+import {memo, useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -77,7 +77,7 @@ export const StoreFrontComponent = ({isNotLoaded, isNew, onRefresh, ...choice}: 
   );
 };
 
-const Cards = ({date}: {date: Moment}) => {
+const Cards = memo(function Cards({date}: {date: Moment}) {
   const dispatch = useDispatch();
   const navigate = useNavigate();
   const isManagerOrOwner = useTypedSelector(sltIsManagerOrOwner);
@@ -103,7 +103,7 @@ const Cards = ({date}: {date: Moment}) => {
       <ScheduleOverview shifts={shifts} />
     </>
   );
-};
+});
 
 /** From this step of the basic tour on, the demo shift in the Daily tab has a clock-in. */
 const CLOCKED_IN = 4;
