@@ -13,7 +13,10 @@ moment.now = () => Date.now() + ahead;
 /** The present by the service's clock, in milliseconds. */
 export const getNow = () => moment.now();
 
-/** The number of the present minute. Memoised selectors that depend on the present take it as an input. */
+/**
+ * The number of the present minute. Memoised selectors that depend on the present take it as an input: they are right
+ * again with the next change in the store, whatever it is.
+ */
 export const getMinute = () => Math.floor(getNow() / MINUTE);
 
 /**

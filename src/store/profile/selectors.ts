@@ -1,5 +1,6 @@
 import {createCachedSelector} from 're-reselect';
 import {createSelector} from 'reselect';
+import {keepingSame} from '@/core/keepSame';
 import {pSltOrgId} from '@/core/propSelectors';
 import {groupBy, unique} from '@/core/values';
 import type {Organisation, OrganisationDetail} from '@/model/organisation';
@@ -70,13 +71,13 @@ export const sltReferralProperties = createSelector([sltCurrUser, getCurrentOrg]
 }));
 export const sltOrgAndSectionProperties = createSelector(
   [sltCurrentSection, sltReferralProperties],
-  (section, referral) => ({
+  keepingSame((section, referral) => ({
     sectionName: section.name,
     sectionId: section.id,
     sectionFirstTimeclockMethod: section.firstTimeclockMethod ?? '',
     sectionSecondTimeclockMethod: section.secondTimeclockMethod ?? '',
     ...referral,
-  }),
+  })),
 );
 const settingsOf = (detail: OrganisationDetail = {}) => ({
   earlyClockInLimit: detail.earlyClockInLimit,

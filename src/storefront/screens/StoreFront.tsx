@@ -20,10 +20,9 @@ import {useDayLoads} from '../components/useDayLoads';
 /** Tells analytics that the board is on the screen, and of which outlet, also when that changes. */
 const useRecordedScreen = () => {
   const isFocused = useIsFocused();
-  // as a text, since equal properties may come in a new object
-  const properties = JSON.stringify(useTypedSelector(sltOrgAndSectionProperties));
+  const properties = useTypedSelector(sltOrgAndSectionProperties);
   useEffect(() => {
-    if (isFocused) screen('Storefront', JSON.parse(properties) as Record<string, unknown>);
+    if (isFocused) screen('Storefront', properties);
   }, [isFocused, properties]);
 };
 

@@ -36,7 +36,7 @@ import {
 
 type OfUser = Pick<TimesheetRowModel, 'user'>;
 
-// The list is made anew whenever somebody's hours arrive. Only the rows that this changes are drawn again.
+// Somebody's hours arrive every moment. Only the rows that they change are drawn again.
 
 export const TimesheetBodySectionName = memo(function TimesheetBodySectionName({user}: OfUser) {
   return (

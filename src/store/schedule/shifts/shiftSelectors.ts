@@ -1,8 +1,8 @@
 import {createSelector, weakMapMemoize} from 'reselect';
 import {getDateKey, type OrgMomenttz} from '@/core/dates';
+import {keepingSame} from '@/core/keepSame';
 import {getUpdatedKeyModelMap} from '@/core/values';
 import type {Shift} from '@/model/shift';
-import type {ShiftAvailabilityRequest} from '@/model/shiftRequest';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {isAutoApprove} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
@@ -25,32 +25,24 @@ export const getShiftByShiftId = (state: RootState, properties: OfShift): Partia
   sltShiftById(state, properties) ?? none;
 
 type Slot = ReturnType<typeof slotsWithEntities>[string];
-// The next three functions return the same record as long as a shift, its slots and its requests stay the same.
-// A change to one shift then leaves all others as they are.
-const withBreak = weakMapMemoize((breakTime: Shift['breakTime'], ...slots: readonly Slot[]) =>
-  slots.map(slot => ({...slot, breakTime})),
-);
-const listOf = weakMapMemoize((...requests: readonly ShiftAvailabilityRequest[]) => requests);
-const withLists = weakMapMemoize(
-  (shift: Shift, ShiftSlots: ReturnType<typeof withBreak>, ShiftAvailabilityRequests: ReturnType<typeof listOf>) => ({
-    ...shift,
-    ShiftSlots,
-    ShiftAvailabilityRequests,
-  }),
-);
+const withBreak = weakMapMemoize((slot: Slot, breakTime: Shift['breakTime']) => ({...slot, breakTime}));
 
 /** Shifts with their slots and requests in place of the ids. Each slot has the shift's break. */
 export const shiftsWithEntities = createSelector(
   [sltShifts, slotsWithEntities, getAllRequests],
-  (shifts, slots, requests) =>
+  keepingSame((shifts, slots, requests) =>
     Object.fromEntries(
       Object.values(shifts).map(shift => {
         const {id, breakTime, ShiftSlots = [], ShiftAvailabilityRequests = []} = shift;
-        const ownSlots = withBreak(breakTime, ...ShiftSlots.flatMap(slotId => slots[slotId] ?? []));
-        const ownRequests = listOf(...ShiftAvailabilityRequests.flatMap(requestId => requests[requestId] ?? []));
-        return [id, withLists(shift, ownSlots, ownRequests)];
+        const filled = {
+          ...shift,
+          ShiftSlots: ShiftSlots.flatMap(slotId => slots[slotId] ?? []).map(slot => withBreak(slot, breakTime)),
+          ShiftAvailabilityRequests: ShiftAvailabilityRequests.flatMap(requestId => requests[requestId] ?? []),
+        };
+        return [id, filled];
       }),
     ),
+  ),
 );
 export type ShiftWithEntities = ReturnType<typeof shiftsWithEntities>[string];
 

@@ -7,6 +7,7 @@ import {
   type Entities,
   type ListState,
 } from '@/core/entitySlice';
+import {keepSame} from '@/core/keepSame';
 import {clockRequestsSchemaKey, type ClockRequest} from '@/model/clockRequest';
 import {breakInBreakOut, clockInClockOut, prepareCicoState} from '@/store/cico/actions';
 import {CicoActionTypes, isSchedBreakRecord} from '@/store/cico/cicoActionTypes';
@@ -45,7 +46,8 @@ export const clockRequests = entitySlice<ClockRequest, ClockRequestsState>(clock
   on: [
     when([actions.fetchClockRequestsFamily.success, actions.fetchClockRequestsRange.success], (state, {payload}) => {
       const list = filterRecords(state.list, ({id}) => !payload.outdated.includes(id));
-      return {...mergeRecords({...state, list}, payload.clockRequests), days: {...state.days, ...payload.day}};
+      const days = keepSame(state.days, {...state.days, ...payload.day});
+      return {...mergeRecords({...state, list}, payload.clockRequests), days};
     }),
     // a decision's reply holds the one record, under a name of its own
     when(
