@@ -6,13 +6,12 @@ import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {getDateKey} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {balanceOf, daysLeftOf} from '@/store/leave/balances';
 import {sltDayOffTypes} from '@/store/leave/leaveTypeSelectors';
 import {getDayOffBalanceMessage} from '@/store/leave/periods';
 import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {makeOrgMomenttz, sltToday} from '@/store/profile/orgTime';
 import {sltOwnOrgUserDetail} from '@/store/team/selectors';
 
 interface DayOffCircleProps {
@@ -47,7 +46,7 @@ export const DaysLeft = ({userId}: {userId: string}) => {
   const types = useTypedSelector(sltDayOffTypes);
   const employment = useTypedSelector(sltOwnOrgUserDetail);
   const isByPeriod = useTypedSelector(sltIsLeavePeriodSummaryReadEnabled);
-  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, getDateKey(momenttz()));
+  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, useTypedSelector(sltToday));
   if (hasFailed) return <NotLoadedLine text={t('Your leave balances could not be loaded.')} retry={retry} />;
 
   const shown = Object.keys(dayOffBalances ?? {}).flatMap(id =>

@@ -6,12 +6,11 @@ import {Icon} from '@/common/Icon';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getDateKey} from '@/core/dates';
 import {getDeclinedDayOffApplicationsForUser} from '@/store/leave/applicationSelectors';
 import {getOwnDayOffs} from '@/store/leave/dayOffSelectors';
 import {sltLeaveAuditItemsForDisplay} from '@/store/leave/leaveTypeSelectors';
 import {sltIsLeavePeriodSummaryReadEnabled} from '@/store/profile/organisationDetailSelectors';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltToday} from '@/store/profile/orgTime';
 import {AuditItem, AuditTrailHeader, type LeaveAuditItem} from './AuditItem';
 import {LeaveItemDetail, type LeaveItem} from './LeaveItemDetail';
 
@@ -19,7 +18,7 @@ type SectionTitle = 'Ongoing' | 'Upcoming' | 'Declined' | 'History';
 
 /** The signed-in user's leave of one year, in sections that fold. The history of the balances comes last. */
 export const LeavesOfYear = ({year, onRefresh}: {year: number; onRefresh: () => void}) => {
-  const now = useTypedSelector(makeOrgMomenttz)();
+  const today = useTypedSelector(sltToday);
   const declined = useTypedSelector(getDeclinedDayOffApplicationsForUser);
   const dayOffs = useTypedSelector(getOwnDayOffs);
   const history = useTypedSelector(sltLeaveAuditItemsForDisplay);
@@ -29,7 +28,7 @@ export const LeavesOfYear = ({year, onRefresh}: {year: number; onRefresh: () => 
     setClosed(closed.includes(title) ? closed.filter(other => other !== title) : [...closed, title]);
 
   const [start, end] = [`${year}-01-01`, `${year}-12-31`];
-  const reference = year === now.year() ? getDateKey(now) : start;
+  const reference = today.startsWith(String(year)) ? today : start;
   const contents: readonly (readonly [title: SectionTitle, items: readonly (LeaveItem | LeaveAuditItem)[]])[] = [
     ['Ongoing', dayOffs.filter(({date}) => date === reference)],
     ['Upcoming', dayOffs.filter(({date}) => date > reference && date <= end)],

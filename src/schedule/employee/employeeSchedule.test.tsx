@@ -66,6 +66,10 @@ test('when somebody takes or moves one of the ticked shifts, the other ticks sta
   expect(app.sent('PATCH /requests')).toEqual([{requests: [answer('b'), answer('a')]}, {requests: [answer('a')]}]);
   press('Send');
   expect(app.sent('PATCH /requests')).toHaveLength(2);
+
+  app.answers['GET /requests'] = {body: [request('b', 12, 'somebody')]};
+  await refresh();
+  await waitFor(() => see('No pending requests'));
 });
 
 test('a list that was requested before a shift was accepted does not undo that', async () => {

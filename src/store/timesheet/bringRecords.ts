@@ -1,12 +1,38 @@
-import type {Entities} from '@/core/entitySlice';
+import {receivedRecords, type Entities} from '@/core/entitySlice';
+import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
+import {sltCurrOrgId} from '@/store/auth/selectors';
 import {shiftFieldResponsesActions, shiftFieldsActions} from '@/store/cico/shiftFieldActions';
+import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import type {RootState} from '@/store/rootReducer';
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
+import {forgetSlotOf} from '@/store/schedule/shifts/shiftSlotActions';
+import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {fetchWorkHour} from './actions';
+import type {DayRange} from './orgTimesheetActions';
+import {makeRangeTest, sltListSlot} from './timesheetItems';
 
-/** Returns the actions that bring the records of a timesheet to the slices that keep them. */
-export const bringRecords = (entities: Entities) => [
-  fetchWorkHour.success(entities),
-  fetchShiftsLegacy.success(entities),
-  shiftFieldsActions.fetchShiftFields.success(entities),
-  shiftFieldResponsesActions.fetchShiftFieldResponses.success(entities),
-];
+/** The slots that somebody's timesheet lists. A tour has one of its own, which the service does not know. */
+export const findListedSlots = (state: RootState, userId: string, {from, to}: DayRange) => {
+  const isInRange = makeRangeTest(from, to, makeOrgMomenttz(state));
+  const isListed = (slot: ShiftSlot) =>
+    slot.userId === userId &&
+    slot.organisationId === sltCurrOrgId(state) &&
+    sltListSlot(state)(slot, isInRange).length > 0;
+  return sltIsAppTourRunning(state) ? [] : Object.values(getShiftSlotsList(state)).filter(isListed);
+};
+
+/**
+ * Returns the actions that bring the records of a timesheet to the slices that keep them. Of the slots that were listed
+ * before, those that the service no longer names were taken from the person.
+ */
+export const bringRecords = (entities: Entities, listed: readonly ShiftSlot[]) => {
+  const named = receivedRecords(entities, shiftSlotsSchemaKey) ?? {};
+  return [
+    fetchWorkHour.success(entities),
+    fetchShiftsLegacy.success(entities),
+    shiftFieldsActions.fetchShiftFields.success(entities),
+    shiftFieldResponsesActions.fetchShiftFieldResponses.success(entities),
+    ...listed.filter(({id}) => !(id in named)).map(forgetSlotOf),
+  ];
+};

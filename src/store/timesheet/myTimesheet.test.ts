@@ -94,3 +94,17 @@ test('lists the shifts that were worked in the week, with a pending request in p
     ['SHIFT_TYPE', 'last night'],
   ]);
 });
+
+test('a shift that was taken from the employee leaves the timesheet, or its hours could not be acknowledged', async () => {
+  const [kept, taken, passedOn] = ['kept', 'taken', 'passed on'].map(id => shift(id, '2024-03-05T01:00:00Z'));
+  const elsewhere = shift('elsewhere', '2024-03-05T01:00:00Z', {organisationId: 'matcha'});
+  const load = (...shifts: (object | undefined)[]) => {
+    app.answers['GET /v2/timesheets/me'] = {body: reply(0, structuredClone(shifts) as object[])};
+    return app.dispatch(fetchMyTimesheet(range, 'me'));
+  };
+  app.dispatch(mine.updateMyTimesheetDates(week));
+  await load(kept, taken, passedOn, elsewhere);
+  await load(kept, shift('passed on', '2024-03-05T01:00:00Z', {userId: 'other'}));
+  expect(getSortedMyTimesheet(app.getState()).map(({item}) => item.id)).toEqual(['kept']);
+  expect(Object.keys(app.getState().entities.shiftSlots.list)).toEqual(['kept', 'passed on', 'elsewhere']);
+});

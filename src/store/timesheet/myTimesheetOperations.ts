@@ -6,7 +6,7 @@ import type {RootState} from '@/store/rootReducer';
 import {fetchShiftsLegacy} from '@/store/schedule/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {acknowledgeShiftsFamily} from './actions';
-import {bringRecords} from './bringRecords';
+import {bringRecords, findListedSlots} from './bringRecords';
 import {FETCH_MY_TIMESHEET_FAILURE, fetchUserTimesheetSummarySuccess} from './myTimesheet';
 import {isMyTimesheetOnShow} from './myTimesheetSelectors';
 import type {DayRange} from './orgTimesheetActions';
@@ -16,9 +16,10 @@ import {shiftRecordsApi, timesheetsApi} from './timesheetsApi';
 export const fetchMyTimesheet =
   (range: DayRange, userId: string) => async (dispatch: Dispatch, getState: () => RootState) => {
     dispatch(fetchShiftsLegacy.request());
+    const listed = findListedSlots(getState(), userId, range);
     try {
       const {entities, summary} = await timesheetsApi.getUserTimesheetData(range, userId);
-      for (const action of bringRecords(entities)) dispatch(action);
+      for (const action of bringRecords(entities, listed)) dispatch(action);
       if (isMyTimesheetOnShow(getState(), range))
         dispatch(fetchUserTimesheetSummarySuccess({[userId]: summary}, range));
     } catch (error) {

@@ -20,7 +20,7 @@ import type {RootState} from '@/store/rootReducer';
 import {loadUsersFamily} from '@/store/team/actions';
 import {tellLater} from '@/store/tellTogether';
 import {tracker} from '@/store/tracking/tracker';
-import {bringRecords} from './bringRecords';
+import {bringRecords, findListedSlots} from './bringRecords';
 import * as actions from './orgTimesheetActions';
 import {sltDaysOnShow, sltFetchedUserCount, sltTimesheetQuery, sltUnfetchedUsers} from './orgTimesheetSelectors';
 import {getHoursRequests} from './refetchHours';
@@ -70,10 +70,10 @@ const fetchNextTimesheetsFlow: AppEpic = (action$, state$) =>
     }),
   );
 
-const userTimesheets = answerFlow(fetchUserTimesheet, 'inOrder', async ({timesheets}, {userId, params}) => {
+const userTimesheets = answerFlow(fetchUserTimesheet, 'inOrder', async ({timesheets}, {userId, params}, state) => {
   const {summary, entities} = await timesheets.getUserTimesheetData(params, userId);
   return [
-    ...bringRecords(entities),
+    ...bringRecords(entities, findListedSlots(state, userId, params)),
     fetchDayOff.success(entities, {...params, userIds: [userId]}),
     fetchDayOffAdjustmentBalance.success(entities),
     fetchDayOffAdjustmentGroup.success(entities),

@@ -17,7 +17,6 @@ import {sltCurrUserId} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
 import {
-  hasOpenSeat,
   shiftRequests,
   sltIsAnswering,
   sltIsRequestsLoading,
@@ -100,35 +99,28 @@ export const ShiftRequestList = ({
   const isAnswered = ({availability, Shift}: OwnShiftRequest) =>
     availability === UNRESPONDED && Shift.ShiftSlots?.some(slot => slot.userId === userId);
 
-  const renderDay = (day: string) => {
-    const cards = Object.entries(sectionsPerDay[day] ?? {}).flatMap(([sectionId, requests]) => {
-      const open = requests.filter(hasOpenSeat);
-      return open.length ? [{sectionId, open}] : [];
-    });
-    if (!cards.length) return null;
-    return (
-      <DayRow date={day}>
-        {cards.map(({sectionId, open}) => (
-          <SectionCard
-            key={sectionId}
-            sectionId={sectionId}
-            isComplete={open.every(request => answerOf(request) === ACCEPTED)}
-          >
-            {open
-              .filter(request => !isAnswered(request))
-              .map(request => (
-                <RequestItem
-                  key={request.id}
-                  {...{request, toggleRequest}}
-                  answer={answerOf(request)}
-                  isSending={isSending && changedRequestMap.has(request.id)}
-                />
-              ))}
-          </SectionCard>
-        ))}
-      </DayRow>
-    );
-  };
+  const renderDay = (day: string) => (
+    <DayRow date={day}>
+      {Object.entries(sectionsPerDay[day] ?? {}).map(([sectionId, requests]) => (
+        <SectionCard
+          key={sectionId}
+          sectionId={sectionId}
+          isComplete={requests.every(request => answerOf(request) === ACCEPTED)}
+        >
+          {requests
+            .filter(request => !isAnswered(request))
+            .map(request => (
+              <RequestItem
+                key={request.id}
+                {...{request, toggleRequest}}
+                answer={answerOf(request)}
+                isSending={isSending && changedRequestMap.has(request.id)}
+              />
+            ))}
+        </SectionCard>
+      ))}
+    </DayRow>
+  );
   return (
     <>
       <FoldingWeekList

@@ -84,7 +84,7 @@ const requestsOf = (wanted: RequestType) => {
   return {
     sltRequests,
     sltBatches: createSelector([sltRequests, makeOrgMomenttz], (requests, momenttz) =>
-      batch(requests, placeOf, momenttz),
+      batch(requests.filter(hasOpenSeat), placeOf, momenttz),
     ),
   };
 };

@@ -2,6 +2,7 @@ import {createAction} from '@reduxjs/toolkit';
 import {createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
 import type {Entities} from '@/core/entitySlice';
 import {named} from '@/core/named';
+import type {ShiftSlot} from '@/model/shiftSlot';
 
 const shiftSlotActionTypes = named(
   'SHOW_SHIFTSLOT_REQUEST',
@@ -27,6 +28,10 @@ const shiftSlotActionTypes = named(
   'FETCH_CLOCKABLE_SHIFTSLOTS_FAILURE',
 );
 
+/** Removes a slot from the store, since somebody else has taken it from that person. */
+export const forgetSlotOf = createAction('Forget Slot', ({id, userId}: Pick<ShiftSlot, 'id' | 'userId'>) => ({
+  payload: {id, userId},
+}));
 export const showShiftSlotRequest = createUpperCaseAsyncAction<string, Entities>('SHOW_SHIFTSLOT');
 export const createShiftSlot = createUpperCaseAsyncAction<void, Entities>('CREATE_SHIFTSLOT');
 export const assignShiftSlotFamily = createUpperCaseAsyncAction<void, Entities>('ASSIGN_SHIFTSLOT');

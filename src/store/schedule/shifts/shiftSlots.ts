@@ -8,6 +8,7 @@ import {
   receivedRecords,
   removeDemoRecords,
   when,
+  withoutRecord,
   type Entities,
   type ListState,
 } from '@/core/entitySlice';
@@ -33,6 +34,7 @@ import {
   assignShiftSlotFamily,
   createShiftSlot,
   fetchClockableShiftSlot,
+  forgetSlotOf,
   listOwnShiftSlots,
   readShiftSlotsFamily,
   showShiftSlotRequest,
@@ -86,6 +88,10 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
     when(
       [showShiftSlotRequest.success, updateShiftSlotFamily.success, assignShiftSlotFamily.success],
       (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
+    ),
+    // whoever has the slot now keeps it
+    when(forgetSlotOf, (state, {payload: {id, userId}}) =>
+      state.list[id]?.userId === userId ? {list: withoutRecord(state.list, id)} : state,
     ),
     when(listOwnShiftSlots, (_state, {payload: ownShiftSlotIds}) => ({ownShiftSlotIds})),
     when(removeDemoRecords, ({list, ownShiftSlotIds}) => ({ownShiftSlotIds: ownShiftSlotIds.filter(id => id in list)})),
