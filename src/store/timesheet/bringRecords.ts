@@ -1,3 +1,4 @@
+import {getNow} from '@/core/dates';
 import {receivedRecords, type Entities} from '@/core/entitySlice';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
 import {sltCurrOrgId} from '@/store/auth/selectors';
@@ -12,12 +13,16 @@ import {fetchWorkHour} from './actions';
 import type {DayRange} from './orgTimesheetActions';
 import {makeRangeTest, sltListSlot} from './timesheetItems';
 
-/** The slots that somebody's timesheet lists. A tour has one of its own, which the service does not know. */
+/**
+ * The slots that somebody's timesheet lists, as far as they have begun: the service may leave out drafts of later days.
+ * A tour has a slot of its own, which the service does not know.
+ */
 export const findListedSlots = (state: RootState, userId: string, {from, to}: DayRange) => {
   const isInRange = makeRangeTest(from, to, makeOrgMomenttz(state));
   const isListed = (slot: ShiftSlot) =>
     slot.userId === userId &&
     slot.organisationId === sltCurrOrgId(state) &&
+    Date.parse(slot.timeStart ?? '') < getNow() &&
     sltListSlot(state)(slot, isInRange).length > 0;
   return sltIsAppTourRunning(state) ? [] : Object.values(getShiftSlotsList(state)).filter(isListed);
 };
