@@ -1,7 +1,7 @@
 import {
   entitySlice,
-  firstReceived,
   filterRecords,
+  firstReceived,
   receivedRecords,
   when,
   type Entities,

@@ -12,12 +12,11 @@ import {AVATAR_SMALL} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {timeToFromDiffDisplay} from '@/core/dates';
-import type {Shift} from '@/model/shift';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {StoreFrontRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {getSlotBreakTime} from '@/store/schedule/shifts/scheduledBreaks';
-import {isAutoApproveShift} from '@/store/schedule/shifts/shiftSelectors';
+import {getShiftByShiftId, isAutoApproveShift} from '@/store/schedule/shifts/shiftSelectors';
 import type {FilledSlot} from '@/store/storefront/daySelectors';
 import {getOrgUserName, sltTalvioOrgUserDetailByUserId} from '@/store/team/casualSelectors';
 import {getFirstNameFromId} from '@/store/team/selectors';
@@ -53,16 +52,13 @@ const ClockUserText = ({userName, read, time, scheduledBreakTime}: ClockUserText
   );
 };
 
-interface FilledSlotRowProps {
-  shiftSlot: FilledSlot;
-  shiftDetails: Partial<Shift>;
-}
 /** One person's shift: the planned times beside the clocked ones. For managers it opens the timecard. */
-export const FilledSlotRow = memo(function FilledSlotRow({shiftSlot, shiftDetails}: FilledSlotRowProps) {
+export const FilledSlotRow = memo(function FilledSlotRow({shiftSlot}: {shiftSlot: FilledSlot}) {
   const navigate = useNavigate();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id: shiftSlotId, timeStart, timeEnd, read, breakOverride, breakTimeStart, breakTimeEnd} = shiftSlot;
   const userId = shiftSlot.userId ?? '';
+  const shiftDetails = useTypedCachedSelector(getShiftByShiftId, {shiftId: shiftSlot.shiftId});
   const firstName = useTypedCachedSelector(getFirstNameFromId, {userId});
   const casual = useTypedCachedSelector(sltTalvioOrgUserDetailByUserId, {userId});
   const shiftRecord = useTypedCachedSelector(getSRecClockRecBySRoleId, {shiftSlotId});

@@ -1,6 +1,5 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
 import {BaseCard} from '@/common/info/BaseCard';
 import {RoleName} from '@/common/labels/RoleName';
@@ -8,8 +7,6 @@ import {LIGHT_GREY, TURQUOISE} from '@/common/styleConstants';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {by, groupBy} from '@/core/values';
-import type {Shift} from '@/model/shift';
-import {sltShifts} from '@/store/schedule/shifts/shiftSelectors';
 import type {FilledSlot} from '@/store/storefront/daySelectors';
 import {FilledSlotRow} from './FilledSlotRow';
 
@@ -30,8 +27,6 @@ const Count = ({icon, label, count}: {icon: IconName; label: string; count: numb
     <Text>{count}</Text>
   </View>
 );
-
-const none: Partial<Shift> = {};
 
 /** Puts the earliest planned break first. */
 const byBreak = by<FilledSlot>(({breakTimeStart}) => breakTimeStart);
@@ -58,12 +53,9 @@ export const ScheduleCard = ({
   withRoles,
 }: ScheduleCardProps) => {
   const {t} = useTranslation();
-  const shifts = useTypedSelector(sltShifts);
   if (!withRoles && !shiftSlots.length) return null;
   const inOrder = [...shiftSlots].sort(byBreak);
-  const rowOf = (shiftSlot: FilledSlot) => (
-    <FilledSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} shiftDetails={shifts[shiftSlot.shiftId] ?? none} />
-  );
+  const rowOf = (shiftSlot: FilledSlot) => <FilledSlotRow key={shiftSlot.id} shiftSlot={shiftSlot} />;
   return (
     <BaseCard style={styles.card}>
       <View style={styles.header}>

@@ -69,8 +69,7 @@ export const ClockHistoryItem = (properties: ClockHistoryItemProps) => {
   const sectionTag = useTypedSelector(sltAllSections)[sectionId]?.tag ?? '';
   const isLocked = checkIsLockedTz(lockDate, momenttz(scheduledStart));
   const isChecked = Boolean(isAcknowledgeSelected || acknowledged);
-  const isOver = useHasPassed(acknowledgeMode ? Date.parse(scheduledEnd ?? '') : NaN);
-  const isOff = acknowledgeMode && (acknowledged || !isOver);
+  const isOff = !useHasPassed(Date.parse(scheduledEnd ?? '')) || acknowledged;
   return (
     <BaseWorkListItem
       {...(acknowledgeMode && {accessibilityRole: 'checkbox', 'aria-checked': isChecked, 'aria-disabled': isOff})}

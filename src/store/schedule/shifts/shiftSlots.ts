@@ -1,8 +1,8 @@
 import {momentutc} from '@/core/dates';
 import {
   entitySlice,
-  firstReceived,
   filterRecords,
+  firstReceived,
   mergeFields,
   mergeRecords,
   receivedRecords,

@@ -1,7 +1,7 @@
 import {
   entitySlice,
-  firstReceived,
   filterRecords,
+  firstReceived,
   mergeFields,
   mergeRecords,
   receivedRecords,

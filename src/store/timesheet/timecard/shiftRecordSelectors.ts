@@ -17,13 +17,11 @@ export const sltShiftRecordsKeyedByShiftSlotId = createSelector([getShiftRecords
 type OfSlot = {shiftSlotId: string};
 export const getShiftRecordOfShiftSlot = (state: RootState, {shiftSlotId}: OfSlot) =>
   sltShiftRecordsKeyedByShiftSlotId(state)[shiftSlotId];
+const clockRecordOf = (field: 'clockInId' | 'clockOutId') => (state: RootState, slot: OfSlot) =>
+  sltClockRecords(state)[getShiftRecordOfShiftSlot(state, slot)?.[field] ?? ''] ?? null;
 /** A slot's shift record with its clock records in place of the ids. */
 export const getSRecClockRecBySRoleId = createSelector(
-  [
-    getShiftRecordOfShiftSlot,
-    (state, slot: OfSlot) => sltClockRecords(state)[getShiftRecordOfShiftSlot(state, slot)?.clockInId ?? ''] ?? null,
-    (state, slot: OfSlot) => sltClockRecords(state)[getShiftRecordOfShiftSlot(state, slot)?.clockOutId ?? ''] ?? null,
-  ],
+  [getShiftRecordOfShiftSlot, clockRecordOf('clockInId'), clockRecordOf('clockOutId')],
   (record, ClockInRecord, ClockOutRecord) => record && {...record, ClockInRecord, ClockOutRecord},
 );
 /** The shift records that were made of clock requests when a manager attached these to a slot. */
