@@ -34,6 +34,8 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await world.signIn(page, 2);
   await page.getByRole('tablist').getByText('TIMESHEET').click();
   await page.getByText('Daniel Wong').waitFor();
+  // while hours are missing, the totals above the list say for how many people they speak
+  await page.getByText(/^\d+ \/ \d+$/).waitFor({state: 'hidden'});
   const wish = page.getByText('08:00 - 17:30');
   await page.mouse.move(200, 500);
   while (!(await wish.isVisible())) await page.mouse.wheel(0, 200);
