@@ -50,6 +50,13 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await page.getByRole('tablist').getByText('TIMESHEET').click();
   await wish.waitFor();
   expect(await wish.boundingBox()).toEqual(place);
+  // a press right after scrolling covers the list while it still measures
+  const last = page.getByText('Unpaid Leave');
+  await page.mouse.move(200, 500);
+  while (!(await last.isVisible())) await page.mouse.wheel(0, 500);
+  await last.dispatchEvent('click');
+  await page.getByLabel('Back').last().click();
+  await last.waitFor();
 
   await page.getByLabel('Filter').click();
   await page.getByText(/\d+ Staff/).click();

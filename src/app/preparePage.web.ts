@@ -43,8 +43,26 @@ const declareFonts = () => {
   }
 };
 
-/** Gives the browser's page its fonts and its language. */
+/**
+ * A list measures once more just after it has been scrolled. If another screen covers it by then, it finds no height and
+ * draws only its first rows. So it measures again when it is back.
+ */
+const followHiddenLists = () => {
+  const known = new WeakSet<EventTarget>();
+  const sizes = new ResizeObserver(changes =>
+    changes.forEach(({target}) => target.clientHeight && target.dispatchEvent(new Event('scroll'))),
+  );
+  const follow = ({target}: Event) => {
+    if (!(target instanceof Element) || known.has(target)) return;
+    known.add(target);
+    sizes.observe(target);
+  };
+  document.addEventListener('scroll', follow, {capture: true});
+};
+
+/** Gives the browser's page its fonts and its language, and keeps its lists drawn. */
 export const preparePage = () => {
+  followHiddenLists();
   declareFonts();
   setLanguage(getLocale());
   i18n.on('languageChanged', setLanguage);
