@@ -5,5 +5,5 @@ export * from './arithmetic';
 export * from './core';
 export * from './display';
 export * from './lockDate';
-export {getMinute, getNow} from './serviceClock';
+export {getMinute, getNow, untilNextMinute} from './serviceClock';
 export * from './shiftTimes';

@@ -14,10 +14,12 @@ moment.now = () => Date.now() + ahead;
 export const getNow = () => moment.now();
 
 /**
- * The number of the present minute. Memoised selectors that depend on the present take it as an input: they are right
- * again with the next change in the store, whatever it is.
+ * The number of the present minute. Memoised selectors that depend on the present take it as an input, and the store
+ * changes whenever a minute begins.
  */
 export const getMinute = () => Math.floor(getNow() / MINUTE);
+/** The milliseconds until the next minute has begun for certain. */
+export const untilNextMinute = () => MINUTE - (getNow() % MINUTE) + 50;
 
 /**
  * Learns from the `Date` of an answer. The service wrote it between `sentAt` and now, so a slow answer proves less, and

@@ -1,5 +1,4 @@
 import {useIsFocused} from '@react-navigation/native';
-import {useEffect, useReducer} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {EngagementIconWithBadge} from '@/common/engagement/EngagementIconWithBadge';
@@ -14,16 +13,9 @@ import {longDayLongDateDisplay} from '@/core/dates';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 
-const MINUTE = 60_000;
-
 const Today = () => {
-  const momenttz = useTypedSelector(makeOrgMomenttz);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  useEffect(() => {
-    const timer = setInterval(redraw, MINUTE);
-    return () => clearInterval(timer);
-  }, []);
-  return <Typography.BodyS color={theme.color.navy}>{longDayLongDateDisplay(momenttz())}</Typography.BodyS>;
+  const today = useTypedSelector(state => longDayLongDateDisplay(makeOrgMomenttz(state)()));
+  return <Typography.BodyS color={theme.color.navy}>{today}</Typography.BodyS>;
 };
 
 /** Greets the user on the Daily tab. It is not drawn while another screen is in front. */

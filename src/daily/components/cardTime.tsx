@@ -1,6 +1,6 @@
 import type {Moment} from 'moment';
-import {createContext, useContext, useEffect, useState, type ReactNode} from 'react';
-import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
+import {createContext, useContext, type ReactNode} from 'react';
+import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {getMinute} from '@/core/dates';
 import {makeMomenttzByOrgId} from '@/store/profile/orgTime';
 
@@ -20,15 +20,6 @@ interface TakenBreakProps {
 
 /** Calls its children with the minutes of all breaks so far, including the running one. */
 export const TakenBreak = ({clockedBreakDuration, breakTimeStart, children}: TakenBreakProps) => {
-  const isRunning = Boolean(breakTimeStart);
-  const [minute, setMinute] = useState(getMinute);
-  useEffect(() => {
-    if (!isRunning) return;
-    const follow = () => setMinute(getMinute());
-    follow();
-    const timer = setInterval(follow, 1000);
-    return () => clearInterval(timer);
-  }, [isRunning]);
-  const running = breakTimeStart ? minute - breakTimeStart.valueOf() / MINUTE : 0;
+  const running = useTypedSelector(() => (breakTimeStart ? getMinute() - breakTimeStart.valueOf() / MINUTE : 0));
   return children(clockedBreakDuration + Math.max(running, 0));
 };

@@ -11,7 +11,7 @@ const at = (minutes: number) => new Date(start + minutes * 60_000).toISOString()
 beforeEach(() => jest.useFakeTimers({now: start + 30 * 60_000}));
 afterEach(() => jest.useRealTimers());
 
-test('as time passes, only the running break and the date are drawn again', () => {
+test('as time passes, only what shows another time is drawn again', () => {
   const {dispatch, openScreen} = openApp({as: 'employee'});
   const indices = Array.from({length: CARDS}, (_value, index) => index);
   const slots = indices.map(index => ({
@@ -58,6 +58,6 @@ test('as time passes, only the running break and the date are drawn again', () =
   openScreen(Day);
   expect(screen.getAllByText('Orchard')).toHaveLength(CARDS);
   drawnWithin(0);
-  expect(drawnWithin(5_000)).toEqual(['slot-0']);
-  expect(drawnWithin(60_000)).toEqual(['header', 'slot-0']);
+  expect(drawnWithin(60_000)).toEqual(['slot-0']);
+  expect(drawnWithin(24 * 60 * 60_000)).toContain('header');
 });

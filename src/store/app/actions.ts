@@ -13,6 +13,9 @@ export const fetchUnauthenticatedAppFlags = createAsyncAction<void, ApplicationS
   'Fetch Unauthenticated App Flags',
 );
 
+/** A minute has begun. */
+export const minuteBegan = createAction<number>('Minute Began');
+
 export const fetchLanguages = createAsyncAction<void, Records<Language>>('Fetch Languages');
 /** Keeps the language that was picked on the welcome screen until the user's settings have it. */
 export const storePreAuthLanguage = createAction<Language | undefined>('Store preauth language');

@@ -1,5 +1,5 @@
 import {combineReducers, type Action} from 'redux';
-import {fetchCountryCode} from './actions';
+import {fetchCountryCode, minuteBegan} from './actions';
 
 const FALLBACK_COUNTRY = 'SG';
 
@@ -8,4 +8,7 @@ const countryCode = (state = FALLBACK_COUNTRY, action: Action) => {
   return fetchCountryCode.failure.match(action) ? FALLBACK_COUNTRY : state;
 };
 
-export const app = combineReducers({countryCode});
+/** Nobody reads it: by its change the store makes everything look at the clock that depends on the present time. */
+const minute = (state = 0, action: Action) => (minuteBegan.match(action) ? action.payload : state);
+
+export const app = combineReducers({countryCode, minute});

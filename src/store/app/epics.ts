@@ -1,10 +1,20 @@
 import {isAxiosError} from 'axios';
 import {combineEpics} from 'redux-observable';
+import {defer, filter, fromEvent, map, repeat, switchMap, takeUntil, timer} from 'rxjs';
 import {track} from '@/core/analytics';
+import {getMinute, untilNextMinute} from '@/core/dates';
 import {notify} from '@/core/notify';
 import {exponentialBackoff} from '@/core/retry';
-import {requestFlow} from '@/store/requestFlow';
-import {fetchApplicationSettings, fetchCountryCode, fetchLanguages, fetchUnauthenticatedAppFlags} from './actions';
+import {currentScope} from '@/core/sessionScope';
+import {setSessionToken} from '@/store/auth/actions';
+import {requestFlow, type AppEpic} from '@/store/requestFlow';
+import {
+  fetchApplicationSettings,
+  fetchCountryCode,
+  fetchLanguages,
+  fetchUnauthenticatedAppFlags,
+  minuteBegan,
+} from './actions';
 import {getCountryCodeFromCloudflare} from './applicationSettingsApi';
 
 export const fetchLanguagesFlow = requestFlow(fetchLanguages, 'newestOnly', ({languages: service}) => service.list());
@@ -35,7 +45,21 @@ const fetchVantorUnauthenticatedAppFlags = requestFlow(
   ({applicationSettings}) => exponentialBackoff(() => applicationSettings.retrieveUnauthFlags(), {timeout: 30_000}),
 );
 
+/** During a session, tells the store when a minute begins. */
+const followTimeFlow: AppEpic = action$ =>
+  action$.pipe(
+    filter(setSessionToken.match),
+    switchMap(() =>
+      defer(() => timer(untilNextMinute())).pipe(
+        map(() => minuteBegan(getMinute())),
+        repeat(),
+        takeUntil(fromEvent(currentScope(), 'abort')),
+      ),
+    ),
+  );
+
 export const applicationEpics = combineEpics(
+  followTimeFlow,
   fetchCountryCodeFlow,
   fetchApplicationSettingsFlow,
   fetchVantorUnauthenticatedAppFlags,

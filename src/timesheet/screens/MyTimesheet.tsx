@@ -7,7 +7,6 @@ import {useDispatch} from 'react-redux';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {TickBar} from '@/common/header/TickBar';
 import {useNavigate} from '@/common/hooks/navigation';
-import {useHasPassed} from '@/common/hooks/useHasPassed';
 import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -15,7 +14,7 @@ import {DatePicker} from '@/common/pickers/DatePicker';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {theme} from '@/common/theme';
-import {getDateKey, getNow} from '@/core/dates';
+import {getDateKey, getMinute, getNow} from '@/core/dates';
 import {sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {fetchEars} from '@/store/daily/editAttendanceOperations';
 import {fetchDayOffsForUser} from '@/store/leave/dayOffOperations';
@@ -189,9 +188,8 @@ const useAcknowledgement = (items: readonly TimesheetItem[]) => {
       ? [{id: item.shiftRecordId, end: Date.parse(item.timeEnd ?? '')}]
       : [],
   );
+  useTypedSelector(getMinute); // draws the button again when a shift may be over
   const all = open.filter(({end}) => end < getNow()).map(({id}) => id);
-  // draws the button again as soon as the next shift is over
-  useHasPassed(Math.min(...open.map(({end}) => end).filter(end => end >= getNow())));
   const isOn = chosen !== undefined && all.length > 0;
   // a shift that has left the list since must not be acknowledged unseen
   const selected = all.filter(id => chosen?.includes(id));
