@@ -1,12 +1,13 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useIsToday} from '@/common/hooks/useIsToday';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseCard} from '@/common/info/BaseCard';
 import {ClockCardInfoHeader} from '@/common/info/ClockCardInfoHeader';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {dateDisplayNoYear, isToday, longDayLongDateDisplayNoYear} from '@/core/dates';
+import {dateDisplayNoYear, longDayLongDateDisplayNoYear} from '@/core/dates';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
 import {makeMomenttzByOrgId} from '@/store/profile/orgTime';
 import {sltSectionById} from '@/store/profile/sectionSelectors';
@@ -54,9 +55,10 @@ export const ClockRequestCard = ({
   const section = useTypedCachedSelector(sltSectionById, {sectionId});
   const orgName = useTypedCachedSelector(getOrgNameById, {orgId});
   const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
+  const day = momenttz(ClockInRecord?.createdAt);
+  const isOfToday = useIsToday(day, momenttz);
   if (!section) return null;
 
-  const day = momenttz(ClockInRecord?.createdAt);
   const ongoingBreak = getOngoingBreakRecord(BreakRecords);
   const isRejected = status === CLOCK_REQUEST_STATUS.REJECTED;
   return (
@@ -75,9 +77,7 @@ export const ClockRequestCard = ({
           <View style={styles.day}>
             <Icon name="calendar" size={20} />
             <Text style={styles.dayText}>
-              {isToday(day, momenttz)
-                ? t('Today, {{date}}', {date: dateDisplayNoYear(day)})
-                : longDayLongDateDisplayNoYear(day)}
+              {isOfToday ? t('Today, {{date}}', {date: dateDisplayNoYear(day)}) : longDayLongDateDisplayNoYear(day)}
             </Text>
           </View>
           {isRejected ? (

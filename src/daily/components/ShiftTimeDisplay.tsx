@@ -1,9 +1,10 @@
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useIsToday} from '@/common/hooks/useIsToday';
 import {ScheduledBreakDisplay} from '@/common/info/ScheduledBreakDisplay';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {dayShortDateDisplay, isToday, timeDurationDisplay, timeToFromDiffDisplay} from '@/core/dates';
+import {dayShortDateDisplay, timeDurationDisplay, timeToFromDiffDisplay} from '@/core/dates';
 import {useCardMomenttz} from './cardTime';
 
 const {color, fontFamily, fontSizes} = theme;
@@ -21,13 +22,14 @@ interface ShiftTimeDisplayProps {
 export const ShiftTimeDisplay = ({timeStart, timeEnd, breakMinutes, ...breakWindow}: ShiftTimeDisplayProps) => {
   const {t} = useTranslation();
   const momenttz = useCardMomenttz();
+  const isOfToday = useIsToday(timeStart, momenttz);
   if (!timeStart || !timeEnd) return null;
   const start = momenttz(timeStart);
   const time = timeToFromDiffDisplay(start, momenttz(timeEnd));
   return (
     <View>
       <Text style={styles.time}>
-        {isToday(start, momenttz) ? t('(Today) {{time}}', {time}) : `${dayShortDateDisplay(start)} ${time}`}
+        {isOfToday ? t('(Today) {{time}}', {time}) : `${dayShortDateDisplay(start)} ${time}`}
         <Text style={styles.length}> | {timeDurationDisplay(timeStart, timeEnd).replace(' ', NO_BREAK)}</Text>
       </Text>
       {breakMinutes ? (

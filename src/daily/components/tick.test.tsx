@@ -59,5 +59,9 @@ test('as time passes, only what shows another time is drawn again', () => {
   expect(screen.getAllByText('Orchard')).toHaveLength(CARDS);
   drawnWithin(0);
   expect(drawnWithin(60_000)).toEqual(['slot-0']);
-  expect(drawnWithin(24 * 60 * 60_000)).toContain('header');
+  drawnWithin(14 * 60 * 60_000);
+  expect(screen.getAllByText(/Today/)).toHaveLength(CARDS);
+  // midnight
+  expect(drawnWithin(60 * 60_000)).toContain('header');
+  expect(screen.queryByText(/Today/)).toBeNull();
 });

@@ -22,8 +22,7 @@ export const findListedSlots = (state: RootState, userId: string, {from, to}: Da
   const isListed = (slot: ShiftSlot) =>
     slot.userId === userId &&
     slot.organisationId === sltCurrOrgId(state) &&
-    Date.parse(slot.timeStart ?? '') < getNow() &&
-    sltListSlot(state)(slot, isInRange).length > 0;
+    sltListSlot(state)(slot, isInRange).some(({startsAt}) => startsAt < getNow());
   return sltIsAppTourRunning(state) ? [] : Object.values(getShiftSlotsList(state)).filter(isListed);
 };
 

@@ -96,7 +96,8 @@ test('lists the shifts that were worked in the week, with a pending request in p
 });
 
 test('a shift that was taken from the employee leaves the timesheet, or its hours could not be acknowledged', async () => {
-  const [kept, taken, passedOn] = ['kept', 'taken', 'passed on'].map(id => shift(id, '2024-03-05T01:00:00Z'));
+  const [kept, passedOn] = ['kept', 'passed on'].map(id => shift(id, '2024-03-05T01:00:00Z'));
+  const taken = shift('taken', '2024-03-05T01:00:00Z', {timeStart: undefined}); // it has the times of its shift
   const elsewhere = shift('elsewhere', '2024-03-05T01:00:00Z', {organisationId: 'matcha'});
   const load = (...shifts: (object | undefined)[]) => {
     app.answers['GET /v2/timesheets/me'] = {body: reply(0, structuredClone(shifts) as object[])};

@@ -1,6 +1,7 @@
 import type {Moment} from 'moment';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {useIsToday} from '@/common/hooks/useIsToday';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {SpecialRateLabel} from '@/common/labels/rateLabels';
@@ -8,7 +9,7 @@ import {datePickerStyles} from '@/common/pickers/DatePicker';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getDateKey, getTodayTz, isToday, longDayLongDateDisplay} from '@/core/dates';
+import {getDateKey, getTodayTz, longDayLongDateDisplay} from '@/core/dates';
 import {Findable} from '@/platform/views/Findable';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {sltCurrentSection} from '@/store/profile/sectionSelectors';
@@ -27,7 +28,7 @@ export const DateRow = ({date, onDateChange, onDecreaseDate, onIncreaseDate, sho
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {id: sectionId} = useTypedSelector(sltCurrentSection);
-  const isShowingToday = isToday(date, momenttz);
+  const isShowingToday = useIsToday(date, momenttz);
   return (
     <View style={styles.row}>
       <Touchable accessibilityLabel={t('The day before')} onPress={onDecreaseDate} style={datePickerStyles.chevronLeft}>

@@ -183,13 +183,12 @@ const useAcknowledgement = (items: readonly TimesheetItem[]) => {
   const [chosen, setChosen] = useState<readonly string[]>();
   const [isSending, setIsSending] = useState(false);
 
-  const open = items.flatMap(({itemType, item}) =>
-    itemType === 'SHIFT_TYPE' && !item.acknowledged
-      ? [{id: item.shiftRecordId, end: Date.parse(item.timeEnd ?? '')}]
+  useTypedSelector(getMinute); // draws the button again when a shift may be over
+  const all = items.flatMap(({itemType, item}) =>
+    itemType === 'SHIFT_TYPE' && !item.acknowledged && Date.parse(item.timeEnd ?? '') < getNow()
+      ? [item.shiftRecordId]
       : [],
   );
-  useTypedSelector(getMinute); // draws the button again when a shift may be over
-  const all = open.filter(({end}) => end < getNow()).map(({id}) => id);
   const isOn = chosen !== undefined && all.length > 0;
   // a shift that has left the list since must not be acknowledged unseen
   const selected = all.filter(id => chosen?.includes(id));

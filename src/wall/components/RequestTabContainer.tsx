@@ -14,7 +14,7 @@ import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
-import {isToday, longDayLongDateDisplay, momentFromDateSlash} from '@/core/dates';
+import {getDateKey, longDayLongDateDisplay, momentFromDateSlash} from '@/core/dates';
 import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import type {DayOffApplication} from '@/model/leave';
 import {fetchApprovableDayOffApplications} from '@/store/leave/approvalOperations';
@@ -22,7 +22,7 @@ import {sltNextInLineApprovableApplicationsToDisplay} from '@/store/leave/approv
 import {getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 import {SharedRoutes} from '@/store/navigation/routes';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {makeOrgMomenttz, sltToday} from '@/store/profile/orgTime';
 import type {Dispatch} from '@/store/storeAccess';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
@@ -76,11 +76,12 @@ const askForLeave = (dispatch: Dispatch) => dispatch(fetchApprovableDayOffApplic
 const useClockRequestCard = (): Card => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
+  const today = useTypedSelector(sltToday);
   const groups = useTypedSelector(getPendingClockRequestsGroupedByDay);
   const requests = useRequests(askForClockRequests);
   const nameOf = (day: string) => {
     const date = momentFromDateSlash(momenttz, day);
-    return isToday(date, momenttz) ? t('Today') : longDayLongDateDisplay(date);
+    return getDateKey(date) === today ? t('Today') : longDayLongDateDisplay(date);
   };
   const rows = groups.flatMap(({day, data}) => [
     <Text key={day} style={styles.day}>

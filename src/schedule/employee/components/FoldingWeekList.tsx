@@ -19,7 +19,7 @@ interface WeekHeaderProps {
 
 const WeekHeader = ({weekStart, isOpen, onPress}: WeekHeaderProps) => {
   const {t} = useTranslation();
-  const thisWeek = getDateKey(getCurrWeekStart(useTypedSelector(makeOrgMomenttz)));
+  const thisWeek = useTypedSelector(state => getDateKey(getCurrWeekStart(makeOrgMomenttz(state))));
   return (
     <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.week}>
       <Text style={styles.range}>
