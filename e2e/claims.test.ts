@@ -1,6 +1,6 @@
 import {readFile} from 'node:fs/promises';
 import type {Page} from 'playwright-core';
-import {openMore, press} from './controls';
+import {failCalls, openMore, press} from './controls';
 import {NOW, openWorld} from './world';
 
 const world = openWorld();
@@ -9,16 +9,11 @@ const openRow = async (page: Page, row: string) => {
   await world.signIn(page, 4);
   await openMore(page, row);
 };
-const refuse = (method: string, path: string) =>
-  world.tell('POST', '/demo/answer', {method, path, status: 500, body: {statusCode: 500, message: 'Try later'}});
 
-/** Waits for a crash report; returns the text of all reports and analytics events that left the app. */
-const reported = async () => {
-  for (;;) {
-    const {events, crashReports} = await world.sent();
-    if (crashReports.length) return JSON.stringify([events, crashReports]);
-    await new Promise(resolve => setTimeout(resolve, 50));
-  }
+/** The text of all reports and analytics events that left the app. */
+const readReports = async () => {
+  const {events, crashReports} = await world.reported();
+  return JSON.stringify([events, crashReports]);
 };
 
 test('a payslip is saved, and no report names it', async () => {
@@ -33,11 +28,11 @@ test('a payslip is saved, and no report names it', async () => {
   expect(await readFile(await file.path(), 'latin1')).toMatch(/^%PDF/);
 
   // a failure is reported with the requests that led to it
-  await refuse('GET', '/payruns/own');
+  const mend = await failCalls(page, /\/payruns\/own/);
   await page.getByLabel('Previous').last().click();
   await page.getByText('Your payslips could not be loaded.').waitFor();
-  expect(/Payslip(%20| )December|token=/.exec(await reported())).toBeNull();
-  await press(page, 'Try again');
+  expect(/Payslip(%20| )December|token=/.exec(await readReports())).toBeNull();
+  await mend();
   await page.getByText(`Looks like there are no new payslips for ${year - 1}`).waitFor();
 });
 
@@ -67,10 +62,11 @@ test('a claim that is refused can be sent again as it stands, and is withdrawn',
     await page.getByRole('button', {name: 'Submit', exact: true}).last().click();
     await press(page, 'Submit');
   };
-  await refuse('POST', '/claims');
+  const refusal = {status: 500, body: {statusCode: 500, message: 'Try later'}};
+  await world.tell('POST', '/demo/answer', {method: 'POST', path: '/claims', ...refusal});
   await submit();
   await page.getByText(/Failed to submit due to the following error: .*Try later/).waitFor();
-  expect(/token=/.exec(await reported())).toBeNull();
+  expect(/token=/.exec(await readReports())).toBeNull();
   expect(await page.getByLabel('Amount').inputValue()).toBe('$12.34');
   // the claim arrives, but its answer is lost
   await world.tell('POST', '/demo/answer', {method: 'POST', path: '/claims', drop: 'after'});

@@ -1,11 +1,8 @@
-import type {Page} from 'playwright-core';
 import {holdCalls, press, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
 
-/** Returns the text on the screen in one line. */
-const read = async (page: Page) => (await page.evaluate(() => document.body.innerText)).replace(/\s+/g, ' ');
 const begin = async (person: number, phone?: Parameters<typeof world.open>[0]) => {
   const page = await world.open(phone);
   const sent: string[] = [];
@@ -66,7 +63,7 @@ test('a phone whose clock is ten minutes behind lets people clock in as soon as 
 
 test('a shift over midnight is clocked like any other', async () => {
   const {page} = await begin(8);
-  expect(await read(page)).toContain('(+1)');
+  await page.getByText('(+1)').first().waitFor();
   await tap(page, 'Clock In');
   await page.getByText('Checked in to').waitFor();
 });

@@ -1,5 +1,5 @@
 // The taps and presses that many scenes have in common.
-import type {Locator, Page} from 'playwright-core';
+import type {Locator, Page, Route} from 'playwright-core';
 
 /** Taps a text. A modal comes after the screen that it covers, so the last one counts. */
 export const tap = (page: Page, text: string) => page.getByText(text, {exact: true}).last().click();
@@ -43,8 +43,15 @@ export const setPhone = (page: Page, change: Parameters<Window['phone']['set']>[
 
 export const pressBackKey = (page: Page) => page.evaluate(() => window.phone.press('back'));
 
+/** Lets the calls to some addresses fail until the function that it returns is called. */
+export const failCalls = async (page: Page, addresses: RegExp) => {
+  const fail = (route: Route) => route.fulfill({status: 500, json: {}});
+  await page.route(addresses, fail);
+  return () => page.unroute(addresses, fail);
+};
+
 /** Keeps the calls to an address waiting until the function that it returns is called. */
-export const holdCalls = async (page: Page, address: string) => {
+export const holdCalls = async (page: Page, address: string | RegExp) => {
   let release = () => {};
   const released = new Promise<void>(resolve => (release = resolve));
   await page.route(address, async route => {

@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {press} from './controls';
+import {failCalls, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -9,9 +9,12 @@ const openList = async (page: Page, which: 'first' | 'last') => {
   await page.getByRole('tablist').getByText('ENGAGE').click();
   await page.getByText('See More')[which]().click();
 };
-const start = async () => {
+const open = async () => {
   await world.tell('PATCH', '/demo/users/u2', {orgId: 'matcha-stand'});
-  const page = await world.open();
+  return world.open();
+};
+const start = async () => {
+  const page = await open();
   await world.signIn(page, 2);
   return page;
 };
@@ -48,19 +51,17 @@ test('a challenge is new once, and its proof stays in the form until the service
 });
 
 test('a list that could not be loaded is not called empty, and a proof whose answer was lost has arrived', async () => {
-  const fail = (path: string, times = 1) =>
-    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times});
-  await fail('/org-user-details/own');
-  await fail('/appraisals/assigned-review-cycles');
-  // the app asks at its start, and again when the home is opened
-  await fail('/engagement-challenges/available', 2);
-  const page = await start();
+  const page = await open();
+  const mend = await failCalls(
+    page,
+    /\/(org-user-details\/own|assigned-review-cycles|engagement-challenges\/available)$/,
+  );
+  await world.signIn(page, 2);
   await page.getByRole('tablist').getByText('ENGAGE').click();
   await page.getByText('Your challenges could not be loaded.').waitFor();
   await page.getByText('Your appraisals could not be loaded.').waitFor();
-  await page.getByText('Try again').first().click();
+  await mend();
   await page.getByText('Latte art').waitFor();
-  await page.getByText('Try again').click();
   await page.getByText('You have some reviews to complete.').waitFor();
 
   await page.getByText('See More').first().click();

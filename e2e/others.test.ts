@@ -57,8 +57,7 @@ test('shifts go to an external calendar until the user takes them back, and nobo
   await desync();
   await press(page, 'Dismiss');
   await address.waitFor();
-  while (!(await world.sent()).crashReports.length) await page.waitForTimeout(50);
-  expect(JSON.stringify(await world.sent())).not.toContain(calendarId);
+  expect(JSON.stringify(await world.reported())).not.toContain(calendarId);
   await desync();
   await press(page, 'Ok');
   await address.waitFor({state: 'detached'});
@@ -73,9 +72,10 @@ test('a friend is invited with a code that the service makes on the first visit'
   await page.getByText('a voucher worth S$100', {exact: false}).waitFor();
   await page.getByLabel('Back').last().click();
   await page.getByText('Share Invite Link').click();
+  // the events travel side by side
   const told = async () =>
-    (await world.sent()).events.flatMap(({event = ''}) => (/Referral/.test(event) ? [event] : []));
-  while (!(await told()).includes('Share Referral Link')) await page.waitForTimeout(50);
+    (await world.sent()).events.flatMap(({event = ''}) => (/Referral/.test(event) ? [event] : [])).sort();
+  while ((await told()).length < 4) await page.waitForTimeout(50);
   const opened = 'Referral Page Opened';
-  expect(await told()).toEqual([opened, 'Referral Code Copied', opened, 'Share Referral Link']);
+  expect(await told()).toEqual(['Referral Code Copied', opened, opened, 'Share Referral Link']);
 });

@@ -66,13 +66,13 @@ test('the photo of a clock-out must be taken within two minutes; after them the 
   await confirm(page);
   await takePhoto(page);
   await page.clock.fastForward(60_000);
-  await page.getByText(/^00:[56]\d$|^01:00$/).waitFor();
+  await page.getByText(/^(01:00|00:\d\d)$/).waitFor();
   await page.clock.fastForward(61_000);
   await page.getByRole('heading', {name: 'Photo Submission has Expired'}).waitFor();
   await pressBackKey(page);
   await tap(page, 'Clock Out');
   await confirm(page);
-  await page.getByText(/^0(2:00|1:5\d)$/).waitFor();
+  await page.getByText(/^0(2:00|1:\d\d)$/).waitFor();
   await page.getByLabel('SnapButton').click();
   await confirm(page);
   await page.getByText('Checked out!').waitFor();

@@ -95,8 +95,10 @@ test('after a refusal nothing is sent again until the message is closed', async 
 test('a simulated position is no proof, and the service hears of it once', async () => {
   const {page, sent} = await clockIn('Esplanade', {position: OUTSIDE});
   await see(page, 'Try moving closer to Esplanade');
+  const told = page.waitForRequest(/notify-spoofing/);
   await setPhone(page, {position: {mocked: true}});
   await see(page, 'Fake GPS Location Detected');
+  await told;
   expect(await page.getByText('Try moving closer to Esplanade').count()).toBe(0);
   await setPhone(page, {position: {latitude: 1.3049}});
   expect(sent).toEqual([{path: '/cico/notify-spoofing', body: {sectionId: 'esplanade'}}]);

@@ -49,8 +49,7 @@ test('a gift card is bought once, its link is opened after a question, and no re
   await world.tell('POST', '/demo/answer', {method: 'GET', path: '/rfr/virtual-cards/own', status: 500, body: {}});
   await goBack(page);
   // the failure is reported with the taps and requests that led to it
-  while (!(await world.sent()).crashReports.length) await page.waitForTimeout(50);
-  expect(JSON.stringify(await world.sent())).not.toMatch(/gift-card|code=/);
+  expect(JSON.stringify(await world.reported())).not.toMatch(/gift-card|code=/);
 });
 
 test('a reward whose answer was lost is asked for once, and its coins come back when it is cancelled', async () => {

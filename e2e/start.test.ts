@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {EMPLOYEE_TABS, MANAGER_TABS, openMore, readTabs} from './controls';
+import {EMPLOYEE_TABS, holdCalls, MANAGER_TABS, openMore, readTabs} from './controls';
 import {enterNumber, openWorld} from './world';
 
 const world = openWorld();
@@ -20,7 +20,8 @@ test('a render failure leaves the overlay and exactly one crash report', async (
   const page = await world.open({path: '/throw'});
   await page.getByText('Something went wrong. Please reach out to us for help if the issue persists.').waitFor();
   await page.getByText('Thrown while rendering', {exact: true}).waitFor();
-  await page.waitForTimeout(1000);
+  await world.reported();
+  await page.waitForTimeout(1000); // a second one would follow
   const {crashReports} = await world.sent();
   expect(crashReports).toHaveLength(1);
   expect(JSON.stringify(crashReports[0])).toMatch(/"errorClass":"ErrorBoundary".*"screen":"App Root"/);
@@ -85,16 +86,15 @@ test.each([
   async (person, expected) => {
     const page = await world.open();
     await enterNumber(page, person);
-    for (const path of ['/staff', '/sections']) {
-      await world.tell('POST', '/demo/answer', {method: 'GET', path, delay: 1500, times: 1});
-    }
+    const answer = await holdCalls(page, /\/(staff|sections)$/);
     const reads = listReads(page);
     await page.getByLabel('AuthCodeInput').fill('123456');
     await page.getByRole('tablist').waitFor();
-    await page.waitForTimeout(800);
     expect(await readTabs(page)).toEqual(expected);
-    await page.waitForTimeout(1700);
-    expect(reads).toContain('/sections');
+    const sections = page.waitForResponse(/\/sections$/);
+    answer();
+    await sections;
+    await page.waitForTimeout(1000); // a second load would follow
     expect(findRepeated(reads)).toEqual([]);
   },
 );
@@ -107,9 +107,10 @@ test('a restart reads the day while the session is being renewed, and nothing tw
     while (!reads.includes('/own-clockable-shift-slots')) await page.waitForTimeout(50);
     await route.continue();
   });
+  const roles = page.waitForResponse(/\/roles$/);
   await page.reload();
   await page.getByLabel('CheckInBtn-Orchard').waitFor();
-  await page.waitForTimeout(1000);
-  expect(reads).toContain('/roles');
+  await roles;
+  await page.waitForTimeout(1000); // a second load would follow
   expect(findRepeated(reads)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import {press} from './controls';
+import {failCalls, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -33,16 +33,14 @@ test('in the morning a manager sees who is late, who is missing and who came wit
 
 test('a board that could not be loaded says so, and comes by itself', async () => {
   const page = await world.open();
-  const fail = (path: string) =>
-    world.tell('POST', '/demo/answer', {method: 'GET', path, status: 500, body: {}, times: 1});
-  await fail('/sections');
   // the board needs the weeks too: they say which shifts are published
-  await fail('/v2/weeks');
+  const mend = await failCalls(page, /\/(sections|v2\/weeks)(\?|$)/);
   await world.signIn(page, 2);
-  const retry = page.getByText('Try again');
-  await retry.last().waitFor();
+  const retry = page.getByText('Try again').first();
+  await retry.waitFor();
+  await mend();
   await page.getByText('Not In...').waitFor();
-  expect(await retry.count()).toBe(0);
+  await retry.waitFor({state: 'detached'});
 });
 
 test('the day’s sales are entered, and entered again when the line broke', async () => {

@@ -4,7 +4,7 @@ import type {ClockRequest} from '@/model/clockRequest';
 import {dayOffsSchemaKey} from '@/model/leave';
 import {createDayOff} from '@/store/leave/actions';
 import {listSectionUsers, loadUsersFamily} from '@/store/team/actions';
-import {fetchNextTimesheets} from '@/store/timesheet/orgTimesheetActions';
+import {fetchNextTimesheets, updateTimesheetDateFilter} from '@/store/timesheet/orgTimesheetActions';
 import {sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
@@ -32,6 +32,8 @@ test('the head of the timesheets tells for how many people it speaks, until it s
   const Timesheets = {actual: hours, scheduled: hours};
   for (const id of ids) app.answers[`GET /v2/timesheets/${id}`] = {body: {Timesheets, Shifts: []}};
 
+  // without a choice a new week would replace the list at midnight
+  app.dispatch(updateTimesheetDateFilter({startDate: '2024-03-04', endDate: '2024-03-10'}));
   app.openScreen(OrgTimesheetFC);
   await screen.findByText('20 / 25');
   see(/^160h/);
