@@ -1,6 +1,7 @@
 import type {MomentInput} from 'moment';
-import {isToday, type OrgMomenttz} from '@/core/dates';
+import {getDateKey, getTzDate, type OrgMomenttz} from '@/core/dates';
 import {useTypedSelector} from './useTypedSelector';
 
 /** Returns whether a time lies on the present day in the zone of `momenttz`, and draws the component again at midnight. */
-export const useIsToday = (time: MomentInput, momenttz: OrgMomenttz) => useTypedSelector(() => isToday(time, momenttz));
+export const useIsToday = (time: MomentInput, momenttz: OrgMomenttz) =>
+  useTypedSelector(() => getDateKey(momenttz())) === getTzDate(time, momenttz);

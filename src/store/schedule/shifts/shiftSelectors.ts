@@ -25,6 +25,7 @@ export const getShiftByShiftId = (state: RootState, properties: OfShift): Partia
   sltShiftById(state, properties) ?? none;
 
 type Slot = ReturnType<typeof slotsWithEntities>[string];
+/** Returns the same record for the same slot, which spares `keepingSame` below most comparisons. */
 const withBreak = weakMapMemoize((slot: Slot, breakTime: Shift['breakTime']) => ({...slot, breakTime}));
 
 /** Shifts with their slots and requests in place of the ids. Each slot has the shift's break. */

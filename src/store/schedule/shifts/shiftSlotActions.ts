@@ -28,7 +28,7 @@ const shiftSlotActionTypes = named(
   'FETCH_CLOCKABLE_SHIFTSLOTS_FAILURE',
 );
 
-/** Removes a slot from the store, since somebody else has taken it from that person. */
+/** A slot was taken from this person: it leaves the store, unless somebody else has it by now. */
 export const forgetSlotOf = createAction('Forget Slot', ({id, userId}: Pick<ShiftSlot, 'id' | 'userId'>) => ({
   payload: {id, userId},
 }));

@@ -89,7 +89,6 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
       [showShiftSlotRequest.success, updateShiftSlotFamily.success, assignShiftSlotFamily.success],
       (state, {payload}) => mergeFields(state, firstReceived<ShiftSlot>(payload, shiftSlotsSchemaKey)),
     ),
-    // whoever has the slot now keeps it
     when(forgetSlotOf, (state, {payload: {id, userId}}) =>
       state.list[id]?.userId === userId ? {list: withoutRecord(state.list, id)} : state,
     ),
