@@ -1,5 +1,8 @@
+import {normalise} from '@/core/normalise';
 import {dayOffsSchemaKey} from '@/model/leave';
+import {shiftSchema} from '@/model/shift';
 import {createDayOff} from '@/store/leave/actions';
+import {createWeek, deleteShiftFamily, directAssignShift} from '@/store/schedule/actions';
 import {loadUsersFamily} from '@/store/team/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {until} from '@/testing/service';
@@ -82,6 +85,39 @@ test('when leave replaces a shift, the hours are loaded again', async () => {
   app.answers['GET /v2/timesheets/u0'] = timesheet(0);
   app.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave: {id: 'leave', userId: 'u0', date: week.from}}}));
   await until(() => hoursOf() === 0);
+});
+
+test('the list follows what the manager changes in the schedule of its days', async () => {
+  app.dispatch(loadUsersFamily.success(users(['Anna', 'Ben', 'Cleo'])));
+  app.answers['GET /timesheets/roster'] = {body: {roster: ['u0']}};
+  app.answers['GET /v2/timesheets/u0'] = timesheet(8);
+  const assign = (userId: string, day: string) => {
+    const timeStart = `${day}T04:00:00Z`;
+    const slot = {id: userId, shiftId: `shift-${userId}`, userId, timeStart, organisationId: 'kopi'};
+    const shift = {
+      id: slot.shiftId,
+      timeStart,
+      ShiftSlots: [{...slot, ShiftRecord: {id: userId, shiftSlotId: userId}}],
+    };
+    app.answers[`GET /v2/timesheets/${userId}`] = timesheet(8, [shift]);
+    app.dispatch(directAssignShift.success({assignedSlot: normalise(structuredClone(shift), shiftSchema)}));
+  };
+  const paths = () => app.calls.splice(0).flatMap(({path}) => path.match(/roster|u\d/) ?? []);
+  show(week);
+  await until(() => asked() === 1 && isSettled());
+  paths();
+
+  assign('u2', '2024-03-12');
+  assign('u1', '2024-03-05');
+  await until(() => asked() === 1 && isSettled());
+  expect(sltTimesheetRowModels(app.getState()).map(({user}) => user.firstName)).toEqual(['Anna', 'Ben']);
+  app.dispatch(deleteShiftFamily.success({id: 'shift-u1'}));
+  await until(() => asked() === 2);
+  expect(paths()).toEqual(['u1', 'u1']);
+
+  app.dispatch(createWeek.success({}));
+  await until(() => asked() === 1);
+  expect(paths()).toEqual(['roster', 'u0']);
 });
 
 const unchanged: TimecardOverride = {

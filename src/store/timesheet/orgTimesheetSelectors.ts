@@ -127,6 +127,12 @@ const sltItemsByUser = createSelector(
   },
 );
 
+/** Whether somebody's hours are on show, or should be: a first shift on these days can be newer than the list. */
+export const sltShowsHours = (state: RootState, userId: string) => {
+  const asked = sltTimesheets(state).fetchUserTimesheetStates.find(entry => entry.userId === userId);
+  return asked ? asked.state.status !== 'idle' : userId in sltItemsByUser(state);
+};
+
 const sltTourRowModels = createSelector(
   [sltTourShiftSlotId, getShiftSlotsList, sltListSlot, sltCurrUser],
   (slotId, slots, listSlot, {uid = '', ...user}): readonly TimesheetRowModel[] => {

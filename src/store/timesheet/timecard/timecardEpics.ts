@@ -1,13 +1,14 @@
 // Sends the corrections that managers make on timecards, and loads the hours that change with them.
+import {isAnyOf} from '@reduxjs/toolkit';
 import type {Action} from 'redux';
 import {combineEpics} from 'redux-observable';
 import {EMPTY, filter, ignoreElements, mergeMap, tap} from 'rxjs';
 import {track} from '@/core/analytics';
 import {getErrorMsg, messageOf} from '@/core/apiError';
-import {firstReceived, type Records} from '@/core/entitySlice';
+import {firstReceived, receivedRecords, type Entities, type Records} from '@/core/entitySlice';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
-import {firstValue} from '@/core/values';
+import {firstValue, unique} from '@/core/values';
 import type {ClockRequest} from '@/model/clockRequest';
 import {shiftRecordsSchemaKey, type ShiftRecord} from '@/model/shiftRecord';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
@@ -15,11 +16,17 @@ import {workMoreRequestsSchemaKey, type WorkMoreRequest} from '@/model/workMoreR
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
-import {unassignShiftSlotFamily, updateShiftSlotFamily} from '@/store/schedule/shifts/shiftSlotActions';
-import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {deleteShiftFamily, directAssignShift, updateShiftFamily} from '@/store/schedule/actions';
+import {
+  assignShiftSlotFamily,
+  createShiftSlot,
+  unassignShiftSlotFamily,
+  updateShiftSlotFamily,
+} from '@/store/schedule/shifts/shiftSlotActions';
+import {getShiftSlotsList, sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {tracker} from '@/store/tracking/tracker';
 import {overrideShiftTimecard, type TimecardOverride} from '../actions';
-import {sltTimesheetQuery} from '../orgTimesheetSelectors';
+import {sltShowsHours, sltTimesheetQuery} from '../orgTimesheetSelectors';
 import {getHoursRequests} from '../refetchHours';
 import {approveAndCreateClockRequestFamily, approveWithAttachClockRequestFamily} from '../requests/clockRequestActions';
 import {approveWorkMoreRequest, rejectWorkMoreRequest} from '../requests/workMoreRequestActions';
@@ -60,21 +67,33 @@ const findWorker = (action: Action, state: RootState) => {
   }
   return undefined;
 };
-/** Returns the person whose planned shifts a manager has changed. */
-const findPlanned = (action: Action) => {
-  if (unassignShiftSlotFamily.success.match(action)) return action.meta?.unassignedUserId;
-  if (updateShiftSlotFamily.success.match(action)) {
-    return firstReceived<ShiftSlot>(action.payload, shiftSlotsSchemaKey)?.userId;
-  }
-  return undefined;
+const usersOf = (reply?: Entities) =>
+  Object.values(receivedRecords<ShiftSlot>(reply, shiftSlotsSchemaKey) ?? {}).map(({userId}) => userId);
+const isPlanned = isAnyOf(
+  assignShiftSlotFamily.success,
+  createShiftSlot.success,
+  updateShiftSlotFamily.success,
+  updateShiftFamily.success,
+);
+/** Returns the people whose planned shifts a manager has changed. */
+const findPlanned = (action: Action, state: RootState) => {
+  if (isPlanned(action)) return usersOf(action.payload);
+  if (directAssignShift.success.match(action)) return usersOf(action.payload.assignedSlot);
+  if (unassignShiftSlotFamily.success.match(action)) return [action.meta?.unassignedUserId];
+  if (!deleteShiftFamily.success.match(action)) return [];
+  const slots = Object.values(getShiftSlotsList(state));
+  return slots.filter(({shiftId}) => shiftId === action.payload.id).map(({userId}) => userId);
 };
 const refetchTimesheetFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     mergeMap(action => {
-      const planned = findPlanned(action);
+      const state = state$.value;
+      const worker = findWorker(action, state);
+      if (worker) return getHoursRequests(worker, state);
+      const planned = findPlanned(action, state);
       // schedules are changed all day long: only a timesheet that was opened follows them
-      const userId = findWorker(action, state$.value) ?? (planned && sltTimesheetQuery(state$.value) && planned);
-      return userId ? getHoursRequests(userId, state$.value) : EMPTY;
+      if (!planned.length || !sltTimesheetQuery(state)) return EMPTY;
+      return unique(planned).flatMap(id => (id && sltShowsHours(state, id) ? getHoursRequests(id, state) : []));
     }),
   );
 /** Shows a toast if the service gave no reason. Its own refusals open a modal. */
