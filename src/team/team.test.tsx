@@ -1,7 +1,8 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {realtimeDatabase} from '@/platform/services/database';
+import {updateUser} from '@/store/auth/signIn';
 import {fetchSections} from '@/store/profile/actions';
-import {createSectionUser, listSectionUsers} from '@/store/team/actions';
+import {createSectionUser, listSectionUsers, loadUsersFamily} from '@/store/team/actions';
 import {findUsers} from '@/store/team/findUsers';
 import {setupOrgUsersListener, teardownOrgUsersListener} from '@/store/team/memberListenerApi';
 import {addUsersAction, fetchUserSections} from '@/store/team/operations';
@@ -72,6 +73,13 @@ test('staff whose adding was not answered are there all the same, and nobody is 
   expect(await app.dispatch(addUsersAction([arjun, mei], 'orc'))).toBe(true);
   expect(app.sent('POST /v2/staff/add').at(-1)).toMatchObject({newUsers: [{phoneNumber: '+6581000103'}]});
   expect(Object.keys(app.getState().userList.contacts)).toEqual(['arjun', 'mei']);
+});
+
+test('who changes their own name finds it in the list of the staff', async () => {
+  const app = openApp({as: 'manager', answers: {'PATCH /users/me': {body: {uid: 'me', firstName: 'Ana'}}}});
+  app.dispatch(loadUsersFamily.success({me: {uid: 'me', firstName: 'Anna', orgUser: {status: 'ACTIVE'}}}));
+  await app.dispatch(updateUser({uid: 'me', firstName: 'Ana'}));
+  expect(app.getState().userList.contacts.me).toMatchObject({firstName: 'Ana', orgUser: {status: 'ACTIVE'}});
 });
 
 describe('the screen of a staff member', () => {

@@ -3,6 +3,7 @@ import {plainSlice, when, type Records} from '@/core/entitySlice';
 import {keepSame} from '@/core/keepSame';
 import {unique} from '@/core/values';
 import {ACCOUNT_STATUS, normalizeUserList, type User} from '@/model/user';
+import {updatingUserSuccess} from '@/store/auth/actions';
 import * as actions from './actions';
 
 interface UserListState {
@@ -62,6 +63,11 @@ export const userList = plainSlice(initialState, [
   when(actions.userChanged, ({contacts}, {payload: change}) => ({
     contacts: {...contacts, [change.uid]: {...contacts[change.uid], ...change}},
   })),
+  // colleagues see a new name or picture of the signed-in user too
+  when(updatingUserSuccess, (state, {user}) => {
+    const known = state.contacts[user.uid ?? ''];
+    return known ? {contacts: {...state.contacts, [known.uid]: {...known, ...user, orgUser: known.orgUser}}} : state;
+  }),
   when(actions.updateUserContractTypeSuccess, (state, {payload: {userId, newContractType: contractType}}) =>
     withOrgUser(state, [userId], {contractType}),
   ),
