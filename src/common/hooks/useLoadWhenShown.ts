@@ -1,9 +1,12 @@
 import {useFocusEffect, useIsFocused} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
+import {getDateKey} from '@/core/dates';
 import {onFailedRead} from '@/core/failedReads';
 import {pauseAfterFailure} from '@/core/retry';
 import {noop} from '@/core/values';
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {useOnAppForeground} from './useOnAppForeground';
+import {useTypedSelector} from './useTypedSelector';
 
 /** How long loaded data counts as new, in milliseconds. A short look at another app then loads nothing again. */
 const FRESH = 60_000;
@@ -31,9 +34,22 @@ export const useAfterFailedRead = (callback: () => void) => {
   }, [isInView]);
 };
 
+/** Calls back when another day has begun. It waits a minute, since the service's clock may be behind. */
+const useOnNewDay = (callback: () => void) => {
+  const day = useTypedSelector(state => getDateKey(makeOrgMomenttz(state)().subtract(1, 'minute')));
+  const known = useRef(day);
+  const onNewDay = useEffectEvent(callback);
+  useEffect(() => {
+    if (known.current === day) return;
+    known.current = day;
+    onNewDay();
+  }, [day]);
+};
+
 /**
  * Loads what a screen shows whenever somebody begins to look at it: when it comes into view or `load` changes, and when
- * the app returns to the foreground after a while. When anything could not be loaded, all of it is loaded again later.
+ * the app returns to the foreground after a while. A screen that stays open over midnight loads the new day, too. When
+ * anything could not be loaded, all of it is loaded again later.
  * While the screen stays in view, `reload` runs instead of `load`, and `repair` after a failure.
  */
 export const useLoadWhenShown = (load: () => void, reload = load, repair = reload) => {
@@ -45,10 +61,12 @@ export const useLoadWhenShown = (load: () => void, reload = load, repair = reloa
       load();
     }, [load]),
   );
-  useOnAppForeground(() => {
+  const renew = () => {
     if (!isFocused || Date.now() - loadedAt.current < FRESH) return;
     loadedAt.current = Date.now();
     reload();
-  });
+  };
+  useOnAppForeground(renew);
+  useOnNewDay(renew);
   useAfterFailedRead(repair);
 };

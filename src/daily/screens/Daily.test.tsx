@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native';
+import {act, screen} from '@testing-library/react-native';
 import {MODAL_COMPONENTS_MAP} from '@/app/modals';
 import {ModalRoot} from '@/common/modals/ModalRoot';
 import {setupCicoState} from '@/store/cico/clockFlow';
@@ -26,4 +26,17 @@ test('a day that is loaded again leaves the clock action alone that a modal is a
   press('Submit');
   await until(() => app.sent('POST /cico').length === 2);
   expect(app.sent('POST /cico')[1]).toMatchObject({type: 'WORK_MORE'});
+});
+
+test('whoever looks at the screen over midnight sees the new day', async () => {
+  jest.useFakeTimers({now: Date.parse('2024-03-04T15:58:30Z'), advanceTimers: true});
+  const app = openApp({as: 'employee'});
+  app.openScreen(Daily);
+  const loads = () => app.sent('GET /own-clockable-shift-slots').length;
+  await until(() => loads() === 1);
+  act(() => jest.advanceTimersByTime(100_000)); // the service's clock may be behind
+  expect(loads()).toBe(1);
+  act(() => jest.advanceTimersByTime(60_000));
+  await until(() => loads() === 2);
+  jest.useRealTimers();
 });
