@@ -1,7 +1,7 @@
 import {getNow} from '@/core/dates';
 import {receivedRecords, type Entities} from '@/core/entitySlice';
 import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
-import {sltCurrOrgId} from '@/store/auth/selectors';
+import {sltCurrOrgId, sltIsManagerOrOwner} from '@/store/auth/selectors';
 import {shiftFieldResponsesActions, shiftFieldsActions} from '@/store/cico/shiftFieldActions';
 import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -14,15 +14,16 @@ import type {DayRange} from './orgTimesheetActions';
 import {makeRangeTest, sltListSlot} from './timesheetItems';
 
 /**
- * The slots that somebody's timesheet lists, as far as they have begun: the service may leave out drafts of later days.
- * A tour has a slot of its own, which the service does not know.
+ * The slots that somebody's timesheet lists. Managers also know drafts, and the service may leave out those of later
+ * days: for them only slots that have begun count. A tour has a slot of its own, which the service does not know.
  */
 export const findListedSlots = (state: RootState, userId: string, {from, to}: DayRange) => {
   const isInRange = makeRangeTest(from, to, makeOrgMomenttz(state));
+  const until = sltIsManagerOrOwner(state) ? getNow() : Infinity;
   const isListed = (slot: ShiftSlot) =>
     slot.userId === userId &&
     slot.organisationId === sltCurrOrgId(state) &&
-    sltListSlot(state)(slot, isInRange).some(({startsAt}) => startsAt < getNow());
+    sltListSlot(state)(slot, isInRange).some(({startsAt}) => startsAt < until);
   return sltIsAppTourRunning(state) ? [] : Object.values(getShiftSlotsList(state)).filter(isListed);
 };
 

@@ -95,14 +95,29 @@ test('lists the shifts that were worked in the week, with a pending request in p
   ]);
 });
 
+/** Loads the week, for which the service answers with these shifts. */
+const load = (...shifts: (object | undefined)[]) => {
+  app.answers['GET /v2/timesheets/me'] = {body: reply(0, structuredClone(shifts) as object[])};
+  return app.dispatch(fetchMyTimesheet(range, 'me'));
+};
+
+test.each([
+  ['employee', []],
+  ['manager', ['planned']], // it may be a draft
+] as const)('of later shifts that the service names no more, an %s keeps %j', async (as, kept) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2024-03-04T00:00:00Z'));
+  app = openApp({as});
+  app.dispatch(mine.updateMyTimesheetDates(week));
+  await load(shift('planned', '2024-03-05T01:00:00Z'));
+  await load();
+  expect(getSortedMyTimesheet(app.getState()).map(({item}) => item.id)).toEqual(kept);
+  clock.mockRestore();
+});
+
 test('a shift that was taken from the employee leaves the timesheet, or its hours could not be acknowledged', async () => {
   const [kept, passedOn] = ['kept', 'passed on'].map(id => shift(id, '2024-03-05T01:00:00Z'));
   const taken = shift('taken', '2024-03-05T01:00:00Z', {timeStart: undefined}); // it has the times of its shift
   const elsewhere = shift('elsewhere', '2024-03-05T01:00:00Z', {organisationId: 'matcha'});
-  const load = (...shifts: (object | undefined)[]) => {
-    app.answers['GET /v2/timesheets/me'] = {body: reply(0, structuredClone(shifts) as object[])};
-    return app.dispatch(fetchMyTimesheet(range, 'me'));
-  };
   app.dispatch(mine.updateMyTimesheetDates(week));
   await load(kept, taken, passedOn, elsewhere);
   await load(kept, shift('passed on', '2024-03-05T01:00:00Z', {userId: 'other'}));
