@@ -14,6 +14,7 @@ import {
   createShift,
   deleteWeekFamily,
   destroyDayAvailability,
+  fetchDayShifts,
   fetchSectionShifts,
   fetchShiftsLegacy,
   listDayAvailability,
@@ -68,6 +69,12 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
     [shown, fetchShiftsLegacy.success(shifts({...shift, ShiftSlots: [slotOf('s1')('b')]}))],
     entities => entities.shifts.list.s1,
     {...shift, ShiftSlots: ['a', 'b'], ShiftAvailabilityRequests: ['r1']},
+  ],
+  [
+    'a day loses the slots that somebody else has removed from its shifts',
+    [shown, fetchDayShifts.success(shifts({...shift, ShiftSlots: [slotOf('s1')('b')]}))],
+    entities => ids(entities.shiftSlots),
+    ['b'],
   ],
   [
     'a week without its shifts leaves those that are known',

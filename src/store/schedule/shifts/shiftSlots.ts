@@ -75,8 +75,8 @@ export const shiftSlots = entitySlice<ShiftSlot, ShiftSlotsState>(shiftSlotsSche
   busy: {isUpdating: changing},
   failure: {error: failing},
   on: [
-    // this reply holds all slots of the week's shifts: a missing one was removed, perhaps by somebody else
-    when([showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
+    // these replies hold all slots of their shifts: a missing one was removed, perhaps by somebody else
+    when([fetchDayShifts.success, showWeekFamily.success, showWeekV3.success], (state, {payload}) => {
       const shifts = receivedRecords(payload, shiftsSchemaKey) ?? {};
       const shown = receivedRecords(payload, shiftSlotsSchemaKey) ?? {};
       return {list: filterRecords(state.list, ({id, shiftId}) => !(shiftId in shifts) || id in shown)};
