@@ -19,8 +19,12 @@ test('a modal redraws nothing of the tabs behind it', async () => {
       </Profiler>
     </>,
   );
-  // the start-up loads have ended
-  await wait(1000);
+  // until the start-up loads have ended
+  let drawn;
+  do {
+    drawn = onRender.mock.calls.length;
+    await wait(1000);
+  } while (onRender.mock.calls.length > drawn);
   expect(onRender).toHaveBeenCalled();
 
   onRender.mockClear();

@@ -156,6 +156,7 @@ describe('the clock', () => {
     app.answers['POST /cico'] = clockedOut;
     clockOutWithFeedback();
     await screen.findByText('Checked out!');
+    await until(() => app.sent('POST /engagement/user-feedback').length > 0);
     expect(app.sent('POST /engagement/user-feedback')[0]).toMatchObject({
       rating: 'GOOD',
       sectionId: 'orchard',

@@ -61,6 +61,7 @@ test('the first to ask for what was read ahead gets that reply, unless it is out
   expect([await read(), await read()]).toEqual([1, 2]);
 
   api.readAhead(['/roles']);
+  await until(() => service.calls.length === 3);
   await api.post('/x').catch(noop);
   expect(await read()).toBe(4);
 

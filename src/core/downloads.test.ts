@@ -1,5 +1,5 @@
 import {buildConfig} from '@/platform/buildConfig';
-import {openService} from '@/testing/service';
+import {openService, until} from '@/testing/service';
 import {download, shareFromFile} from './downloads';
 import {Cancelled, endScope} from './sessionScope';
 import {addToastHost, hideToast} from './toast';
@@ -39,6 +39,5 @@ test('a file that arrives after the sign-out is deleted', async () => {
   const saving = save();
   endScope();
   await expect(saving).rejects.toBeInstanceOf(Cancelled);
-  await new Promise(resolve => setTimeout(resolve, 100));
-  expect(revoke).toHaveBeenCalledTimes(1);
+  await until(() => revoke.mock.calls.length === 1);
 });

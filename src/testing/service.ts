@@ -44,16 +44,18 @@ export type Service = ReturnType<typeof createService>;
 
 let service = createService({});
 
-const readBody = async (request: IncomingMessage) => {
+const readText = async (request: IncomingMessage) => {
   let text = '';
   for await (const chunk of request) text += chunk;
-  return text ? (JSON.parse(text) as unknown) : undefined;
+  return text;
 };
 
 const answerCall: RequestListener = async (request, response) => {
   const {method = '', url: path = '', headers} = request;
   const {answers, calls} = service;
-  const call: Call = {method, path, headers, body: await readBody(request)};
+  const text = await readText(request).catch(() => undefined);
+  if (text === undefined) return; // the app has given the call up
+  const call: Call = {method, path, headers, body: text ? (JSON.parse(text) as unknown) : undefined};
   calls.push(call);
   const told = namesOf(call)
     .map(name => answers[name])

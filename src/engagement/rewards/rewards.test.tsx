@@ -98,7 +98,8 @@ test('a reward or gift card whose answer was lost has been bought, and is not bo
   app.dispatch(fetchWogiProducts.success([{id: 'ink', name: 'Ink'} as WogiProduct]));
   app.dispatch(fetchOwnRewardRedemptionApplications.request());
   app.dispatch(fetchOwnWogiVirtualCards.request());
-  await until(() => sltIsKnown(app.getState(), fetchOwnWogiVirtualCards) === true);
+  const lists = [fetchOwnRewardRedemptionApplications, fetchOwnWogiVirtualCards];
+  await until(() => lists.every(list => sltIsKnown(app.getState(), list)));
 
   const onSuccess = jest.fn();
   app.answers['POST /rewards-redemption-applications/create/mug'] = app.answers['POST /rfr/redeem'] = {drop: true};

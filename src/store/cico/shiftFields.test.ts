@@ -83,10 +83,8 @@ test('a form saves new and changed answers, reads typed numbers, and returns fal
   const fieldResponses = Object.entries({comma: 12.5, thousands: 1200.5, emptied: null, text: 'Milk'}).map(
     ([shiftFieldId, value]) => ({shiftFieldId, value}),
   );
-  expect(app.calls.slice(1).map(({body}) => body)).toEqual([
-    {shiftSlotId: 'slot', userId: 'u4', fieldResponses},
-    {requests: [{shiftFieldResponseId: 'a1', answer: 7}]},
-  ]);
+  expect(app.sent('POST /shift-field-responses')).toEqual([{shiftSlotId: 'slot', userId: 'u4', fieldResponses}]);
+  expect(app.sent('PATCH /shift-field-responses')).toEqual([{requests: [{shiftFieldResponseId: 'a1', answer: 7}]}]);
   app.answers['PATCH /shift-field-responses'] = refusal(400, 'Locked');
   expect(await save(true)).toBe(false);
 });

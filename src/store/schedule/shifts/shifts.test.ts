@@ -122,7 +122,7 @@ describe('through the service', () => {
   beforeEach(async () => {
     const answers = {
       'GET /sections': {body: [{id: 'orchard', name: 'Orchard', tag: 'ORC'}]},
-      'GET /v3/weeks/orchard': {
+      'GET /v3/weeks/orchard?start=2024-03-04&end=2024-03-10': {
         body: [{id: 'w1', sectionId: 'orchard', start: '2024-03-04', status: 'assigning', Shifts: [shift('s1')]}],
       },
     };
@@ -151,7 +151,8 @@ describe('through the service', () => {
     };
     const fields = {sectionId: 'orchard', weekId: 'w1', timeStart: '', timeEnd: '', Roles: [{id: 'cook', count: 1}]};
     for (const name of ['s2', 'bad', 's3']) app.dispatch(createShift.request({...fields, name, userId: 'u8'}));
-    await until(() => app.getState().entities.shiftSlots.list['seat-s3']?.userId === 'u8');
+    const holder = (seat: string) => app.getState().entities.shiftSlots.list[seat]?.userId;
+    await until(() => holder('seat-s2') === 'u8' && holder('seat-s3') === 'u8');
     expect(app.toasts).toEqual(['No']);
     // 23:30 in Singapore
     expect(sent('POST')).toContainEqual({shiftId: 's2', roleId: 'cook', userId: 'u8', date: '2024-03-04'});

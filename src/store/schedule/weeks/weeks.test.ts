@@ -216,11 +216,12 @@ test('a week is loaded again after it was published, and when one of its slots n
   app.answers['POST /v2/weeks/publish/w1'] = {body: week};
   app.answers['GET /v3/weeks/orchard'] = {body: [week]};
   const loads = () => app.sent('GET /v3/weeks/orchard').length;
+  const hasLoaded = (times: number) => loads() === times && !app.getState().entities.Weeks.isUpdating;
   app.dispatch(publishWeek.request({weekId: 'w1'}));
-  await until(() => loads() === 1);
+  await until(() => hasLoaded(1));
   app.answers['POST /shiftslots/a/assign'] = refusal(404, 'Not found');
   await app.dispatch(assignShiftSlot('a', 'u8'));
-  await until(() => loads() === 2);
+  await until(() => hasLoaded(2));
   expect(getModalProps(app.getState())).toMatchObject({descriptionText: 'A colleague has deleted this shift'});
   // after any other refusal the week is not loaded again
   app.answers['POST /shiftslots/a/assign'] = refusal(400, 'No');
