@@ -1,6 +1,6 @@
 import {useFocusEffect, useIsFocused} from '@react-navigation/native';
 import {useCallback, useEffect, useEffectEvent, useRef} from 'react';
-import {getDateKey} from '@/core/dates';
+import {getToday} from '@/core/dates';
 import {onFailedRead} from '@/core/failedReads';
 import {pauseAfterFailure} from '@/core/retry';
 import {noop} from '@/core/values';
@@ -36,7 +36,7 @@ export const useAfterFailedRead = (callback: () => void) => {
 
 /** Calls back when another day has begun. It waits a minute, since the service's clock may be behind. */
 const useOnNewDay = (callback: () => void) => {
-  const day = useTypedSelector(state => getDateKey(makeOrgMomenttz(state)().subtract(1, 'minute')));
+  const day = useTypedSelector(state => getToday(makeOrgMomenttz(state), 1));
   const known = useRef(day);
   const onNewDay = useEffectEvent(callback);
   useEffect(() => {

@@ -1,7 +1,9 @@
 import type {Moment, MomentInput} from 'moment';
+import {weakMapMemoize} from 'reselect';
 import {nearestWholeNumber} from '../values';
 import {getDateKey, momentFromDateKey, momentLocal, momentutc, type IsoTime, type OrgMomenttz} from './core';
 import moment from './moment';
+import {getMinute} from './serviceClock';
 
 interface DayRange {
   start: IsoTime;
@@ -13,6 +15,10 @@ export const dateDiff = (a: Moment, b: Moment) =>
   b.date() < a.date() ? b.date() + a.daysInMonth() - a.date() : b.date() - a.date();
 /** Whether both have the same day of the month. Their months are not compared. */
 export const isSameDate = (a: Moment, b: Moment) => dateDiff(a, b) === 0;
+
+const dayAt = weakMapMemoize((momenttz: OrgMomenttz, minute: number) => getDateKey(momenttz(minute * 60_000)));
+/** The day in a zone some minutes ago. Many ask with each change in the store, so it is worked out once a minute. */
+export const getToday = (momenttz: OrgMomenttz, minutesAgo = 0) => dayAt(momenttz, getMinute() - minutesAgo);
 export const isToday = (value: MomentInput, momenttz: OrgMomenttz) => momenttz(value).isSame(momenttz(), 'day');
 export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
 
@@ -65,7 +71,7 @@ export const getDurationHoursWithRounding = (
 };
 
 /** Returns the Monday of the present week in the zone of `momenttz`. Like all days without a time, it is in UTC. */
-export const getCurrWeekStart = (momenttz: OrgMomenttz) => momentFromDateKey(getDateKey(momenttz())).startOf('isoWeek');
+export const getCurrWeekStart = (momenttz: OrgMomenttz) => momentFromDateKey(getToday(momenttz)).startOf('isoWeek');
 export const getNextWeekStart = (momenttz: OrgMomenttz) => getCurrWeekStart(momenttz).add(1, 'week');
 export const getWeekStartFromDateMomenttz = (momenttz: OrgMomenttz, value?: MomentInput) =>
   momenttz(value).startOf('isoWeek');

@@ -1,9 +1,8 @@
 import {createSelector} from 'reselect';
-import {getDateKey} from '@/core/dates';
 import {by} from '@/core/values';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
 import {getOwnDayOffs} from '@/store/leave/dayOffSelectors';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {makeOrgMomenttz, sltThisWeek} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
 import type {DayRange} from './orgTimesheetActions';
@@ -11,10 +10,8 @@ import {makeRangeTest, sltListDayOff, sltListSlot} from './timesheetItems';
 
 export const sltMyTimesheet = ({myTimesheet}: RootState) => myTimesheet;
 /** The first day on show. Until the user chooses other days, these are the present week in the organisation's zone. */
-export const getStartDate = (state: RootState) =>
-  sltMyTimesheet(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
-export const getEndDate = (state: RootState) =>
-  sltMyTimesheet(state).endDate ?? getDateKey(makeOrgMomenttz(state)().endOf('isoWeek'));
+export const getStartDate = (state: RootState) => sltMyTimesheet(state).startDate ?? sltThisWeek(state).startDate;
+export const getEndDate = (state: RootState) => sltMyTimesheet(state).endDate ?? sltThisWeek(state).endDate;
 
 export const isMyTimesheetOnShow = (state: RootState, {from, to}: DayRange) =>
   getStartDate(state) === from && getEndDate(state) === to;

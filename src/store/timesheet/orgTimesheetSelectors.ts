@@ -1,5 +1,4 @@
 import {createSelector} from 'reselect';
-import {getDateKey} from '@/core/dates';
 import {keepingSame} from '@/core/keepSame';
 import {by, groupBy} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
@@ -11,7 +10,7 @@ import {getDayOffApplicationsList} from '@/store/leave/applicationSelectors';
 import {getDayOffList} from '@/store/leave/dayOffSelectors';
 import {fixedCicoAppTourIds, scheduledCicoAppTourIds, timeTrackingAppTourIds} from '@/store/onboarding/actions';
 import * as tours from '@/store/onboarding/selectors';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {makeOrgMomenttz, sltThisWeek} from '@/store/profile/orgTime';
 import type {RootState} from '@/store/rootReducer';
 import {getShiftSlotsList} from '@/store/schedule/shifts/shiftSlotSelectors';
 import {getGroupedUserRoles, getUserList} from '@/store/team/selectors';
@@ -22,10 +21,8 @@ import {makeRangeTest, sltListDayOff, sltListSlot, type TimesheetItem} from './t
 
 const sltTimesheets = ({timesheet}: RootState) => timesheet;
 /** The first day on show. Until a manager chooses other days, these are the present week in the organisation's zone. */
-export const sltStartDate = (state: RootState) =>
-  sltTimesheets(state).startDate ?? getDateKey(makeOrgMomenttz(state)().startOf('isoWeek'));
-export const sltEndDate = (state: RootState) =>
-  sltTimesheets(state).endDate ?? getDateKey(makeOrgMomenttz(state)().endOf('isoWeek'));
+export const sltStartDate = (state: RootState) => sltTimesheets(state).startDate ?? sltThisWeek(state).startDate;
+export const sltEndDate = (state: RootState) => sltTimesheets(state).endDate ?? sltThisWeek(state).endDate;
 export const sltDaysOnShow = (state: RootState) => ({from: sltStartDate(state), to: sltEndDate(state)});
 export const sltTimesheetQuery = (state: RootState) => sltTimesheets(state).query;
 export const sltFetchTimesheetRosterStatus = (state: RootState) =>

@@ -8,8 +8,8 @@ import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
-import {getCurrWeekStart, getDateKey, getWeekRangeString, type DateKey} from '@/core/dates';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {getWeekRangeString, type DateKey} from '@/core/dates';
+import {sltThisWeek} from '@/store/profile/orgTime';
 
 interface WeekHeaderProps {
   weekStart: DateKey;
@@ -19,7 +19,7 @@ interface WeekHeaderProps {
 
 const WeekHeader = ({weekStart, isOpen, onPress}: WeekHeaderProps) => {
   const {t} = useTranslation();
-  const thisWeek = useTypedSelector(state => getDateKey(getCurrWeekStart(makeOrgMomenttz(state))));
+  const thisWeek = useTypedSelector(sltThisWeek).startDate;
   return (
     <Touchable aria-expanded={isOpen} onPress={onPress} style={styles.week}>
       <Text style={styles.range}>
