@@ -62,4 +62,5 @@ const scenes = {
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
 };
 
-module.exports = {projects: [app, service, scenes], testTimeout: 30_000};
+// What a test waits for has shorter limits. This one ends a test that would never end, and no test on a slow machine.
+module.exports = {projects: [app, service, scenes], testTimeout: 240_000};

@@ -32,8 +32,6 @@ export const enterNumber = async (page: Page, person: number) => {
 
 /** Starts the exported app, a local service of its own and a browser for the scenes of one file. */
 export const openWorld = () => {
-  // a slow machine needs several times as long as a fast one
-  jest.setTimeout(240_000);
   let app: Awaited<ReturnType<typeof startApp>>;
   let browser: Browser;
 

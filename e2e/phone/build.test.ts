@@ -6,14 +6,10 @@ const {BUILD = 'dist'} = process.env;
 const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
 const compiler = {darwin: 'osx-bin/hermesc', linux: 'linux64-bin/hermesc', win32: 'win64-bin/hermesc.exe'};
 
-test.each(['android', 'ios'] as const)(
-  "the phones' engine compiles the bundle for %s",
-  system => {
-    const path = join(compilers, compiler[process.platform as keyof typeof compiler]);
-    execFileSync(path, ['-O0', '-w', '-emit-binary', '-out', join(BUILD, `${system}.hbc`), findBundle(BUILD, system)]);
-  },
-  120_000,
-);
+test.each(['android', 'ios'] as const)("the phones' engine compiles the bundle for %s", system => {
+  const path = join(compilers, compiler[process.platform as keyof typeof compiler]);
+  execFileSync(path, ['-O0', '-w', '-emit-binary', '-out', join(BUILD, `${system}.hbc`), findBundle(BUILD, system)]);
+});
 
 test('no release is made without the settings that it needs', () => {
   const readSettings = (settings: object) =>

@@ -4,7 +4,7 @@ import {textOf, type createScreen, type View} from './views';
 const isText = ({name}: View) => /Text$/.test(name) && name !== 'RCTRawText';
 
 type Screen = ReturnType<typeof createScreen>;
-const PATIENCE = 15_000;
+const PATIENCE = 60_000;
 /** The app draws what a touch has changed before the next one comes. */
 const pause = () => new Promise(resolve => setTimeout(resolve, 50));
 

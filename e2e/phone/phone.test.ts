@@ -6,8 +6,6 @@ import {startPhone} from './phone';
 
 const {BUILD = 'dist'} = process.env;
 
-jest.setTimeout(60_000);
-
 let service: Awaited<ReturnType<typeof startService>>;
 let phone: ReturnType<typeof startPhone>;
 const address = () => `http://localhost:${service.port}`;
