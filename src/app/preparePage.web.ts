@@ -9,6 +9,7 @@ import {Montserrat_600SemiBold} from '@expo-google-fonts/montserrat/600SemiBold'
 import {Montserrat_600SemiBold_Italic} from '@expo-google-fonts/montserrat/600SemiBold_Italic';
 import {Montserrat_700Bold} from '@expo-google-fonts/montserrat/700Bold';
 import {Montserrat_700Bold_Italic} from '@expo-google-fonts/montserrat/700Bold_Italic';
+import {InteractionManager} from 'react-native';
 import {theme} from '@/common/theme';
 import i18n, {getLocale} from '@/core/i18n';
 
@@ -63,6 +64,9 @@ const followHiddenLists = () => {
 /** Gives the browser's page its fonts and its language, and keeps its lists drawn. */
 export const preparePage = () => {
   followHiddenLists();
+  // Lists draw their later rows when the browser has time, which it may tell only once something moves. With a limit (in
+  // milliseconds) they wait for a timer instead.
+  InteractionManager.setDeadline(50);
   declareFonts();
   setLanguage(getLocale());
   i18n.on('languageChanged', setLanguage);
