@@ -99,7 +99,7 @@ const followLeaveFlow: AppEpic = (action$, state$) =>
       const {from, to} = sltDaysOnShow(state$.value);
       const days = Object.values(receivedRecords<DayOff>(action.payload, dayOffsSchemaKey) ?? {});
       const shown = sltTimesheetQuery(state$.value) && days.find(({date}) => from <= date && date <= to);
-      return shown ? getHoursRequests(shown.userId, state$.value) : EMPTY;
+      return shown ? getHoursRequests([shown.userId], state$.value) : EMPTY;
     }),
   );
 

@@ -89,11 +89,12 @@ const refetchTimesheetFlow: AppEpic = (action$, state$) =>
     mergeMap(action => {
       const state = state$.value;
       const worker = findWorker(action, state);
-      if (worker) return getHoursRequests(worker, state);
+      if (worker) return getHoursRequests([worker], state);
       const planned = findPlanned(action, state);
       // schedules are changed all day long: only a timesheet that was opened follows them
       if (!planned.length || !sltTimesheetQuery(state)) return EMPTY;
-      return unique(planned).flatMap(id => (id && sltShowsHours(state, id) ? getHoursRequests(id, state) : []));
+      const shown = unique(planned).flatMap(id => (id && sltShowsHours(state, id) ? [id] : []));
+      return getHoursRequests(shown, state);
     }),
   );
 /** Shows a toast if the service gave no reason. Its own refusals open a modal. */
