@@ -25,6 +25,7 @@ test('a manager announces something, and sees which of the part-timers has ackno
   await manager.getByText('1 / 3 acknowledged').waitFor();
 
   await world.signIn(staff, 5);
+  await world.settled(staff);
   await staff.getByText('Clock In', {exact: true}).click();
   await staff.getByText('Count the till twice').waitFor();
   await staff.getByRole('checkbox', {name: 'I acknowledge'}).click();

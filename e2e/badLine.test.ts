@@ -1,51 +1,42 @@
-import type {Page, Request, Response} from 'playwright-core';
+import type {Page, Response} from 'playwright-core';
 import {setClock} from './clock';
 import {EMPLOYEE_TABS, MANAGER_TABS, tap} from './controls';
 import {enterNumber, NOW, openWorld} from './world';
 
 const world = openWorld();
 
-/** Opens the app. `readTabs` returns the text of each tab once nothing more comes. */
-const open = async () => {
-  const page = await world.open();
-  const unanswered = new Set<Request>();
-  page.on('request', request => unanswered.add(request));
-  page.on('requestfinished', request => unanswered.delete(request));
-  page.on('requestfailed', request => unanswered.delete(request));
+/** The page's text once nothing more comes, without the counters that run by themselves. */
+const readSettled = async (page: Page) => {
+  let [text, former] = ['', ''];
+  do {
+    former = text;
+    await world.settled(page);
+    await page.getByRole('alert').waitFor({state: 'detached'});
+    text = (await page.locator('body').innerText()).replace(/\d+(:\d\d)+|\d+[hms]\b/g, '…');
+  } while (text !== former);
+  return text;
+};
 
-  const readSettled = async () => {
-    let [text, former] = ['', ''];
-    do {
-      former = text;
-      await page.waitForTimeout(1000);
-      await page.getByRole('alert').waitFor({state: 'detached'});
-      // without the counters that run by themselves
-      text = (await page.locator('body').innerText()).replace(/\d+(:\d\d)+|\d+[hms]\b/g, '…');
-    } while (text !== former || unanswered.size);
-    return text;
-  };
-  const readTabs = async (tabs: readonly string[]) => {
-    const texts: string[] = [];
-    for (const tab of tabs) {
-      await page.getByRole('tablist').getByText(tab).click();
-      texts.push(await readSettled());
-    }
-    return texts;
-  };
-  return {page, readTabs};
+const readTabs = async (page: Page, tabs: readonly string[]) => {
+  const texts: string[] = [];
+  for (const tab of tabs) {
+    await page.getByRole('tablist').getByText(tab).click();
+    texts.push(await readSettled(page));
+  }
+  return texts;
 };
 
 test.each([
   ['manager', 2, MANAGER_TABS],
   ['employee', 5, EMPLOYEE_TABS],
 ])('after a line that was gone for ten seconds from the sign-in, the %s misses nothing', async (_who, person, tabs) => {
-  const usual = await open();
-  await world.signIn(usual.page, person);
-  const expected = await usual.readTabs(tabs);
-  await usual.page.close();
+  const usual = await world.open();
+  await world.signIn(usual, person);
+  const expected = await readTabs(usual, tabs);
+  await usual.close();
   await world.tell('POST', '/demo/reset', {now: NOW});
 
-  const {page, readTabs} = await open();
+  const page = await world.open();
   await enterNumber(page, person);
   let isGone = false;
   await page.route(`${world.service}/**`, route => (isGone ? route.abort('internetdisconnected') : route.continue()));
@@ -56,7 +47,7 @@ test.each([
   isGone = false;
   // nobody touches the phone
   await page.waitForTimeout(15_000);
-  expect(await readTabs(tabs)).toEqual(expected);
+  expect(await readTabs(page, tabs)).toEqual(expected);
 });
 
 test('when the line is back, each thing that a screen lacks is asked for once', async () => {

@@ -44,6 +44,7 @@ test('an employee clocks in, takes a break, comes back and clocks out; after a r
 
 test('a compulsory announcement comes before the clock-in; closing it starts nothing', async () => {
   const {page, sent} = await begin(5);
+  await world.settled(page);
   await tap(page, 'Clock In');
   await page.getByText('I acknowledge').waitFor();
   await page.keyboard.press('Escape');

@@ -17,5 +17,6 @@ test('the bell counts new notifications until the user has seen their list and l
   await page.reload();
   await bell.click();
   await titles.first().waitFor();
+  await page.getByRole('tab').first().waitFor();
   expect(await page.getByRole('tab').allInnerTexts()).toEqual(['Notifications']);
 });

@@ -9,6 +9,7 @@ const openTimesheet = async (isLastWeek: boolean, phone?: Parameters<typeof worl
   await world.signIn(page, 1);
   await page.getByTestId('IconButton-reward').click();
   if (isLastWeek) await page.getByLabel('Previous').click();
+  await world.settled(page);
   return page;
 };
 

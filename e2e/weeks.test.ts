@@ -27,8 +27,10 @@ test('a manager copies the week that is being planned, hands it on, publishes it
   await page.getByText('This section').click();
   await page.getByLabel('Share').click();
   await page.getByRole('radio', {name: 'CSV'}).click();
-  const [file] = await Promise.all([page.waitForEvent('download'), press(page, 'EXPORT')]);
-  expect(file.suggestedFilename()).toMatch(/^Kopi Corner_14-12-2026_.*\.csv$/);
+  // the preview is a file too
+  const file = page.waitForEvent('download', download => download.suggestedFilename().endsWith('.csv'));
+  await press(page, 'EXPORT');
+  expect((await file).suggestedFilename()).toMatch(/^Kopi Corner_14-12-2026_/);
   await page.getByLabel('Back').last().click();
 
   await page.getByText('Publish', {exact: true}).click();
