@@ -7,6 +7,7 @@ const world = openWorld();
 /** The reviews or the challenges of Mei Ling, who works at Matcha Stand. */
 const openList = async (page: Page, which: 'first' | 'last') => {
   await page.getByRole('tablist').getByText('ENGAGE').click();
+  await world.settled(page);
   await page.getByText('See More')[which]().click();
 };
 const open = async () => {

@@ -44,6 +44,7 @@ test('a gift card is bought once, its link is opened after a question, and no re
   await page.getByText('Open Reward Link?').waitFor();
   const address = await openLink(() => confirm(page));
   await page.getByText('Open Reward Link?').waitFor({state: 'detached'});
+  await world.settled(page); // the card is marked as opened
   expect(await openLink(() => link.click())).toBe(address);
 
   await world.tell('POST', '/demo/answer', {method: 'GET', path: '/rfr/virtual-cards/own', status: 500, body: {}});
