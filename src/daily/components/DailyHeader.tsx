@@ -9,13 +9,13 @@ import {SupportIcon} from '@/common/support/SupportIcon';
 import {theme} from '@/common/theme';
 import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 import {Typography} from '@/common/Typography';
-import {longDayLongDateDisplay} from '@/core/dates';
+import {longDayLongDateDisplay, momentFromDateKey} from '@/core/dates';
 import {sltCurrUser} from '@/store/auth/selectors';
-import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {sltToday} from '@/store/profile/orgTime';
 
 const Today = () => {
-  const today = useTypedSelector(state => longDayLongDateDisplay(makeOrgMomenttz(state)()));
-  return <Typography.BodyS color={theme.color.navy}>{today}</Typography.BodyS>;
+  const today = momentFromDateKey(useTypedSelector(sltToday));
+  return <Typography.BodyS color={theme.color.navy}>{longDayLongDateDisplay(today)}</Typography.BodyS>;
 };
 
 /** Greets the user on the Daily tab. It is not drawn while another screen is in front. */

@@ -42,7 +42,7 @@ const compareByTimeStart = by<Partial<Timed>>(
 
 export const sltStorefrontDate = (state: RootState) => state.storefront.date ?? sltToday(state);
 /** The present time, such as "09:30". */
-export const sltPresentTime = (state: RootState) => timeDisplay(makeOrgMomenttz(state)());
+export const sltPresentTime = createSelector([makeOrgMomenttz, getMinute], momenttz => timeDisplay(momenttz()));
 /** The tab "now" is hidden on any day but today. */
 export const sltNowTabHidden = (state: RootState) => sltStorefrontDate(state) !== sltToday(state);
 
