@@ -40,8 +40,6 @@ const compareByTimeStart = by<Partial<Timed>>(
 // The day
 
 export const sltStorefrontDate = (state: RootState) => state.storefront.date ?? sltToday(state);
-/** The present time, such as "09:30". */
-export const sltPresentTime = createSelector([makeOrgMomenttz, getMinute], momenttz => timeDisplay(momenttz()));
 /** The tab "now" is hidden on any day but today. */
 export const sltNowTabHidden = (state: RootState) => sltStorefrontDate(state) !== sltToday(state);
 
