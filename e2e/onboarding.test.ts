@@ -68,7 +68,7 @@ test('somebody signs a business up, adds staff, and sets up its fixed week', asy
   await tap(page, 'Hui Min Tan');
   await tap(page, 'Done');
   await tap(page, 'Submit');
-  await tap(page, 'OK');
+  await press(page, 'OK');
 
   // an address that the service refuses can be corrected
   const refusal = {method: 'PATCH', path: '/users/own', status: 400, body: {message: 'This email is not valid'}};

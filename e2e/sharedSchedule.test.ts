@@ -1,5 +1,5 @@
 import type {Page, Route} from 'playwright-core';
-import {tap} from './controls';
+import {press, tap} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -60,7 +60,7 @@ test('a change to one slot leaves the colleagues in the shift', async () => {
   await page.getByLabel('NOTES').fill('Bring the key');
   const hours = page.waitForResponse(/\/v2\/timesheets\/u2/);
   await page.getByText('Save', {exact: true}).first().click();
-  await tap(page, 'OK');
+  await press(page, 'OK');
   await (await hours).finished();
   await page.getByText('Changes saved.').waitFor({state: 'detached'});
   await page.getByText('2/2', {exact: true}).waitFor();

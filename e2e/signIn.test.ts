@@ -43,7 +43,6 @@ test('a wrong code can be corrected, and leaving the code asks first', async () 
   await page.getByLabel('Back').click();
   await page.getByLabel('VerifyNumberButton').click();
   expect(await code.isVisible()).toBe(true);
-  await page.waitForTimeout(350); // taps that follow at once count as one
   await page.getByLabel('Back').click();
   await page.getByLabel('NotNowButton').click();
   await page.getByLabel('PhoneNumberInput').waitFor();

@@ -62,7 +62,7 @@ test('a manager finds who stayed longer, lets a part of it count, and shares the
   await page.getByText(/\d+ Staff/).click();
   await page.getByText(/Selected$/).click();
   await page.getByText('Wei Jie Ong').click();
-  await page.getByText('OK').click();
+  await press(page, 'OK');
   await page.getByText('1 Staff').waitFor();
   // the request is for this week's Tuesday
   const request = page.getByText('19:30');
