@@ -20,6 +20,7 @@ export const submitEditAttendanceRequest = thunkOf(
   ({shiftSlotId, ...edit}, getState) =>
     makeOnce(`attendance ${shiftSlotId}`, {
       fields: edit,
+      isOnly: true,
       make: () => editAttendanceApi.submit({shiftSlotId, ...edit}),
       find: async () => {
         const {timeStart} = sltShiftSlotById(getState(), {shiftSlotId});

@@ -50,8 +50,8 @@ export const noOrgEpics = combineEpics(
     requestFlow(requestJoinOrg, 'together', ({joinOrgRequests}, {inviteCode}) =>
       makeOnce<unknown>('join request', {
         fields: inviteCode,
+        isOnly: true,
         make: () => joinOrgRequests.create(inviteCode),
-        // nobody can have two
         find: async () => (await joinOrgRequests.listOwn()).find(({status}) => status === JoinOrgRequestStatus.PENDING),
       }),
     ),
