@@ -1,13 +1,8 @@
-import {getPlatform} from '@/platform/platform';
 import {getPushToken} from '@/platform/services/push';
 import {notify} from './notify';
 
-/**
- * Returns the phone's push token, or nothing when the user or the phone doesn't give it. An iPhone's token is Apple's,
- * and of no use to the service, which sends through Google's messaging. So iPhones send none, and nobody is asked.
- */
+/** Returns the phone's push token, or nothing when the user or the phone doesn't give it. */
 export const getMessagingToken = async () => {
-  if (getPlatform() === 'ios') return undefined;
   try {
     return await getPushToken();
   } catch (error) {
