@@ -88,7 +88,7 @@ const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlo
   return (
     <ClockRecordListItem
       shiftSlotId={shiftSlotId}
-      actualBreakdown={summary?.actualShiftBreakdown[shiftSlotId]}
+      summary={summary}
       onPress={() => open(sectionId, () => navigate(TimesheetRoutes.OVERRIDE, {name: getFullName(user), shiftSlotId}))}
     />
   );

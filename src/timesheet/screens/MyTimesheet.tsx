@@ -92,7 +92,7 @@ export const MyTimesheet = () => {
         return (
           <ClockRecordListItem
             shiftSlotId={id}
-            actualBreakdown={summary?.actualShiftBreakdown[id]}
+            summary={summary}
             acknowledgeMode={isOn}
             isAcknowledgeSelected={selected.includes(shiftRecordId)}
             onPress={() => (isChoice ? acknowledgement.toggle(shiftRecordId) : openTimecard(id))}
