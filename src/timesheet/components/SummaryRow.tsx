@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     columnGap: spacing.mini,
     rowGap: spacing.micro,
     minHeight: 60,
-    paddingVertical: spacing.micro,
+    paddingVertical: spacing.tiny,
     paddingHorizontal: spacing.small,
     borderBottomWidth: 1,
     borderColor: color.gray4,
