@@ -1,8 +1,9 @@
 import {fireEvent, render, screen} from '@testing-library/react-native';
 import {ContactSupportInfoFormModal} from '@/common/support/ContactSupportInfoFormModal';
 import {fetchCountryCode} from '@/store/app/actions';
-import {changeCurrentSection, createCalendar, deleteCalendar} from '@/store/profile/actions';
+import {createCalendar, deleteCalendar} from '@/store/profile/actions';
 import {getInvitation} from '@/store/profile/referralInvitation';
+import {changeCurrentSection} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';

@@ -9,7 +9,6 @@ import {shiftSlotSchema} from '@/model/shiftSlot';
 import {weekListSchema} from '@/model/week';
 import {workMoreRequestSchema} from '@/model/workMoreRequest';
 import {breakInBreakOut, clockInClockOut, prepareCicoState, type ClockReply} from '@/store/cico/actions';
-import {fetchSections} from '@/store/profile/actions';
 import {
   createShift,
   deleteWeekFamily,
@@ -26,6 +25,7 @@ import {
   listOwnShiftSlots,
   readShiftSlotsFamily,
 } from '@/store/schedule/shifts/shiftSlotActions';
+import {fetchSections} from '@/store/sections/actions';
 import {addUsersSuccess, fetchOrgUserDetails, fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {fetchOrgWorkMoreRequests, overrideShiftTimecard} from '@/store/timesheet/actions';
 import {entitiesReducer} from './entities';

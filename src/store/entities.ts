@@ -12,11 +12,8 @@ import {
   scheduledCicoAppTour,
   userOnboarding,
 } from '@/store/onboarding/tours';
-import {accessPoints} from '@/store/profile/accessPoints';
-import {locations} from '@/store/profile/locations';
 import {organisationDetail} from '@/store/profile/organisationDetail';
 import {referralRewards} from '@/store/profile/referralRewards';
-import {sections} from '@/store/profile/sections';
 import {syncCalendar} from '@/store/profile/syncCalendar';
 import {userSettings} from '@/store/profile/userSettings';
 import {ShiftAvailabilityRequests} from '@/store/schedule/assigning/shiftAvailabilityRequests';
@@ -26,10 +23,13 @@ import {shiftCategories} from '@/store/schedule/shifts/shiftCategories';
 import {shifts} from '@/store/schedule/shifts/shifts';
 import {shiftSlots} from '@/store/schedule/shifts/shiftSlots';
 import {Weeks} from '@/store/schedule/weeks/weeks';
+import {accessPoints} from '@/store/sections/accessPoints';
+import {locations} from '@/store/sections/locations';
+import {sections} from '@/store/sections/sections';
+import {sectionUsers} from '@/store/sections/sectionUsers';
 import {sectionSalesStat} from '@/store/storefront/sectionSalesStat';
 import {orgUserDetails} from '@/store/team/orgUserDetails';
 import {roles} from '@/store/team/roles';
-import {sectionUsers} from '@/store/team/sectionUsers';
 import {userRoles} from '@/store/team/userRoles';
 import {clockRequests} from '@/store/timesheet/requests/clockRequests';
 import {workMoreRequests} from '@/store/timesheet/requests/workMoreRequests';

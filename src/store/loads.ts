@@ -11,13 +11,8 @@ import {showUserOnboarding} from '@/store/onboarding/actions';
 import {fetchCurrentOrg, fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 import {shiftSlotActions} from '@/store/schedule/shifts/shiftSlotActions';
-import {
-  fetchOrgRoles,
-  fetchOrgUserDetails,
-  fetchOwnOrgUserDetail,
-  findOwnSections,
-  loadUsersFamily,
-} from '@/store/team/actions';
+import {findOwnSections} from '@/store/sections/actions';
+import {fetchOrgRoles, fetchOrgUserDetails, fetchOwnOrgUserDetail, loadUsersFamily} from '@/store/team/actions';
 import {fetchClockRequestsFamily} from '@/store/timesheet/requests/clockRequestActions';
 import {listAnnouncementForUser} from '@/store/wall/actions';
 import {casualsActions} from './team/casuals';

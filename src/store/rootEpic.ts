@@ -12,7 +12,6 @@ import {claimsModuleEpics, payrollEpics} from '@/store/claims/epics';
 import {engagementEpics} from '@/store/engagement/epics';
 import {leaveTrackers} from '@/store/leave/trackers';
 import {onboardingEpics} from '@/store/onboarding/epics';
-import {accessPointEpics} from '@/store/profile/accessPointOperations';
 import {fetchReferralRewardsFlow, profileEpics, syncCalendarEpics} from '@/store/profile/epics';
 import {profileTrackers} from '@/store/profile/trackers';
 import {employeeScheduleEpics} from '@/store/schedule/employee/employeeEpics';
@@ -21,6 +20,8 @@ import {answerFormsFlow} from '@/store/schedule/shifts/createShifts';
 import {shiftCategoriesEpics, shiftsEpics} from '@/store/schedule/shifts/shiftEpics';
 import {scheduleTrackers} from '@/store/schedule/trackers';
 import {weeksEpics} from '@/store/schedule/weeks/weekEpics';
+import {accessPointEpics} from '@/store/sections/accessPointOperations';
+import {sectionEpics} from '@/store/sections/epics';
 import {sectionSalesStatEpics, storefrontTrackers} from '@/store/storefront/epics';
 import {teamEpics} from '@/store/team/epics';
 import {orgTimesheetEpics} from '@/store/timesheet/orgTimesheetEpics';
@@ -49,6 +50,7 @@ const features = () => [
   workMoreRequestsEpics,
   clockTrackers,
   profileEpics,
+  sectionEpics,
   accessPointEpics,
   profileTrackers,
   syncCalendarEpics,

@@ -1,11 +1,12 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {realtimeDatabase} from '@/platform/services/database';
 import {updateUser} from '@/store/auth/signIn';
-import {fetchSections} from '@/store/profile/actions';
-import {createSectionUser, listSectionUsers, loadUsersFamily} from '@/store/team/actions';
+import {fetchSections, createSectionUser, listSectionUsers} from '@/store/sections/actions';
+import {fetchUserSections} from '@/store/sections/operations';
+import {loadUsersFamily} from '@/store/team/actions';
 import {findUsers} from '@/store/team/findUsers';
 import {setupOrgUsersListener, teardownOrgUsersListener} from '@/store/team/memberListenerApi';
-import {addUsersAction, fetchUserSections} from '@/store/team/operations';
+import {addUsersAction} from '@/store/team/operations';
 import {mightBePhoneNumber} from '@/store/team/pickedContacts';
 import {openApp, type App} from '@/testing/openApp';
 import {press} from '@/testing/screen';

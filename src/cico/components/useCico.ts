@@ -4,7 +4,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {continueCico} from '@/store/cico/actions';
 import {sltCicoMetadata, sltCicoSectionId} from '@/store/cico/cicoSelectors';
 import {setupCicoState} from '@/store/cico/clockFlow';
-import {sltSectionById} from '@/store/profile/sectionSelectors';
+import {sltSectionById} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
 /** The clock flow for screens: `setupCicoState` starts a clock action, `next` continues it once a proof is stored. */

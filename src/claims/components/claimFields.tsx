@@ -13,7 +13,7 @@ import {hideModalAction, showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltActiveClaimTypesListArr, sltClaimTypes} from '@/store/claims/claimSelectors';
 import {sltCountry} from '@/store/profile/organisationDetailSelectors';
-import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
+import {sltCurrentActiveUserSections} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {AddClaimFormField} from './AddClaimFormField';
 

@@ -19,7 +19,7 @@ import {sltClaimById, sltClaimTypeById} from '@/store/claims/claimSelectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {sltCountry} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltSectionNameById} from '@/store/profile/sectionSelectors';
+import {sltSectionNameById} from '@/store/sections/sectionSelectors';
 import {sltUserByIdOrCurrUser} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 import {ApprovalStageAccordion} from '../components/ApprovalStageAccordion';

@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import type {ClockRequest} from '@/model/clockRequest';
 import {SharedRoutes} from '@/store/navigation/routes';
-import {sltSectionTagById} from '@/store/profile/sectionSelectors';
+import {sltSectionTagById} from '@/store/sections/sectionSelectors';
 import {getFirstNameFromId} from '@/store/team/selectors';
 import {UserIdAvatar} from '../avatars/UserIdAvatar';
 import {useNavigate} from '../hooks/navigation';

@@ -3,7 +3,7 @@ import {useDispatch} from 'react-redux';
 import {ALL_SECTIONS} from '@/model/section';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {SectionTag} from '../info/SectionTag';

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {Text} from '../Text';

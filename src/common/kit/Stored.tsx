@@ -5,9 +5,10 @@ import {setSessionToken} from '@/store/auth/actions';
 import {session} from '@/store/auth/session';
 import {entitiesReducer} from '@/store/entities';
 import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
-import {fetchOrgs, fetchSections} from '@/store/profile/actions';
+import {fetchOrgs} from '@/store/profile/actions';
 import {profile} from '@/store/profile/profile';
 import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
+import {fetchSections} from '@/store/sections/actions';
 import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
 import {userList} from '@/store/team/userList';
 

@@ -4,7 +4,7 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native';
 import {named, type ValueOf} from '@/core/named';
 import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
-import {sltSectionNameById} from '@/store/profile/sectionSelectors';
+import {sltSectionNameById} from '@/store/sections/sectionSelectors';
 import {sltFullNameByUserId} from '@/store/team/selectors';
 import {CustomIcon} from '../CustomIcon';
 import {useTypedSelector} from '../hooks/useTypedSelector';

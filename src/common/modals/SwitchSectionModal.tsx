@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import type {AttendanceMethod, Section} from '@/model/section';
-import {changeCurrentSectionAttempt} from '@/store/profile/actions';
+import {changeCurrentSectionAttempt} from '@/store/sections/actions';
 import {
   allSection,
   getAttendanceMethodText,
@@ -12,7 +12,7 @@ import {
   sltCurrentUserSections,
   sltCurrentUserSectionsOrderByAttendanceMethod,
   sltWifiSections,
-} from '@/store/profile/sectionSelectors';
+} from '@/store/sections/sectionSelectors';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {Icon} from '../Icon';
 import {SectionTag} from '../info/SectionTag';

@@ -1,7 +1,7 @@
 import {useState} from 'react';
 import {StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {inviteUsersAction} from '@/store/team/operations';
 import {useTypedSelector} from '../hooks/useTypedSelector';

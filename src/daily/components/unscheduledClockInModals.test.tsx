@@ -1,6 +1,5 @@
 import {render, screen} from '@testing-library/react-native';
-import {fetchSections} from '@/store/profile/actions';
-import {listSectionUsers} from '@/store/team/actions';
+import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {openApp} from '@/testing/openApp';
 import {press, see} from '@/testing/screen';
 import {CrExistingShiftModal, CrSelectSectionsModal} from './unscheduledClockInModals';

@@ -11,7 +11,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import type {Section} from '@/model/section';
 import {Findable} from '@/platform/views/Findable';
-import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
+import {sltCurrentActiveUserSections} from '@/store/sections/sectionSelectors';
 import {sltSectionsUserNotIn} from '@/store/timesheet/requests/clockRequestSelectors';
 
 interface CrExistingShiftModalProps {

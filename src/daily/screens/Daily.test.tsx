@@ -2,7 +2,7 @@ import {act, screen} from '@testing-library/react-native';
 import {MODAL_COMPONENTS_MAP} from '@/app/modals';
 import {ModalRoot} from '@/common/modals/ModalRoot';
 import {setupCicoState} from '@/store/cico/clockFlow';
-import {fetchSections} from '@/store/profile/actions';
+import {fetchSections} from '@/store/sections/actions';
 import {openApp} from '@/testing/openApp';
 import {press} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';

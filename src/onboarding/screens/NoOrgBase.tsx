@@ -28,9 +28,9 @@ import {NoOrgRoutes} from '@/store/navigation/routes';
 import {fetchOwnJoinOrgRequest, tappedSetUpANewBusiness} from '@/store/onboarding/actions';
 import {recordJoinStep} from '@/store/onboarding/noOrgEpics';
 import {sltAreJoinOrgRequestsKnown, sltLastestJoinOrgRequest} from '@/store/onboarding/selectors';
-import {sltHasFetchedSections, sltIsUserSectionless} from '@/store/profile/sectionSelectors';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/sections/operations';
+import {sltHasFetchedSections, sltIsUserSectionless} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
-import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 import {TeamPicture} from '../components/TeamPicture';
 
 /** For so many milliseconds nothing is shown, since some users only wait for a token that names their organisation. */

@@ -7,8 +7,8 @@ import {OnBoardingBase} from '@/common/layout/OnBoardingBase';
 import {AddStaff} from '@/common/staff/AddStaff';
 import {theme} from '@/common/theme';
 import {OnboardingRoutes} from '@/store/navigation/routes';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/sections/operations';
 import type {Dispatch} from '@/store/storeAccess';
-import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 
 /** Lets owners and managers add the first staff of their business. */
 export const OnboardingAddStaff = () => {

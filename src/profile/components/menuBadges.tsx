@@ -4,7 +4,7 @@ import {NotificationCounterBadge} from '@/common/info/NotificationCounterBadge';
 import {theme} from '@/common/theme';
 import {sltUnseenEngagementChallengeCount} from '@/store/engagement/challenges/challengeSelectors';
 import {sltNumOfCreatorNotSeenChanges} from '@/store/engagement/rewards/redemptionSelectors';
-import {sltHasInvalidWifiSection} from '@/store/profile/sectionSelectors';
+import {sltHasInvalidWifiSection} from '@/store/sections/sectionSelectors';
 import {sltUnreadCount} from '@/store/wall/announcementSelectors';
 
 // The badges on the rows of the More tab. They tell what waits behind a row.

@@ -13,8 +13,8 @@ import {noop} from '@/core/values';
 import {CONTRACT_TYPES} from '@/model/user';
 import {sltCurrUser} from '@/store/auth/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '@/store/profile/sectionSelectors';
 import {sltUserLanguage} from '@/store/profile/userSettingSelectors';
+import {getSectionNamesDisplay, sltContractType, sltCurrentUserSections} from '@/store/sections/sectionSelectors';
 import {getRolesOfUser} from '@/store/team/selectors';
 import {getFullName} from '@/store/team/users';
 

@@ -10,8 +10,8 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {theme} from '@/common/theme';
 import {AppTourOverlay} from '@/common/tour/AppTourOverlay';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import {sltAllowChangeMobileScheduleView} from '@/store/schedule/grid/viewedWeek';
+import {sltNonCicoSections} from '@/store/sections/sectionSelectors';
 
 /** Opens the choice between the schedule by employee and by shift. */
 export const ViewSettingIcon = () => {

@@ -2,8 +2,8 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect} from 'react';
 import {useDispatch} from 'react-redux';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
-import {changeCurrentSectionAttempt} from '@/store/profile/actions';
-import {sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
+import {changeCurrentSectionAttempt} from '@/store/sections/actions';
+import {sltCurrentSectionId, sltNonCicoSections} from '@/store/sections/sectionSelectors';
 
 /** Switches the app to a section with a schedule while the screen is in focus. Returns whether the user has one. */
 export const useScheduledSection = () => {

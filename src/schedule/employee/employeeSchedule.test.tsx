@@ -1,11 +1,10 @@
 import {act, fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {getDateKey, getNextWeekStart, makeMomentTzConstructor} from '@/core/dates';
 import {fetchOwnUser} from '@/store/auth/actions';
-import {fetchSections} from '@/store/profile/actions';
 import {fetchShiftAvailabilityRequests, updateShiftAvailabilityRequests} from '@/store/schedule/employee/requests';
 import {batch, sltIsRequestsLoading} from '@/store/schedule/employee/shiftBatches';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
-import {listSectionUsers} from '@/store/team/actions';
+import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';

@@ -1,9 +1,9 @@
 import {createSelector} from 'reselect';
 import {TrackingEventTypes} from '@/core/analytics';
 import type {Section} from '@/model/section';
-import {sltSectionById} from '@/store/profile/sectionSelectors';
 import {sltOrgSettingsProperties, sltReferralProperties} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
+import {sltSectionById} from '@/store/sections/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {
   CICO_EVENTS,

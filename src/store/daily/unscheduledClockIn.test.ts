@@ -1,8 +1,8 @@
 import {keyBy} from '@/core/values';
 import type {AttendanceMethod} from '@/model/section';
 import {phone} from '@/platform/browserPhone';
-import {fetchSections} from '@/store/profile/actions';
 import {fetchClockableShiftSlot} from '@/store/schedule/shifts/shiftSlotActions';
+import {fetchSections} from '@/store/sections/actions';
 import {openApp} from '@/testing/openApp';
 import {until} from '@/testing/service';
 import {startUnscheduledClockIn} from './unscheduledClockIn';

@@ -1,6 +1,6 @@
 import type {DayOffApprovalGroup, DayOffApplication} from '@/model/leave';
 import type {AccessLevel} from '@/model/user';
-import {listSectionUsers} from '@/store/team/actions';
+import {listSectionUsers} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal} from '@/testing/service';
 import {

@@ -11,8 +11,8 @@ import type {User} from '@/model/user';
 import type {EngagementUserFeedbackRating} from '@/model/userFeedback';
 import type {Week, WeekStatus} from '@/model/week';
 import type {CicoActionType} from '@/store/cico/cicoActionTypes';
-import type {Networks} from '@/store/profile/networks';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
+import type {Networks} from '@/store/sections/networks';
 import type {PickedContact} from '@/store/team/pickedContacts';
 import type {AnswerKey} from './answers';
 import type {

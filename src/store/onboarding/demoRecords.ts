@@ -8,8 +8,8 @@ import {shiftSlotsSchemaKey, type ShiftSlot} from '@/model/shiftSlot';
 import {WEEK_STATUS, weeksSchemaKey, type Week} from '@/model/week';
 import {sltCurrOrgId, sltCurrUserId} from '@/store/auth/selectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {DemoIds} from './actions';
 
 // The records that the guided tours show. They look like the service's, but only the store ever holds them.

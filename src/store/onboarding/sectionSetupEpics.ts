@@ -1,9 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 import {track} from '@/core/analytics';
-import {fetchSections, updateSection} from '@/store/profile/actions';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {AppEpic} from '@/store/requestFlow';
+import {fetchSections, updateSection} from '@/store/sections/actions';
 import {tracker} from '@/store/tracking/tracker';
 import {trackSetupOnboardingAttendanceMethod, trackSetupOnboardingFixedShiftTiming} from './actions';
 

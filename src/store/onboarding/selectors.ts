@@ -2,11 +2,11 @@ import type {JoinOrgRequest} from '@/model/joinOrgRequest';
 import {MobileScheduleViewTypes} from '@/model/orgUserDetail';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {sltCurrUserId, sltIsManagerOrOwner, sltIsOwner} from '@/store/auth/selectors';
-import {updateSection} from '@/store/profile/actions';
 import * as organisation from '@/store/profile/organisationDetailSelectors';
-import {sltNonCicoSections, sltSectionsByCurrOrgId} from '@/store/profile/sectionSelectors';
 import {getAllOrgs} from '@/store/profile/selectors';
 import type {RootState} from '@/store/rootReducer';
+import {updateSection} from '@/store/sections/actions';
+import {sltNonCicoSections, sltSectionsByCurrOrgId} from '@/store/sections/sectionSelectors';
 
 export const sltErrorMessage = (state: RootState) => state.noOrg.errorMessage;
 const sltJoinOrgRequests = (state: RootState) => state.noOrg.joinOrgRequests ?? [];

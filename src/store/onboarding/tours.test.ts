@@ -1,7 +1,8 @@
 import type {OrganisationFlags} from '@/model/organisation';
 import {clearCicoState, demoClockIn} from '@/store/cico/actions';
 import {setupCicoState} from '@/store/cico/clockFlow';
-import {changeCurrentSection, fetchOrgs, fetchSections, showOrgDetails} from '@/store/profile/actions';
+import {fetchOrgs, showOrgDetails} from '@/store/profile/actions';
+import {changeCurrentSection, fetchSections} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {until} from '@/testing/service';
 import {showUserOnboarding, timeTrackingAppTourIds} from './actions';

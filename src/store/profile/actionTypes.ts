@@ -1,12 +1,8 @@
 import {named} from '@/core/named';
 
-/** The types of the older actions on organisations, sections and phone numbers. Newer types are readable text. */
+/** The types of the older actions on organisations and phone numbers. Newer types are readable text. */
 export const actionTypes = {
   ...named(
-    'GET_ORG_SECTIONS_REQUEST',
-    'GET_ORG_SECTIONS_SUCCESS',
-    'GET_ORG_SECTIONS_ERROR',
-    'CHANGE_SECTION',
     'UPDATING_ORG_CLAIM',
     'UPDATE_ORG_CLAIM_SUCCESS',
     'UPDATE_ORG_CLAIM_ERROR',

@@ -2,6 +2,7 @@ import {plainSlice, when, type Records} from '@/core/entitySlice';
 import type {Organisation} from '@/model/organisation';
 import {ALL_SECTIONS} from '@/model/section';
 import {setSessionToken} from '@/store/auth/actions';
+import {changeCurrentSection} from '@/store/sections/actions';
 import * as actions from './actions';
 import type {AnnouncementForm} from './actions';
 
@@ -49,7 +50,7 @@ export const profile = plainSlice(initialState, [
   when(actions.fetchOrgs.failure, () => ({orgs: {}})),
   when(actions.fetchCurrentOrg.success, (_state, {payload: currentOrg}) => ({currentOrg})),
   when(actions.fetchCurrentOrg.failure, () => ({currentOrg: null})),
-  when(actions.changeCurrentSection, (_state, {payload: currentSection}) => ({currentSection})),
+  when(changeCurrentSection, (_state, {payload: currentSection}) => ({currentSection})),
 
   when(actions.updateOrgClaim.request, () => ({updatingOrgClaim: true, orgChanging: true})),
   when(actions.updateOrgClaim.success, () => ({updatingOrgClaim: false, currentSection: ALL_SECTIONS})),

@@ -1,8 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {track} from '@/core/analytics';
+import {bulkCreateAccessPointsFamily, deleteAllAccessPointsFamily} from '@/store/sections/accessPoints';
+import {changeCurrentSection} from '@/store/sections/actions';
 import {tracker} from '@/store/tracking/tracker';
-import {bulkCreateAccessPointsFamily, deleteAllAccessPointsFamily} from './accessPoints';
-import {changeCurrentSection, changeOrgDetails} from './actions';
+import {changeOrgDetails} from './actions';
 import {sltAuthIds, sltCurrOrgName, sltOrgAndSectionProperties} from './selectors';
 
 export const profileTrackers = combineEpics(

@@ -1,6 +1,6 @@
 import type {Action} from 'redux';
 import * as analytics from '@/core/analytics';
-import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
+import {changeCurrentSection, fetchSections} from '@/store/sections/actions';
 import {fetchOrgRoles} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {createShift, createWeek, deleteShiftFamily} from './actions';

@@ -5,13 +5,6 @@ import type {MobileScheduleViewType, OrgUserDetail} from '@/model/orgUserDetail'
 import type {UserRole} from '@/model/role';
 import type {ContractType, User} from '@/model/user';
 
-export const listSectionUsers = createAsyncAction<void, Entities>('List Section Users');
-export const createSectionUser = createAsyncAction<void, Entities>('Create Section User');
-/** The success carries the ids of the memberships that are gone. */
-export const deleteSectionUsers = createAsyncAction<void, readonly string[]>('Delete Section User');
-/** Finds the sections that the user belongs to, and the one that the app shows first. */
-export const findOwnSections = createAsyncAction('Find Own Sections');
-
 export const fetchOwnOrgUserDetail = createAsyncAction<void, OrgUserDetail | null>('Fetch Own Org User Detail');
 export const fetchOrgUserDetails = createAsyncAction<void, Entities>('Fetch All Org User Details');
 /** The service's answer to a change. The default view may stand in the record or beside it. */

@@ -12,7 +12,7 @@ import {Touchable} from '@/common/Touchable';
 import {getDateKey, getTodayTz, longDayLongDateDisplay} from '@/core/dates';
 import {Findable} from '@/platform/views/Findable';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 
 export interface DayChoice {
   /** The start of the day on show, in the organisation's time zone. */

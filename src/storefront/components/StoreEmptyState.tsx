@@ -11,7 +11,7 @@ import {HelpArticleLinks} from '@/core/webPages';
 import {AttendanceMethods} from '@/model/section';
 import {openAddress} from '@/platform/links';
 import {sltCurrUser} from '@/store/auth/selectors';
-import {sltCurrentSection} from '@/store/profile/sectionSelectors';
+import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 import {getFullName} from '@/store/team/users';
 
 interface FileTextLinkProps {

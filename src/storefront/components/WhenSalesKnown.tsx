@@ -5,7 +5,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {sltHasEnded} from '@/store/app/selectors';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {listDayAggregates} from '@/store/storefront/actions';
 import {sltAreSalesKnown, sltStorefrontDate} from '@/store/storefront/daySelectors';
 

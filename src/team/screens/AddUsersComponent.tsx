@@ -3,7 +3,7 @@ import {useHeader} from '@/common/header/useHeader';
 import {useCloseForm} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {AddStaff} from '@/common/staff/AddStaff';
-import {sltCurrentSectionName} from '@/store/profile/sectionSelectors';
+import {sltCurrentSectionName} from '@/store/sections/sectionSelectors';
 
 /** Adds new staff to the current section. */
 export const AddUsersComponent = () => {

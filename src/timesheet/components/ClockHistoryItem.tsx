@@ -17,7 +17,7 @@ import {ShiftRecordStatus} from '@/model/shiftRecord';
 import type {WorkHours} from '@/model/workHours';
 import {sltShouldShowRoundedTimesheetTime, sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltAllSections} from '@/store/profile/sectionSelectors';
+import {sltAllSections} from '@/store/sections/sectionSelectors';
 import {isOverride} from '@/store/timesheet/timecard/clockRecordSelectors';
 import {HoursColumn} from './HoursColumn';
 

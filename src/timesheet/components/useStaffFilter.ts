@@ -1,7 +1,7 @@
 import {useMemo, useState} from 'react';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ALL_SECTIONS} from '@/model/section';
-import {getUserIdsInSections, sltManageableUserIdsForCurrentUser} from '@/store/profile/sectionSelectors';
+import {getUserIdsInSections, sltManageableUserIdsForCurrentUser} from '@/store/sections/sectionSelectors';
 import {sltNonInactiveUsers} from '@/store/team/selectors';
 import {sltTimesheetRowModels, sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 

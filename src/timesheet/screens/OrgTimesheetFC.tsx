@@ -18,7 +18,7 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {sltIsShiftBasedOvertimeCalculation} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {allSection, sltOrgSections} from '@/store/profile/sectionSelectors';
+import {allSection, sltOrgSections} from '@/store/sections/sectionSelectors';
 import {getTotals} from '@/store/timesheet/hours';
 import {fetchNextTimesheets, timesheetFiltered, updateTimesheetDateFilter} from '@/store/timesheet/orgTimesheetActions';
 import {

@@ -23,8 +23,8 @@ import {pickPhotos} from '@/platform/photos';
 import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {resetAnnouncementForm} from '@/store/profile/actions';
-import {sltCurrentUserSectionsDict} from '@/store/profile/sectionSelectors';
 import {sltAnnouncementForm} from '@/store/profile/selectors';
+import {sltCurrentUserSectionsDict} from '@/store/sections/sectionSelectors';
 import {createAnnouncement} from '@/store/wall/actions';
 
 /** The form for a new announcement. It stays open, with all that was filled in, until the service has accepted it. */

@@ -16,7 +16,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
 import {WallRoutes} from '@/store/navigation/routes';
-import {sltCurrentUserSectionsDict} from '@/store/profile/sectionSelectors';
+import {sltCurrentUserSectionsDict} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {createPost, markWallViewed} from '@/store/wall/wallPostOperations';
 import {ORG_WIDE_OPTION} from './SelectSectionForPost';

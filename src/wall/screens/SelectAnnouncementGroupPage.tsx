@@ -23,8 +23,8 @@ import {
   updateAnnouncementFormContractTypes,
   updateAnnouncementFormSectionIds,
 } from '@/store/profile/actions';
-import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
 import {sltAnnouncementForm} from '@/store/profile/selectors';
+import {sltCurrentActiveUserSections} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
 const contractTypes = [

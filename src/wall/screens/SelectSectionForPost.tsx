@@ -7,7 +7,7 @@ import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {giveAnswer} from '@/store/navigation/answers';
 import {WallRoutes} from '@/store/navigation/routes';
-import {sltCurrentActiveUserSections} from '@/store/profile/sectionSelectors';
+import {sltCurrentActiveUserSections} from '@/store/sections/sectionSelectors';
 
 export const ORG_WIDE_OPTION = {id: 'org-wide', name: 'Organisation Wide'};
 

@@ -14,7 +14,7 @@ import {
   participantOf,
   tiersOf,
 } from '@/store/engagement/challenges/challengeRules';
-import {sltSectionNameById} from '@/store/profile/sectionSelectors';
+import {sltSectionNameById} from '@/store/sections/sectionSelectors';
 import {PlumoraCoin} from '../../components/coins';
 import {BubbleProgressIndicator} from './BubbleProgressIndicator';
 import {MilestoneProgressText} from './MilestoneProgressText';

@@ -15,7 +15,7 @@ import {
   tiersOf,
 } from '@/store/engagement/challenges/challengeRules';
 import {getChallengeOverallText} from '@/store/engagement/challenges/challengeTexts';
-import {getSectionNamesDisplay, sltAllSections} from '@/store/profile/sectionSelectors';
+import {getSectionNamesDisplay, sltAllSections} from '@/store/sections/sectionSelectors';
 import {ChallengeProgressBar} from './ChallengeProgressBar';
 import {ChallengeRewards} from './ChallengeRewards';
 import {ChallengeRows} from './ChallengeRows';

@@ -18,10 +18,9 @@ import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {SectionSetupRoutes} from '@/store/navigation/routes';
 import {trackSetupOnboardingAttendanceMethod} from '@/store/onboarding/actions';
 import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
-import {updateSection} from '@/store/profile/actions';
+import {updateSection, findOwnSections} from '@/store/sections/actions';
+import {getUserSectionsAndChangeToDefaultSection} from '@/store/sections/operations';
 import type {Dispatch} from '@/store/storeAccess';
-import {findOwnSections} from '@/store/team/actions';
-import {getUserSectionsAndChangeToDefaultSection} from '@/store/team/operations';
 import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendanceMethodCards';
 
 const options = [

@@ -11,8 +11,8 @@ import {AttendanceMethods, type Section} from '@/model/section';
 import {DAYS, type Day} from '@/model/shiftRules';
 import {trackSetupOnboardingFixedShiftTiming} from '@/store/onboarding/actions';
 import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
-import {updateSection} from '@/store/profile/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {updateSection} from '@/store/sections/actions';
 import {DailyShiftItem} from '../components/DailyShiftItem';
 import {DailyShiftPickerHeader} from '../components/DailyShiftPickerHeader';
 import {

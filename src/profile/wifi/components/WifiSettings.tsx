@@ -19,9 +19,9 @@ import {getPlatform} from '@/platform/platform';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {deleteAllAccessPoints} from '@/store/profile/accessPointOperations';
-import {fetchAccessPoints} from '@/store/profile/accessPoints';
-import {sltCurrentSectionSSIDs} from '@/store/profile/selectors';
+import {deleteAllAccessPoints} from '@/store/sections/accessPointOperations';
+import {fetchAccessPoints} from '@/store/sections/accessPoints';
+import {sltCurrentSectionSSIDs} from '@/store/sections/accessPointSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from './SSIDItem';
 

@@ -7,7 +7,7 @@ import {ActionBar} from '@/common/layout/ActionBar';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {readExportedScan} from '@/store/profile/networks';
+import {readExportedScan} from '@/store/sections/networks';
 
 const EXAMPLE = `E.g.
 SSID, BSS, RSSI, Channel, Time

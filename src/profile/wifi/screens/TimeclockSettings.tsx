@@ -8,7 +8,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {WEB_APP_ADDRESS, HelpArticleLinks} from '@/core/webPages';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {isWifiSection, sltCurrentSection, sltHasNoWifiSections} from '@/store/profile/sectionSelectors';
+import {isWifiSection, sltCurrentSection, sltHasNoWifiSections} from '@/store/sections/sectionSelectors';
 import {WifiSettings} from '../components/WifiSettings';
 
 /** The networks of the current section. If its staff don't clock in by Wi-Fi, a notice says so instead. */

@@ -10,8 +10,8 @@ import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {by} from '@/core/values';
 import {ProfileRoutes} from '@/store/navigation/routes';
-import {bulkCreateAccessPoints} from '@/store/profile/accessPointOperations';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {bulkCreateAccessPoints} from '@/store/sections/accessPointOperations';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from '../components/SSIDItem';
 

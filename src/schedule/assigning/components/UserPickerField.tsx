@@ -12,7 +12,7 @@ import {Touchable} from '@/common/Touchable';
 import type {DateKey} from '@/core/dates';
 import {showModalAction, updateModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 
 interface UserPickerFieldProps {
   /** Empty while nobody is chosen. */

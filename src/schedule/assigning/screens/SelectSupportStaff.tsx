@@ -10,10 +10,10 @@ import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedS
 import {ActionBar} from '@/common/layout/ActionBar';
 import {theme} from '@/common/theme';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {directAssignShift} from '@/store/schedule/actions';
 import {sltShiftById} from '@/store/schedule/shifts/shiftSelectors';
 import {sltIsShiftSlotsUpdating} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {
   sltActiveUsersNotInCurrSectionWithoutRole,
   sltActiveUsersNotInCurrSectionWithRole,

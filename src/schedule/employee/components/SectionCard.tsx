@@ -4,8 +4,8 @@ import {Divider} from '@/common/Divider';
 import {useTypedCachedSelector} from '@/common/hooks/useTypedSelector';
 import {ClockCardInfoHeader} from '@/common/info/ClockCardInfoHeader';
 import {theme} from '@/common/theme';
-import {sltOrgIdBySectionId, sltSectionNameById, sltSectionTagById} from '@/store/profile/sectionSelectors';
 import {getOrgNameById} from '@/store/profile/selectors';
+import {sltOrgIdBySectionId, sltSectionNameById, sltSectionTagById} from '@/store/sections/sectionSelectors';
 
 interface SectionCardProps {
   sectionId: string;

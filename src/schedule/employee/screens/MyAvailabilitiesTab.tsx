@@ -11,7 +11,6 @@ import {isAllDay, timeToFromDiffDisplay} from '@/core/dates';
 import type {DayAvailability} from '@/model/dayAvailability';
 import {EmployeeScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
 import {listOwnDayAvailabilities} from '@/store/schedule/employee/availabilityOperations';
 import {
   sltDayAvailabilitiesError,
@@ -19,6 +18,7 @@ import {
   sltDayAvailabilitiesLoading,
   sltSectionIdsOfDayAvailability,
 } from '@/store/schedule/employee/availabilitySelectors';
+import {sltCurrentUserSections} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {AddButtonsBar} from '../components/AddButtonsBar';
 import {DayRow} from '../components/DayRow';

@@ -9,11 +9,11 @@ import {dateDiffDisplay, timeDisplay, timeToFromDiffDisplay} from '@/core/dates'
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {assignShiftAppTourIds} from '@/store/onboarding/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId, sltSectionNameById} from '@/store/profile/sectionSelectors';
 import {sltClashingShiftSlot} from '@/store/schedule/assigning/weekClashes';
 import type {TimedSlot} from '@/store/schedule/grid/weekSlots';
 import {sltShiftById} from '@/store/schedule/shifts/shiftSelectors';
 import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
+import {sltCurrentSectionId, sltSectionNameById} from '@/store/sections/sectionSelectors';
 import {sltFullNameByUserId, sltRoleById} from '@/store/team/selectors';
 import {AssignShiftTourZone} from './AssignShiftTourZone';
 

@@ -20,8 +20,8 @@ import {
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltTimesheetLockDate} from '@/store/profile/organisationDetailSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
 
 /** Marks a day that has a note. */

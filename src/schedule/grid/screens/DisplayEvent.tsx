@@ -12,8 +12,8 @@ import {longDayLongDateDisplay, momentFromDateKey} from '@/core/dates';
 import {HelpArticleLinks} from '@/core/webPages';
 import {openAddress} from '@/platform/links';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltNotesByDate} from '@/store/schedule/grid/weekNotes';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {sltIsOneOffRateDate, sltIsWeeklyRateDay} from '@/store/timesheet/specialRateSelectors';
 
 /** The note and the special wages of a day in the section's schedule. */

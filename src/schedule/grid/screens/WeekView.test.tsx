@@ -1,4 +1,4 @@
-import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
+import {changeCurrentSection, fetchSections} from '@/store/sections/actions';
 import {openApp} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';
 import {WeekView} from './WeekView';

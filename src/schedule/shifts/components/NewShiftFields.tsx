@@ -6,7 +6,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {dateMonthRangeDisplay, longDayLongDateDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {getRolesArray, getRolesUserWDefault} from '@/store/team/selectors';
 import {ColorPicker} from './ColorPicker';
 import {DaysPicker} from './DaysPicker';

@@ -4,8 +4,8 @@ import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useUnassign} from '@/common/timecard/useUnassign';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltShiftSlotById} from '@/store/schedule/shifts/shiftSlotSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {ShiftSlotDetail} from '../components/ShiftSlotDetail';
 
 /** One person's slot, opened from the week grid. */

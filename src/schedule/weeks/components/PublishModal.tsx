@@ -6,8 +6,8 @@ import {EmptySchedule} from '@/common/pictures/EmptySchedule';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getAssigningWeekDate, getDateKey, type DateKey} from '@/core/dates';
-import {sltCurrentSectionName} from '@/store/profile/sectionSelectors';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
+import {sltCurrentSectionName} from '@/store/sections/sectionSelectors';
 
 interface PublishModalProps {
   closeModal: () => void;

@@ -9,13 +9,13 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {navigationService} from '@/store/navigation/navigationService';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {unpublishWeek} from '@/store/schedule/actions';
 import {createRequestsForWeek} from '@/store/schedule/assigning/shiftRequestOperations';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {deleteWeek} from '@/store/schedule/weeks/weekOperations';
 import {previewWeek} from '@/store/schedule/weeks/weekPreview';
 import {sltWeekFromDateKey} from '@/store/schedule/weeks/weekSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
 /** The actions for the week that the grid shows. */

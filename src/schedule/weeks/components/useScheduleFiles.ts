@@ -11,10 +11,10 @@ import {generateUuid} from '@/platform/random';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {sltCurrOrgName} from '@/store/profile/selectors';
 import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {getScheduleCSV, getSchedulePDF, getSectionsSchedulePDF} from '@/store/schedule/weeks/weekExportsApi';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 
 /** The files of a week's schedule: the PDF that is shown, and what is shared. `multiOutlet` asks for all sections. */

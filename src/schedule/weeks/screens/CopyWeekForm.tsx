@@ -9,10 +9,10 @@ import {BasePickerField} from '@/common/pickers/BasePickerField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getDateKey, getWeekRangeYearString} from '@/core/dates';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {createWeek} from '@/store/schedule/actions';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {sltWeekFromDateKey, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {RadioRow} from '../../components/RadioRow';
 
 const WEEKS_OFFERED = 5;

@@ -17,10 +17,10 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {createShiftBasedSchedule, fetchShiftCategories} from '@/store/schedule/actions';
 import {sltActiveShiftCategories} from '@/store/schedule/shifts/shiftCategorySelectors';
 import {sltCreatedNewWeek, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {DaysPicker} from '../../shifts/components/DaysPicker';
 
 /** Creates a week with a shift of each chosen category on each chosen day, and opens it. */

@@ -15,9 +15,9 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSelectors';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {createWeek, type WeekCreation} from '@/store/schedule/actions';
 import {sltCreatedNewWeek, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 
 /** Creates a week of the current section, empty or as a copy, and opens it. */
 export const Splash = () => {

@@ -3,8 +3,8 @@ import {getDateKey, momentFromDateKey, type DateKey, type OrgMomenttz, mondayOf}
 import {by, groupBy, unique} from '@/core/values';
 import type {DayAvailability} from '@/model/dayAvailability';
 import {CONTRACT_TYPES} from '@/model/user';
-import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
+import {sltContractType, sltCurrentSectionId, sltNonCicoSections} from '@/store/sections/sectionSelectors';
 
 const sltDayAvailabilitiesState = ({entities}: RootState) => entities.dayAvailabilities;
 export const sltDayAvailabilitiesLoading = (state: RootState) => sltDayAvailabilitiesState(state).loading;

@@ -1,5 +1,5 @@
 import {mergeRecords, receivedRecords, when, type Answer, type ListState, type Records} from '@/core/entitySlice';
-import {fetchSections} from '@/store/profile/actions';
+import {fetchSections} from '@/store/sections/actions';
 import {fetchClockableShiftSlot} from '../shifts/shiftSlotActions';
 
 export interface WithOwnSlots<Entity> extends ListState<Entity> {

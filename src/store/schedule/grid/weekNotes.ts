@@ -1,9 +1,9 @@
 import {combineEpics} from 'redux-observable';
 import {createSelector} from 'reselect';
 import {keyBy} from '@/core/values';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
 import {requestFlow} from '@/store/requestFlow';
 import type {RootState} from '@/store/rootReducer';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {fetchNotes} from '../actions';
 import {sltScheduleWeek} from './viewedWeek';
 

@@ -4,8 +4,8 @@ import {keepingSame} from '@/core/keepSame';
 import {getUpdatedKeyModelMap} from '@/core/values';
 import type {Shift} from '@/model/shift';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {isAutoApprove} from '@/store/profile/sectionSelectors';
 import type {RootState} from '@/store/rootReducer';
+import {isAutoApprove} from '@/store/sections/sectionSelectors';
 import {slotsWithEntities} from './shiftSlotSelectors';
 
 const none: Partial<Shift> = {};

@@ -6,7 +6,7 @@ import {showToast} from '@/core/toast';
 import {noop} from '@/core/values';
 import {ALL_SECTIONS} from '@/model/section';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
-import {sltCurrentSectionId} from '@/store/profile/sectionSelectors';
+import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import * as actions from '../actions';
 import {specialRateDatesApi, weeksApi} from './weeksApi';

@@ -3,7 +3,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {navigationService} from '@/store/navigation/navigationService';
 import {ScheduleRoutes} from '@/store/navigation/routes';
-import {sltCurrentUserSections} from '@/store/profile/sectionSelectors';
+import {sltCurrentUserSections} from '@/store/sections/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 
 /** Opens the schedule of a week as a document, once the user has chosen for which sections. */

@@ -1,8 +1,8 @@
 import {getDateKey, makeMomentTzConstructor} from '@/core/dates';
 import {endScope} from '@/core/sessionScope';
 import {getModalProps} from '@/store/app/selectors';
-import {changeCurrentSection, fetchSections} from '@/store/profile/actions';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {changeCurrentSection, fetchSections} from '@/store/sections/actions';
 import {fetchRoles} from '@/store/team/operations';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';

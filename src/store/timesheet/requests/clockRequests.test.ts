@@ -1,9 +1,8 @@
 import {momentutc} from '@/core/dates';
 import type {ClockRequest} from '@/model/clockRequest';
 import {sltErrorToast} from '@/store/app/selectors';
-import {changeCurrentSection} from '@/store/profile/actions';
 import {fetchWeeksFamily} from '@/store/schedule/actions';
-import {listSectionUsers} from '@/store/team/actions';
+import {changeCurrentSection, listSectionUsers} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {refusal, until} from '@/testing/service';
 import * as operations from './clockRequestOperations';

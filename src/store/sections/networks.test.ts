@@ -1,4 +1,4 @@
-import {readExportedScan} from './networks';
+import {readExportedScan} from '@/store/sections/networks';
 
 const HEAD = 'SSID, BSS, RSSI, Channel, Time';
 

@@ -1,6 +1,7 @@
 import {entitySlice, mergeRecords, when, withoutRecord, type ListState} from '@/core/entitySlice';
 import {sectionUsersSchemaKey, type SectionUser} from '@/model/user';
-import {addUsersSuccess, createSectionUser, deleteSectionUsers, listSectionUsers} from './actions';
+import {addUsersSuccess} from '@/store/team/actions';
+import {createSectionUser, deleteSectionUsers, listSectionUsers} from './actions';
 
 interface SectionUsersState extends ListState<SectionUser> {
   readonly isUpdating: boolean;
