@@ -34,6 +34,12 @@ beforeAll(() => {
 });
 afterAll(() => [folder, certificate].forEach(path => rmSync(path, {recursive: true})));
 
+const packages = readdirSync(join(root, 'node_modules'))
+  .flatMap(name =>
+    name.startsWith('@') ? readdirSync(join(root, 'node_modules', name)).map(inner => join(name, inner)) : name,
+  )
+  .map(name => join(root, 'node_modules', name));
+
 const attribute = (name: string, text: string) => new RegExp(`\\b${name}="([^"]*)"`).exec(text)?.[1];
 const permissionsIn = (manifest: string) =>
   [...manifest.matchAll(/<uses-permission([^>]*)>/g)].map(([, text = '']) => ({
@@ -58,12 +64,7 @@ test('Android is asked for the permissions that the app needs, and for none that
     'WRITE_EXTERNAL_STORAGE until 28',
   ]);
 
-  const packages = readdirSync(join(root, 'node_modules')).flatMap(name =>
-    name.startsWith('@') ? readdirSync(join(root, 'node_modules', name)).map(inner => join(name, inner)) : [name],
-  );
-  const manifests = packages
-    .map(name => join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
-    .filter(existsSync);
+  const manifests = packages.map(path => join(path, 'android/src/main/AndroidManifest.xml')).filter(existsSync);
   const settled = new Set(permissions.map(({name}) => name));
   const added = manifests.flatMap(path => permissionsIn(readFileSync(path, 'utf8')).map(({name}) => name));
   expect(added).toContain('RECEIVE_BOOT_COMPLETED');
@@ -89,6 +90,16 @@ test('iOS has a text for each permission, in every language where people are ask
   );
 
   expect(read('ios/Rostiva/Rostiva.entitlements')).toContain('com.apple.developer.networking.wifi-info');
+});
+
+test('Apple is told what the precompiled libraries ask of the phone: their own lists are not in the build', () => {
+  const lists = packages
+    .filter(path => existsSync(join(path, 'prebuilds')))
+    .map(path => join(path, 'ios/PrivacyInfo.xcprivacy'))
+    .filter(existsSync);
+  const reasons = lists.flatMap(path => readFileSync(path, 'utf8').match(/\b\w{4}\.\d\b/g));
+  expect(reasons).toContain('E174.1');
+  expect(read('ios/Rostiva/PrivacyInfo.xcprivacy').match(/\b\w{4}\.\d\b/g)).toEqual(expect.arrayContaining(reasons));
 });
 
 test('Android hands nobody the data of the app, and shows its messages with an icon', () => {
