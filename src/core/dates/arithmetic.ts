@@ -1,7 +1,15 @@
 import type {Moment, MomentInput} from 'moment';
 import {weakMapMemoize} from 'reselect';
 import {nearestWholeNumber} from '../values';
-import {getDateKey, momentFromDateKey, momentLocal, momentutc, type IsoTime, type OrgMomenttz} from './core';
+import {
+  getDateKey,
+  momentFromDateKey,
+  momentLocal,
+  momentutc,
+  type DateKey,
+  type IsoTime,
+  type OrgMomenttz,
+} from './core';
 import moment from './moment';
 import {getMinute} from './serviceClock';
 
@@ -19,6 +27,8 @@ export const isSameDate = (a: Moment, b: Moment) => dateDiff(a, b) === 0;
 const dayAt = weakMapMemoize((momenttz: OrgMomenttz, minute: number) => getDateKey(momenttz(minute * 60_000)));
 /** The day in a zone some minutes ago. Many ask with each change in the store, so it is worked out once a minute. */
 export const getToday = (momenttz: OrgMomenttz, minutesAgo = 0) => dayAt(momenttz, getMinute() - minutesAgo);
+/** The first moment of a day in a zone, in milliseconds. Long lists ask for the same few days again and again. */
+export const getDayStart = weakMapMemoize((momenttz: OrgMomenttz, day: DateKey) => momenttz(day).valueOf());
 export const isToday = (value: MomentInput, momenttz: OrgMomenttz) => momenttz(value).isSame(momenttz(), 'day');
 export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
 

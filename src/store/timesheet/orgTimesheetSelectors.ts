@@ -1,4 +1,5 @@
 import {createSelector} from 'reselect';
+import {getDayStart} from '@/core/dates';
 import {keepingSame} from '@/core/keepSame';
 import {by, groupBy} from '@/core/values';
 import {CLOCK_REQUEST_STATUS, type ClockRequest} from '@/model/clockRequest';
@@ -60,16 +61,22 @@ const sltTourShiftSlotId = (state: RootState) => {
   return tours.sltCanStartAppTour(state) ? timeTrackingAppTourIds.shiftSlot : undefined;
 };
 
+const sltStaffByName = createSelector([getUserList], users =>
+  Object.values(users)
+    .map(user => ({user, name: getFullName(user).toLowerCase()}))
+    .sort(by(({name}) => name))
+    .map(({user}) => user),
+);
 /** The people who have a timesheet, in the order of their names. Ids that the staff list does not know are left out. */
 const sltRoster = createSelector(
-  [(state: RootState) => sltTimesheets(state).fetchUserTimesheetStates, getUserList],
-  (states, users) =>
-    states
-      .flatMap(({userId, state}) => {
-        const user = users[userId];
-        return user ? [{user, state, name: getFullName(user).toLowerCase()}] : [];
-      })
-      .sort(by(({name}) => name)),
+  [(state: RootState) => sltTimesheets(state).fetchUserTimesheetStates, sltStaffByName],
+  (states, staff) => {
+    const stateOf = new Map(states.map(({userId, state}) => [userId, state]));
+    return staff.flatMap(user => {
+      const state = stateOf.get(user.uid);
+      return state ? [{user, state}] : [];
+    });
+  },
 );
 /** The people whose timesheets have not been asked for yet. */
 export const sltUnfetchedUsers = createSelector([sltRoster], roster =>
@@ -113,7 +120,7 @@ const sltItemsByUser = createSelector(
     for (const item of Object.values(applications)) {
       const {userId, status, startDate} = item;
       if (status !== DayOffApplicationStatus.PENDING || startDate < first || last < startDate) continue;
-      list(userId, {startsAt: momenttz(startDate).valueOf(), itemType: 'DAYOFFAPPLICATION_TYPE', item});
+      list(userId, {startsAt: getDayStart(momenttz, startDate), itemType: 'DAYOFFAPPLICATION_TYPE', item});
     }
     for (const item of Object.values(clockRequests)) {
       const {time, createdBy} = item.ClockInRecord ?? {};

@@ -1,5 +1,5 @@
 import {createSelector} from 'reselect';
-import type {DateKey, OrgMomenttz} from '@/core/dates';
+import {getDayStart, type DateKey, type OrgMomenttz} from '@/core/dates';
 import {keyBy} from '@/core/values';
 import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
 import type {DayOff} from '@/model/leave';
@@ -66,7 +66,7 @@ export const sltListSlot = createSelector(
 
 /** Returns a function that makes the row of a day of leave. The row stands before the shifts of that day. */
 export const sltListDayOff = createSelector([makeOrgMomenttz], momenttz => (item: DayOff): TimesheetItem => ({
-  startsAt: momenttz(item.date).valueOf(),
+  startsAt: getDayStart(momenttz, item.date),
   itemType: 'DAYOFF_TYPE',
   item,
 }));

@@ -3,15 +3,13 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {FilterChip} from '@/common/buttons/FilterChip';
 import {Icon} from '@/common/Icon';
-import {DatePicker} from '@/common/pickers/DatePicker';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
+import {OrgDays} from './OrgDays';
 import {SummaryRow} from './SummaryRow';
 
 interface TimesheetHeaderProps {
-  /** Shows the chosen days and lets the user choose others. */
-  range: ComponentProps<typeof DatePicker>;
   sectionLabel: string;
   showSectionListPicker: () => void;
   selectedUserCount: number;
@@ -22,7 +20,6 @@ interface TimesheetHeaderProps {
 
 /** The head of the timesheets: the chosen days and people, and their total hours. */
 export const TimesheetHeader = ({
-  range,
   sectionLabel,
   showSectionListPicker,
   selectedUserCount,
@@ -44,7 +41,7 @@ export const TimesheetHeader = ({
           <Icon name="filter" size={20} color={theme.color.navy} />
           <Icon name={isFilterShown ? 'chevron-up' : 'chevron-down'} size={16} color={theme.color.navy} />
         </Touchable>
-        <DatePicker {...range} containerStyle={styles.range} />
+        <OrgDays />
         <Touchable
           accessibilityLabel={`${t('Select Section')}: ${sectionLabel}`}
           onPress={showSectionListPicker}
@@ -81,7 +78,6 @@ const styles = StyleSheet.create({
     borderColor: color.gray4,
   },
   control: {flexDirection: 'row', alignItems: 'center', gap: 2, minWidth: 44, minHeight: 48},
-  range: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center'},
   section: {fontFamily: fontFamily.semiBold, fontSize: 12},
   chips: {gap: spacing.tiny, paddingVertical: spacing.tiny, paddingHorizontal: spacing.small},
 });
