@@ -1,11 +1,12 @@
 import {isAxiosError} from 'axios';
 import {combineEpics} from 'redux-observable';
-import {defer, filter, fromEvent, map, repeat, switchMap, takeUntil, timer} from 'rxjs';
+import {defer, filter, fromEvent, map, merge, Observable, repeat, switchMap, take, takeUntil, timer} from 'rxjs';
 import {track} from '@/core/analytics';
 import {getMinute, untilNextMinute} from '@/core/dates';
 import {notify} from '@/core/notify';
 import {exponentialBackoff} from '@/core/retry';
 import {currentScope} from '@/core/sessionScope';
+import {onForegroundChange} from '@/platform/appState';
 import {setSessionToken} from '@/store/auth/actions';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {
@@ -45,12 +46,18 @@ const fetchVantorUnauthenticatedAppFlags = requestFlow(
   ({applicationSettings}) => exponentialBackoff(() => applicationSettings.retrieveUnauthFlags(), {timeout: 30_000}),
 );
 
-/** During a session, tells the store when a minute begins. */
+/** The returns to the app. While a phone sleeps, its timers stand still. */
+const returns = new Observable<void>(subscriber =>
+  onForegroundChange(inForeground => inForeground && subscriber.next()),
+);
+
+/** During a session, tells the store when a minute begins, and the present one when the app comes back. */
 const followTimeFlow: AppEpic = action$ =>
   action$.pipe(
     filter(setSessionToken.match),
     switchMap(() =>
-      defer(() => timer(untilNextMinute())).pipe(
+      defer(() => merge(timer(untilNextMinute()), returns)).pipe(
+        take(1),
         map(() => minuteBegan(getMinute())),
         repeat(),
         takeUntil(fromEvent(currentScope(), 'abort')),
