@@ -9,6 +9,7 @@ import {
   type OrgMomenttz,
 } from '@/core/dates';
 import {showOrgDetails} from '@/store/profile/actions';
+import {cloneWeekSuccess} from '../actions';
 
 interface ScheduleState {
   /**
@@ -26,6 +27,10 @@ export const getPresentMonday = (momenttz: OrgMomenttz = momentLocal) => getDate
 
 export const schedule = (state: ScheduleState = {monday: null, isChosen: false}, action: Action): ScheduleState => {
   if (setCurrentWeek.match(action)) return {monday: action.payload, isChosen: true};
+  // a copy takes the place of its original, unless the user has turned to another week while it was made
+  if (cloneWeekSuccess.match(action) && (!state.isChosen || state.monday === action.payload.clonedWeekStart)) {
+    return {monday: action.payload.newWeekStart, isChosen: true};
+  }
   // until now the week was the present one in the phone's time zone
   if (showOrgDetails.success.match(action) && action.payload.timezone && !state.isChosen) {
     return {...state, monday: getPresentMonday(makeMomentTzConstructor(action.payload.timezone))};
