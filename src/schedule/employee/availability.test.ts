@@ -60,10 +60,11 @@ test('after a lost answer, only the part that the service has not carried out is
   app.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
   expect(await state('2024-03-04', '2024-03-05')).toBe(true);
   expect(app.sent('POST /day-availabilities')).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
-  // the answer is lost, but the list shows that the service has saved it
+  // the answer is lost, but the list shows that the service has saved it: there is no failure to tell of
+  app.toasts.length = 0;
   app.answers['POST /day-availabilities'] = {drop: true};
   app.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
-  expect(await state('2024-03-06')).toBe(true);
+  expect([await state('2024-03-06'), app.toasts]).toEqual([true, []]);
 
   app.answers['DELETE /day-availabilities/destroy/a'] = () => {
     delete app.answers['DELETE /day-availabilities/destroy/a'];

@@ -54,12 +54,18 @@ export const createDayAvailability =
     if (isUnsure() || !availabilityDates.length) return false;
 
     const wanted = {...availability, availabilityDates};
-    const create = () => dayAvailabilitiesApi.create(wanted);
-    if (await dispatch(change(actions.createDayAvailabilityFamily, create, wanted))) return true;
-    // perhaps only the answer was lost
-    await dispatch(listOwnDayAvailabilities());
-    const known = sltStatedDays(getState());
-    return availabilityDates.every(day => known.includes(day));
+    const create = async () => {
+      try {
+        return await dayAvailabilitiesApi.create(wanted);
+      } catch (error) {
+        // perhaps only the answer was lost: then the list brings the new days
+        await dispatch(listOwnDayAvailabilities());
+        const known = sltStatedDays(getState());
+        if (availabilityDates.every(day => known.includes(day))) return {};
+        throw error;
+      }
+    };
+    return dispatch(change(actions.createDayAvailabilityFamily, create, wanted));
   };
 
 export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
