@@ -1,6 +1,6 @@
 import axios, {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type AxiosResponse} from 'axios';
 import {trackError} from './analytics';
-import {isOffline, isRefusal, type HttpError} from './apiError';
+import {getErrorStatus, isOffline, isRefusal, type HttpError} from './apiError';
 import {compareClocks} from './dates/serviceClock';
 import {tellFailedRead} from './failedReads';
 import {createAxiosInstance, retryRequest} from './httpClient';
@@ -109,6 +109,14 @@ class Api {
 
   delete<Reply>(url: string, options?: CallOptions) {
     return this.write<Reply>({...options, method: 'delete', url});
+  }
+  /** Deletes a record. If it is gone already, that is as good: an earlier call may have arrived whose answer was lost. */
+  async remove(url: string) {
+    try {
+      await this.delete(url, {repeatable: true});
+    } catch (error) {
+      if (getErrorStatus(error) !== 404) throw error;
+    }
   }
   post<Reply>(url: string, data?: unknown, options?: CallOptions) {
     return this.write<Reply>({...options, method: 'post', url, data});

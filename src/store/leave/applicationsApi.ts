@@ -1,5 +1,4 @@
 import {api} from '@/core/api';
-import {getErrorStatus} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
 import {normalise, shape} from '@/core/normalise';
 import {uploadFileToFirebase} from '@/core/uploads';
@@ -57,13 +56,8 @@ export const dayOffApplicationsApi = {
     const {data} = await api.post<{dayOffApplication: object}>(`/day-off-applications/${id}/reject`, {rejectingReason});
     return normalise(data.dayOffApplication, dayOffApplicationsSchema);
   },
-  /** Counts a 404 as success: the application was deleted by an earlier call whose answer was lost. */
   destroy: async (id: string) => {
-    try {
-      await api.delete(`/day-off-applications/${id}`, {repeatable: true});
-    } catch (error) {
-      if (getErrorStatus(error) !== 404) throw error;
-    }
+    await api.remove(`/day-off-applications/${id}`);
     return id;
   },
 };

@@ -37,5 +37,5 @@ export const dayOffsApi = {
   },
   update: async (id: string, changes: DayOffFields) =>
     normalise((await api.put(`/dayOffs/${id}`, fieldsOf(changes), {repeatable: true})).data, dayOffsSchema),
-  destroy: async (id: string) => void (await api.delete(`/dayOffs/${id}`)),
+  destroy: (id: string) => api.remove(`/dayOffs/${id}`),
 };

@@ -1,5 +1,4 @@
 import {api} from '@/core/api';
-import {getErrorStatus} from '@/core/apiError';
 import {normalise} from '@/core/normalise';
 import {dayAvailabilityListSchema, dayAvailabilitySchema} from '@/model/dayAvailability';
 import type {AvailabilityChanges, AvailabilityQuery, NewAvailability} from '../actions';
@@ -15,12 +14,5 @@ export const dayAvailabilitiesApi = {
       (await api.put(`/day-availabilities/edit/${id}`, changes, {repeatable: true})).data,
       dayAvailabilitySchema,
     ),
-  /** Counts a 404 as success: the availability was deleted by an earlier call whose answer was lost. */
-  destroy: async (id: string) => {
-    try {
-      await api.delete(`/day-availabilities/destroy/${id}`, {repeatable: true});
-    } catch (error) {
-      if (getErrorStatus(error) !== 404) throw error;
-    }
-  },
+  destroy: (id: string) => api.remove(`/day-availabilities/destroy/${id}`),
 };

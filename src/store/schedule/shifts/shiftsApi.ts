@@ -1,5 +1,5 @@
 import {api} from '@/core/api';
-import {getErrorStatus, type HttpError} from '@/core/apiError';
+import type {HttpError} from '@/core/apiError';
 import type {DateKey} from '@/core/dates';
 import i18n from '@/core/i18n';
 import {normalise} from '@/core/normalise';
@@ -64,13 +64,8 @@ export const shiftsApi = {
         .put(`/v2/shifts/${shiftId}`, pickAndCompactWithBreakTime(shift, UPDATED), {repeatable: true})
         .catch(explainMissing)
     ).data,
-  /** Counts a 404 as success: the shift was deleted by a colleague, or by an earlier call whose answer was lost. */
   remove: async (shiftId: string) => {
-    try {
-      await api.delete(`/v2/shifts/${shiftId}`, {repeatable: true});
-    } catch (error) {
-      if (getErrorStatus(error) !== 404) throw error;
-    }
+    await api.remove(`/v2/shifts/${shiftId}`);
     return {id: shiftId};
   },
   directAssign: async (assignment: DirectAssignment) => {

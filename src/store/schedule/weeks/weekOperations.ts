@@ -43,8 +43,10 @@ export const deleteWeek =
   (weekId: string, currentSectionId: string) => async (dispatch: Dispatch, getState: GetState) => {
     dispatch(actions.deleteWeekFamily.request());
     try {
-      const id = await weeksApi.destroy(weekId);
-      dispatch(actions.deleteWeekFamily.success({...sltWeekFromId(getState(), {weekId: id}), id, currentSectionId}));
+      await weeksApi.destroy(weekId);
+      dispatch(
+        actions.deleteWeekFamily.success({...sltWeekFromId(getState(), {weekId}), id: weekId, currentSectionId}),
+      );
       return true;
     } catch (error) {
       if (isCancelled(error)) return false;
