@@ -26,13 +26,13 @@ export const ShiftSlotDayOffTab = () => {
   const userId = seatedId ?? '';
   const dateKey = getTzDate(timeStart, momenttz);
   const [dayOff, ...otherDayOffs] = useTypedSelector(state => getUserDayDayOffs(state, {userId, dateKey}));
-  const unassign = useUnassign(params.shiftSlotId);
+  const {unassign, isRemoving} = useUnassign(params.shiftSlotId);
   const [shownTab, setShownTab] = useState(0);
   const [isEdited, setIsEdited] = useState(false);
   const deleteLeave = dayOff && !otherDayOffs.length && (
     <DeleteLeaveButton dayOff={dayOff} onDeleted={() => !isEdited && removeScreens()} />
   );
-  useHeader({right: shownTab === 0 ? <DeleteButton onPress={unassign} /> : deleteLeave || null});
+  useHeader({right: shownTab === 0 ? <DeleteButton isBusy={isRemoving} onPress={unassign} /> : deleteLeave || null});
 
   return (
     <TabsComponent

@@ -13,7 +13,7 @@ export const ShiftSlotPage = () => {
   const params = useScreenParams(ScheduleRoutes.SHIFTSLOT_DETAIL);
   const {sectionId} = useTypedCachedSelector(sltShiftSlotById, params);
   const isInSection = useTypedSelector(sltCurrentSectionId) === sectionId;
-  const unassign = useUnassign(params.shiftSlotId);
-  useHeader({right: isInSection && <DeleteButton onPress={unassign} />});
+  const {unassign, isRemoving} = useUnassign(params.shiftSlotId);
+  useHeader({right: isInSection && <DeleteButton isBusy={isRemoving} onPress={unassign} />});
   return <ShiftSlotDetail {...params} />;
 };

@@ -18,7 +18,7 @@ import {ModalTypes} from '@/store/app/modalTypes';
 import {showModal} from '@/store/app/showModal';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
-import {sltWeekFromId} from '@/store/schedule/weeks/weekSelectors';
+import {sltWeekFromId, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {RotatedPdfView} from '../components/RotatedPdfView';
 import {usePublishWeek} from '../components/usePublishWeek';
@@ -72,10 +72,11 @@ export const SchedulePdfPreview = () => {
 const PublishButton = ({weekId, start}: {weekId: string; start: DateKey}) => {
   const {t} = useTranslation();
   const status = useTypedSelector(state => sltWeekFromId(state, {weekId}).status);
+  const isBusy = useTypedSelector(sltWeeksLoading);
   const publish = usePublishWeek();
-  return status === WEEK_STATUS.ASSIGNING ? (
-    <HeaderRightButton text={t('Publish')} onPress={() => publish(weekId, start)} />
-  ) : null;
+  if (status !== WEEK_STATUS.ASSIGNING) return null;
+  if (isBusy) return <Spinner size="small" height={44} />;
+  return <HeaderRightButton text={t('Publish')} onPress={() => publish(weekId, start)} />;
 };
 
 const {color, spacing} = theme;

@@ -89,13 +89,14 @@ const Rounding = ({shiftRecordId}: {shiftRecordId: string}) =>
 const ResetButtons = ({timecard, form}: TimecardProps) => {
   const {t} = useTranslation();
   const {slot, isLocked, isPending} = timecard;
+  const {unassign, isRemoving} = useUnassign(slot.id ?? '');
   return (
     <View style={styles.buttons}>
       <TimecardResetButton
         isWarning
         text={t('Unassign')}
-        disabled={isLocked || isPending || form.hasTimes}
-        onPress={useUnassign(slot.id ?? '')}
+        disabled={isLocked || isPending || form.hasTimes || isRemoving}
+        onPress={unassign}
       />
       <TimecardResetButton text={t('Reset')} disabled={form.areFieldsDisabled} onPress={form.reset} />
     </View>
