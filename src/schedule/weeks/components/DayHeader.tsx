@@ -4,7 +4,6 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {longDayLongDateDisplay, momentFromDateKey, type DateKey} from '@/core/dates';
 import type {WeekStatus} from '@/model/week';
-import {DayOffUsers} from './DayOffUsers';
 import {getWeekColors} from './weekColors';
 
 interface DayHeaderProps {
@@ -13,22 +12,19 @@ interface DayHeaderProps {
   status?: WeekStatus;
 }
 
-/** The heading of a day: its date, its special rate, and the staff who are away. */
+/** The heading of a day: its date and its special rate. */
 export const DayHeader = ({dateKey, sectionId, status}: DayHeaderProps) => (
-  <View>
-    <View style={styles.band}>
-      <Text role="heading" style={styles.day}>
-        {longDayLongDateDisplay(momentFromDateKey(dateKey))}
-      </Text>
-      <SpecialRateLabel
-        isShortForm
-        dateKey={dateKey}
-        sectionId={sectionId}
-        style={{backgroundColor: getWeekColors(status).accentColor}}
-      />
-      <SpecialRateLabelName dateKey={dateKey} sectionId={sectionId} textStyle={styles.rate} />
-    </View>
-    <DayOffUsers dateKey={dateKey} />
+  <View style={styles.band}>
+    <Text role="heading" style={styles.day}>
+      {longDayLongDateDisplay(momentFromDateKey(dateKey))}
+    </Text>
+    <SpecialRateLabel
+      isShortForm
+      dateKey={dateKey}
+      sectionId={sectionId}
+      style={{backgroundColor: getWeekColors(status).accentColor}}
+    />
+    <SpecialRateLabelName dateKey={dateKey} sectionId={sectionId} textStyle={styles.rate} />
   </View>
 );
 

@@ -110,8 +110,6 @@ const styles = StyleSheet.create({
     gap: spacing.tiny,
     paddingVertical: spacing.tiny,
     paddingHorizontal: spacing.mini,
-    borderBottomWidth: 1,
-    borderColor: color.gray4,
   },
   label: {width: 80, fontSize: fontSizes.milli, color: color.gray1},
   user: {width: 60, alignItems: 'center', paddingTop: 17},
