@@ -23,8 +23,8 @@ const shift = (id: string, timeStart: string, slot: object = {}) => ({
   ],
 });
 const hours = (basic: number) => ({basic, overtime: 1.5, weekend: 0, event: 0, breakTime: 1});
-const reply = (basic: number, Shifts: object[] = []) => ({
-  Timesheets: {actual: {aggregate: hours(basic), list: {}}, scheduled: {aggregate: hours(0), list: {}}},
+const reply = (basic: number, Shifts: object[] = [], list: object = {}) => ({
+  Timesheets: {actual: {aggregate: hours(basic), list}, scheduled: {aggregate: hours(0), list: {}}},
   Shifts,
 });
 const week = {startDate: '2024-03-04', endDate: '2024-03-10'};
@@ -69,18 +69,19 @@ test('a timesheet that could not be loaded is shown as failed, not as empty', as
 });
 
 test('lists the shifts that were worked in the week, with a pending request in place of its shift', async () => {
-  app.answers['GET /v2/timesheets/me'] = {
-    body: reply(0, [
-      shift('after', '2024-03-10T16:30:00Z'),
-      shift('last night', '2024-03-10T15:30:00Z'),
-      shift('first night', '2024-03-03T16:30:00Z'),
-      shift('more', '2024-03-05T01:00:00Z'),
-      shift('edit', '2024-03-06T01:00:00Z'),
-      shift('not mine', '2024-03-07T01:00:00Z', {userId: 'other'}),
-      shift('elsewhere', '2024-03-07T01:00:00Z', {organisationId: 'matcha'}),
-      shift('without record', '2024-03-07T01:00:00Z', {ShiftRecord: null}),
-    ]),
-  };
+  const worked = [
+    shift('after', '2024-03-10T16:30:00Z'),
+    // begins before the other slots of its shift, on Sunday
+    shift('midnight', '2024-03-10T16:00:00Z', {timeStart: '2024-03-10T15:45:00Z'}),
+    shift('last night', '2024-03-10T15:30:00Z'),
+    shift('first night', '2024-03-03T16:30:00Z'),
+    shift('more', '2024-03-05T01:00:00Z'),
+    shift('edit', '2024-03-06T01:00:00Z'),
+    shift('not mine', '2024-03-07T01:00:00Z', {userId: 'other'}),
+    shift('elsewhere', '2024-03-07T01:00:00Z', {organisationId: 'matcha'}),
+    shift('without record', '2024-03-07T01:00:00Z', {ShiftRecord: null}),
+  ];
+  app.answers['GET /v2/timesheets/me'] = {body: reply(8, worked, {midnight: hours(8)})};
   app.dispatch(mine.updateMyTimesheetDates(week));
   await app.dispatch(fetchMyTimesheet(range, 'me'));
   const pending = (shiftRecordId: string) => ({id: `of ${shiftRecordId}`, shiftRecordId, status: 'PENDING'});
@@ -92,6 +93,7 @@ test('lists the shifts that were worked in the week, with a pending request in p
     ['WORKMOREREQUEST_TYPE', 'of more'],
     ['EDIT_ATTENDANCE_REQUEST_TYPE', 'of edit'],
     ['SHIFT_TYPE', 'last night'],
+    ['SHIFT_TYPE', 'midnight'],
   ]);
 });
 
@@ -118,9 +120,11 @@ test('a shift that was taken from the employee leaves the timesheet, or its hour
   const [kept, passedOn] = ['kept', 'passed on'].map(id => shift(id, '2024-03-05T01:00:00Z'));
   const taken = shift('taken', '2024-03-05T01:00:00Z', {timeStart: undefined}); // it has the times of its shift
   const elsewhere = shift('elsewhere', '2024-03-05T01:00:00Z', {organisationId: 'matcha'});
+  // its hours may count on the day before
+  const midnight = shift('midnight', '2024-03-03T16:00:00Z', {timeStart: '2024-03-03T15:45:00Z'});
   app.dispatch(mine.updateMyTimesheetDates(week));
-  await load(kept, taken, passedOn, elsewhere);
+  await load(kept, taken, passedOn, elsewhere, midnight);
   await load(kept, shift('passed on', '2024-03-05T01:00:00Z', {userId: 'other'}));
   expect(getSortedMyTimesheet(app.getState()).map(({item}) => item.id)).toEqual(['kept']);
-  expect(Object.keys(app.getState().entities.shiftSlots.list)).toEqual(['kept', 'passed on', 'elsewhere']);
+  expect(Object.keys(app.getState().entities.shiftSlots.list)).toEqual(['kept', 'passed on', 'elsewhere', 'midnight']);
 });

@@ -31,11 +31,20 @@ const sltOwnShiftSlots = createSelector([getShiftSlotsList, sltCurrUserId, sltCu
 
 /** The rows of the user's timesheet, the earliest first. */
 export const getSortedMyTimesheet = createSelector(
-  [sltOwnShiftSlots, sltListSlot, getOwnDayOffs, sltListDayOff, getStartDate, getEndDate, makeOrgMomenttz],
-  (slots, listSlot, dayOffs, listDayOff, first, last, momenttz) => {
+  [
+    sltOwnShiftSlots,
+    sltListSlot,
+    getUserTimesheetSummary,
+    getOwnDayOffs,
+    sltListDayOff,
+    getStartDate,
+    getEndDate,
+    makeOrgMomenttz,
+  ],
+  (slots, listSlot, summary, dayOffs, listDayOff, first, last, momenttz) => {
     const isInRange = makeRangeTest(first, last, momenttz);
     const leave = dayOffs.filter(({date}) => first <= date && date <= last);
-    return [...leave.map(listDayOff), ...slots.flatMap(slot => listSlot(slot, isInRange))].sort(
+    return [...leave.map(listDayOff), ...slots.flatMap(slot => listSlot(slot, isInRange, summary))].sort(
       by(({startsAt}) => startsAt),
     );
   },

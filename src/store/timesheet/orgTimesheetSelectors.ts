@@ -104,8 +104,9 @@ const sltItemsByUser = createSelector(
     sltEndDate,
     makeOrgMomenttz,
     sltCurrOrgId,
+    sltUserTimesheetSummaries,
   ],
-  (dayOffs, listDayOff, slots, listSlot, applications, clockRequests, first, last, momenttz, orgId) => {
+  (dayOffs, listDayOff, slots, listSlot, applications, clockRequests, first, last, momenttz, orgId, summaries) => {
     const isInRange = makeRangeTest(first, last, momenttz);
     const items: {userId: string; row: OrgTimesheetItem}[] = [];
     const list = (userId: string | null | undefined, ...rows: readonly OrgTimesheetItem[]) => {
@@ -115,7 +116,8 @@ const sltItemsByUser = createSelector(
       if (first <= dayOff.date && dayOff.date <= last) list(dayOff.userId, listDayOff(dayOff));
     }
     for (const slot of Object.values(slots)) {
-      if (slot.userId && slot.organisationId === orgId) list(slot.userId, ...listSlot(slot, isInRange));
+      const {userId, organisationId} = slot;
+      if (userId && organisationId === orgId) list(userId, ...listSlot(slot, isInRange, summaries[userId]));
     }
     for (const item of Object.values(applications)) {
       const {userId, status, startDate} = item;

@@ -4,6 +4,7 @@ import {keyBy} from '@/core/values';
 import type {EditAttendanceRequest} from '@/model/editAttendanceRequest';
 import type {DayOff} from '@/model/leave';
 import type {ShiftSlot} from '@/model/shiftSlot';
+import type {UserTimesheetSummary} from '@/model/timesheet';
 import type {WorkMoreRequest} from '@/model/workMoreRequest';
 import {sltPendingEARDictbyShiftRecordId} from '@/store/daily/editAttendanceSelectors';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
@@ -42,7 +43,8 @@ export const makeRangeTest = (first: DateKey, last: DateKey, momenttz: OrgMoment
 
 /**
  * Returns a function that makes the row of a slot. A request that is pending on the slot takes its place.
- * A shift belongs to the day on which it starts. Slots of other days, and those without a shift record, have no row.
+ * A slot belongs to the days whose hours include it. One that isn't in the hours yet belongs to the day on which it and
+ * its shift start: if these are two days, only the service knows. Slots without a shift record have no row.
  */
 export const sltListSlot = createSelector(
   [sltShifts, sltShiftRecordsKeyedByShiftSlotId, sltPendingWorkMoreRequests, sltPendingEARDictbyShiftRecordId],
@@ -51,10 +53,14 @@ export const sltListSlot = createSelector(
     return (
       {id, shiftId, timeStart, timeEnd}: ShiftSlot,
       isInRange: ReturnType<typeof makeRangeTest>,
+      summary?: UserTimesheetSummary,
     ): readonly TimesheetItem[] => {
       const [shift, record] = [shifts[shiftId], records[id]];
-      if (!shift || !record || !isInRange(shift.timeStart)) return [];
-      const startsAt = Date.parse(timeStart ?? shift.timeStart);
+      if (!shift || !record) return [];
+      const start = timeStart ?? shift.timeStart;
+      const isListed = (isInRange(start) && isInRange(shift.timeStart)) || id in (summary?.actualShiftBreakdown ?? {});
+      if (!isListed) return [];
+      const startsAt = Date.parse(start);
       const [more, edit] = [workMore[record.id], edits[record.id]];
       if (more) return [{startsAt, itemType: 'WORKMOREREQUEST_TYPE', item: more}];
       if (edit) return [{startsAt, itemType: 'EDIT_ATTENDANCE_REQUEST_TYPE', item: edit}];
