@@ -163,8 +163,8 @@ test('the board shows today, even after midnight, until the user chooses a day',
 test('hours, and who was late or never came', async () => {
   await load(
     shift('early', '04 03:00 - 04 11:00', {
-      // eight minutes early and four late don't count, twelve early do
-      u1: {clockIn: '04 02:52', clockOut: '04 11:04', breakDuration: 60},
+      // eight minutes early and four late don't count, twelve early do; a break without an end ends with the work
+      u1: {clockIn: '04 02:52', clockOut: '04 11:04', breakDuration: 60, isOnBreak: true},
       u2: {clockIn: '04 02:48', clockOut: '04 11:00', status: 'LATE_AND_ECO'},
       u3: {status: 'ABSENT'},
     }),
@@ -175,7 +175,7 @@ test('hours, and who was late or never came', async () => {
   expect(read(sltTotalHoursActual)).toBeCloseTo(7 + 8.2);
   expect(read(sltTotalHoursScheduled)).toBe(30);
   expect(read(sltStatusTags)).toEqual({numLate: 2, numAbsent: 1});
-  expect([read(day.sltCheckInCountStatusAll), read(day.sltNumOnBreakNow)]).toEqual(['3/4', 1]);
+  expect([read(day.sltCheckInCountStatusAll), read(day.sltNumOnBreakAll)]).toEqual(['3/4', 1]);
 });
 
 /** The service's answer about the sales of the 4th. */

@@ -24,8 +24,9 @@ const {red, turquoise, gray1, gray2, white} = theme.color;
 
 const getSlotStatusText = ({status, onBreak, clockIn, clockOut}: Clocked & {onBreak: boolean}) => {
   if (!clockIn) return '-';
-  if (onBreak) return 'Break';
+  // a manager may have clocked out somebody whose break was never ended
   if (clockOut) return 'Out';
+  if (onBreak) return 'Break';
   return status === ShiftRecordStatus.LATE ? 'Late' : 'In';
 };
 const statusInks: Readonly<Record<string, string>> = {Late: red, In: turquoise};
