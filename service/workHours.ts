@@ -17,7 +17,7 @@ const breakdown = (minutes = 0, breakMinutes = 0): Breakdown => {
 /** Where the organisation wants it, clock times close to the plan count as planned. */
 export const workHours = (demo: Demo, slot: StoredSlot) => {
   const {id: workableId, ClockInRecord, ClockOutRecord, ...record} = recordReply(demo, slot);
-  const {shouldShowRoundedTimesheetTime: enableRounding, ...detail} = detailOf(demo, slot.organisationId);
+  const {enableRounding, ...detail} = detailOf(demo, slot.organisationId);
   const {earlyClockInLimit, lateClockInLimit, earlyClockOutLimit, lateClockOutLimit} = detail;
   const round = (planned: string, early: number, late: number, time?: string | null) => {
     const minutesLate = moment(time).diff(planned, 'minutes', true);

@@ -42,6 +42,7 @@ const organisation = (id: string, name: string, address: string, timezone: strin
     enableAutoClockOut: false,
     isWorkMoreRequestEnabled: true,
     isAnonymousFeedbackAllowed: true,
+    enableRounding: id === MATCHA,
     shouldShowRoundedTimesheetTime: id === MATCHA,
     currency: 'SGD',
     country: 'sg',

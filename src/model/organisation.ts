@@ -64,8 +64,10 @@ export interface OrganisationDetail {
   /** With `isWorkMoreRequestEnabled`, whoever clocks out later than this sends a `WorkMoreRequest`. */
   lateClockOutLimit?: number;
   enableAutoClockOut?: boolean;
+  /** Clock times close to the planned ones count as those. */
   enableRounding?: boolean;
   enableBreakRounding?: boolean;
+  /** Timesheets show the times that count in place of the clocked ones. */
   shouldShowRoundedTimesheetTime?: boolean;
   /** The organisation places casual staff with others through Talvio. */
   isTalvioProvider?: boolean;
