@@ -1,5 +1,7 @@
 import type {Moment} from 'moment';
 import {getDateKey, getStartAndEndOfDayTz} from '@/core/dates';
+import {withTimeout} from '@/core/retry';
+import {noop} from '@/core/values';
 import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import {shiftsSchemaKey} from '@/model/shift';
 import {fetchEars} from '@/store/daily/editAttendanceOperations';
@@ -17,6 +19,9 @@ import {fetchOrgWorkMoreRequests} from '@/store/timesheet/actions';
 import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
 import {loadNotifications} from '@/store/wall/notificationOperations';
 import {listDayAggregates} from './actions';
+
+/** How long the day's shifts wait for its requests, in milliseconds. */
+const PATIENCE = 2000;
 
 /** Loads what the bell counts. */
 export const loadNews = () => (dispatch: Dispatch) => {
@@ -40,7 +45,7 @@ export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: Get
   // a tour has a shift of its own, which the service does not know
   const known = sltIsAppTourRunning(getState()) ? [] : findShiftsOf(day, getState());
   // the pending requests of all days, so that those which others have decided meanwhile disappear
-  void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
+  const requests = dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
   const shifts = dispatch(fetchShiftsByRange(start, end));
   void dispatch(fetchDayoffsInOrg(date, date));
   dispatch(fetchOrgWorkMoreRequests.request({startDate: date, endDate: date}));
@@ -49,6 +54,8 @@ export const loadDay = (day: Moment) => async (dispatch: Dispatch, getState: Get
   if (!listed) return false;
   const isGone = ({id}: {id: string}) => !(id in (listed[shiftsSchemaKey] ?? {}));
   known.filter(isGone).forEach(({id}) => dispatch(forgetShift({id})));
+  // requests stand above the shifts: coming later, they would push these away from under the finger
+  await withTimeout(requests, PATIENCE).catch(noop);
   return true;
 };
 

@@ -49,7 +49,7 @@ export const StoreFrontComponent = ({isNotLoaded, isNew, onRefresh, ...choice}: 
   const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
   // shifts are shown only if their section is known, and their week is known to be published
   const isLoading =
-    (areShiftsLoading && isNew) ||
+    isNew ||
     ((areShiftsLoading || areWeeksLoading) && !hasShifts) ||
     (isSearchingSection && section.id === ALL_SECTIONS);
   const hasRequests = useTypedSelector(state => getCurrentSectionPendingClockRequestsByDay(state, {date}).length > 0);
