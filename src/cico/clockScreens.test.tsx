@@ -156,7 +156,7 @@ describe('the clock', () => {
   test.each([
     [{isClockingIn: true, breakDurationRemaining: 20, breakTimeTaken: 0}, /See you in 20 mins/, "Let's go"],
     [{isClockingIn: true, breakDurationRemaining: 0, breakTimeTaken: 0}, /See you later/, "Let's go"],
-    [{isClockingIn: false, breakDurationRemaining: 0, breakTimeTaken: 25}, /You took a 25 mins break/, 'Back to Work!'],
+    [{isClockingIn: false, breakDurationRemaining: 0, breakTimeTaken: 1}, /You took a 1 min break/, 'Back to Work!'],
   ])('a break: %p', (params, wish, button) => {
     act(() => navigationService.navigate(DailyRoutes.QR_CICO, {cicoActionType: 'START_BREAK', sectionId: 'orchard'}));
     act(() => navigationService.navigate(DailyRoutes.BREAKSUCCESS, params));

@@ -8,9 +8,12 @@ export const breakWish = ({
   breakDurationRemaining,
   breakTimeTaken,
 }: AllScreens[typeof DailyRoutes.BREAKSUCCESS]) => {
-  if (!isClockingIn)
-    return i18n.t('Hope you had a good rest! \nYou took a {{breakTimeTaken}} mins break', {breakTimeTaken});
+  if (!isClockingIn) {
+    const taken = {breakTimeTaken, count: breakTimeTaken};
+    return i18n.t('Hope you had a good rest! \nYou took a {{breakTimeTaken}} mins break', taken);
+  }
+  const left = {breakDurationRemaining, count: breakDurationRemaining};
   return breakDurationRemaining > 0
-    ? i18n.t('Have a good break! \nSee you in {{breakDurationRemaining}} mins', {breakDurationRemaining})
+    ? i18n.t('Have a good break! \nSee you in {{breakDurationRemaining}} mins', left)
     : i18n.t('Have a good break! \nSee you later 👋');
 };

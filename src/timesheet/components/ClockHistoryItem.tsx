@@ -117,10 +117,8 @@ const Attendance = ({status, ...properties}: ClockHistoryItemProps) => {
   if (status === ShiftRecordStatus.ABSENT) return <Text style={styles.warning}>{t('Absent')}</Text>;
   const discrepancy = status && discrepancies[status];
   const breakStyle = isBreakOverridden ? styles.override : styles.plain;
-  const breakText = t('{{number}} mins {{suffix}}', {
-    number: nearestWholeNumber(breakDuration ?? 0),
-    suffix: isBreakOngoing ? ' in' : '',
-  });
+  const number = nearestWholeNumber(breakDuration ?? 0);
+  const breakText = t('{{number}} mins {{suffix}}', {number, count: number, suffix: isBreakOngoing ? ' in' : ''});
   return (
     <View style={styles.fill}>
       <Times {...properties} />
