@@ -24,7 +24,7 @@ export const SummaryRow = ({hours, tags, discrepancies = 0, people}: SummaryRowP
       <View>
         <Text style={styles.label}>{isScheduled ? t('Total hrs / Total schd') : t('Total hrs')}</Text>
         <Text style={styles.hours}>
-          {actualHours}
+          {people?.loaded === 0 ? '-' : actualHours}
           {isScheduled && <Text style={styles.scheduled}>{` / ${scheduledHours}`}</Text>}
         </Text>
       </View>
