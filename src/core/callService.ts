@@ -2,7 +2,7 @@ import type {Action} from 'redux';
 import {messageOf} from './apiError';
 import type {AsyncAction} from './asyncAction';
 import {showErrorToast} from './errorToast';
-import {isCancelled} from './sessionScope';
+import {currentScope, isCancelled} from './sessionScope';
 
 type Dispatch = (action: Action) => unknown;
 
@@ -32,3 +32,14 @@ export const callQuietly = async <Result, Request = void>(
 /** The same with a toast when the call fails. */
 export const callService: typeof callQuietly = (dispatch, family, call, request) =>
   callQuietly(dispatch, family, call, request, error => showErrorToast(messageOf(error), error, family.failure.type));
+
+/**
+ * Waits for a change. If it has failed, `reload` brings what holds before the user tries again: perhaps only the answer was
+ * lost, or a colleague was faster.
+ */
+export const reloadUnlessDone = async <Result>(change: Promise<Result>, reload: () => Promise<unknown>) => {
+  const scope = currentScope();
+  const result = await change;
+  if (!result && !scope.aborted) await reload();
+  return result;
+};
