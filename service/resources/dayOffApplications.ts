@@ -91,6 +91,7 @@ export const dayOffApplications: Resource = {
   'POST /day-off-applications/:id/approve': (call: Call<DayOffApproval>) => {
     const {demo, organisationId, userId: approverId, body} = call;
     const {application, isLast} = findDecidable(call);
+    if (application.status === 'REJECTED') throw new Refusal(400, 'This leave has already been declined');
     const {hoursPerDay = 0, approvingReason, dayTypeBreakdowns} = body;
     const {id: applicationId, userId, typeId} = application;
     const now = demo.time().toISOString();

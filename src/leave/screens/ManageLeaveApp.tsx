@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import {useDispatch} from 'react-redux';
 import {Button, BUTTON_COLORS, BUTTON_SIZES} from '@/common/buttons/Button';
 import {Field} from '@/common/forms/Field';
 import {FramedInput} from '@/common/forms/FramedInput';
+import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
@@ -39,11 +40,13 @@ export const ManageLeaveApp = () => {
   const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
   const {userId, startDate: start, endDate: end} = application ?? {};
   // other managers may have decided meanwhile, and the person may have moved the leave to other days
-  useEffect(() => {
+  const load = useCallback(() => {
     if (!userId) return;
     void dispatch(fetchDayOffApplications({userId, start, end}));
     void dispatch(fetchDayOffApplications({userId, pending: true}));
   }, [dispatch, userId, start, end]);
+  useEffect(load, [load]);
+  useOnFalseListener(useTypedSelector(getUpdating), load);
   return application ? (
     <Review key={[applicationId, start, end].join()} application={application} />
   ) : (
