@@ -1,5 +1,5 @@
 import type {Page} from 'playwright-core';
-import {failCalls, press} from './controls';
+import {failCalls, openMore, press} from './controls';
 import {openWorld} from './world';
 
 const world = openWorld();
@@ -74,18 +74,34 @@ test('a list that could not be loaded is not called empty, and a proof whose ans
   await page.getByText(/^Your proof submission is in review/).waitFor();
 });
 
+const openReview = async (page: Page) => {
+  await openList(page, 'last');
+  await page.getByText('Autumn Review').click();
+  await page.getByText('Write Review').last().click();
+  await page.getByText('Ren Kobayashi').last().waitFor();
+};
+
+test('a half-written review leaves the phone with a sign-out, also without a network', async () => {
+  const page = await start();
+  await openReview(page);
+  await page.getByLabel('An example').first().fill('Ren is always late.');
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await kept()).toContain('always late');
+  await page.reload();
+  await page.getByRole('tablist').waitFor();
+  await page.context().setOffline(true);
+  await openMore(page, 'Logout');
+  await press(page, 'OK');
+  await page.getByLabel('Join existing team').waitFor();
+  expect(await kept()).not.toContain('always late');
+});
+
 test('a half-written review survives a restart, and a review whose answer was lost is sent once', async () => {
   const page = await start();
-  const openForm = async () => {
-    await openList(page, 'last');
-    await page.getByText('Autumn Review').click();
-    await page.getByText('Write Review').last().click();
-    await page.getByText('Ren Kobayashi').last().waitFor();
-  };
-  await openForm();
+  await openReview(page);
   await page.getByLabel('An example').first().fill('Ren found the lost umbrella.');
   await page.reload();
-  await openForm();
+  await openReview(page);
   expect(await page.getByLabel('An example').first().inputValue()).toBe('Ren found the lost umbrella.');
 
   await page.getByRole('button', {name: 'Submit', exact: true}).last().click();

@@ -5,4 +5,9 @@ export const storage = {
   get: (key: string) => AsyncStorage.getItem(key),
   set: (key: string, value: string) => AsyncStorage.setItem(key, value),
   remove: (key: string) => AsyncStorage.removeItem(key),
+  /** Removes all texts whose key begins so. */
+  removeAll: async (beginning: string) => {
+    const keys = await AsyncStorage.getAllKeys();
+    await AsyncStorage.multiRemove(keys.filter(key => key.startsWith(beginning)));
+  },
 };

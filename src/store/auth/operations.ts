@@ -6,6 +6,7 @@ import {endScope, isCancelled} from '@/core/sessionScope';
 import {noop} from '@/core/values';
 import {identity, type IdentityUser} from '@/platform/services/identity';
 import {supportChat} from '@/platform/services/supportChat';
+import {storage} from '@/platform/storage';
 import {sltOrgAndSectionProperties} from '@/store/profile/selectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {stopListeningUserChanges} from '@/store/team/operations';
@@ -13,6 +14,7 @@ import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
 import {sltCurrOrgId, sltIsEmployee, sltIsSessionRestoring, sltTokenData} from './selectors';
+import {OF_USER} from './session';
 import {onAuthTokenUpdate, renewTokenSurely, setupTokenListener, teardownTokenListener} from './token';
 
 /**
@@ -54,6 +56,7 @@ const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   setBugsnagUser('');
   endScope();
   api.dropToken();
+  storage.removeAll(OF_USER).catch(notify);
   dispatch(sessionLogout(getState().session.user));
   dispatch(resetCriticalFlow());
 };

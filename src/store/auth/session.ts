@@ -6,6 +6,8 @@ import {AUTH_STATES, type AuthAttempt} from './authState';
 
 /** Where the phone keeps the address that a sign-in link was sent to. */
 export const EMAIL_LINK_LOGIN_STORAGE_KEY = 'emailLinkLogin';
+/** Whatever the phone keeps under a key that begins so is removed when the user signs out. */
+export const OF_USER = 'user-';
 
 interface SessionState {
   readonly auth: Partial<AuthAttempt>;
