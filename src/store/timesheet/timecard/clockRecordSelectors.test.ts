@@ -14,6 +14,7 @@ const recordOf = (text: string): ClockRecord => {
 
 test.each([
   ['the newest of two', ['CLOCK_IN 09:05', 'CLOCK_IN 09:02 09:30'], '09:02', undefined],
+  ['the last of two at the same time', ['CLOCK_OUT 17:00 18:00', 'CLOCK_OUT_AUTO 17:30 18:00'], undefined, '17:30'],
   ['a corrected start always counts', ['CLOCK_IN_OVERRIDE 09:00 08:00', 'CLOCK_IN 09:02'], '09:00', undefined],
   ['a correction without a time does not', ['CLOCK_IN 09:02', 'CLOCK_IN_OVERRIDE - 12:00'], '09:02', undefined],
   ['a corrected end stands', ['CLOCK_OUT 17:00', 'CLOCK_OUT_OVERRIDE 17:30 18:00'], undefined, '17:30'],
