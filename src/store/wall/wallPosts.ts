@@ -19,10 +19,9 @@ interface WallState {
   readonly awaited: string | null;
 }
 
-const newestFirst = (a: {createdAt: string}, b: {createdAt: string}) =>
-  Date.parse(b.createdAt) - Date.parse(a.createdAt);
-export const wallPostAdapter = createEntityAdapter<WallPost>({sortComparer: newestFirst});
-export const wallPostCommentAdapter = createEntityAdapter<WallPostComment>({sortComparer: newestFirst});
+const byNewness = (a: {createdAt: string}, b: {createdAt: string}) => Date.parse(b.createdAt) - Date.parse(a.createdAt);
+export const wallPostAdapter = createEntityAdapter<WallPost>({sortComparer: byNewness});
+export const wallPostCommentAdapter = createEntityAdapter<WallPostComment>({sortComparer: byNewness});
 
 const initialState: WallState = {
   wallPosts: wallPostAdapter.getInitialState(),
