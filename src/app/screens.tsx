@@ -61,6 +61,7 @@ import {
   TimesheetRoutes,
   WallRoutes,
   type ScreenName,
+  type TabName,
 } from '@/store/navigation/routes';
 import {StoreFrontHeader} from '@/storefront/components/StoreFrontHeader';
 import {StoreFront} from '@/storefront/screens/StoreFront';
@@ -220,4 +221,4 @@ export const screens = {
   [StoreFrontRoutes.STOREFRONT]: {getComponent: () => StoreFront, needs: planning, Header: () => <StoreFrontHeader />},
   [StoreFrontRoutes.TIMESHEET]: {getComponent: () => OrgTimesheetFC, needs: ['staff', 'roles']},
   [TimesheetRoutes.MAIN]: {getComponent: () => TimesheetMain, title: 'Timesheet', backButtonPresent: false},
-} satisfies ScreenTable;
+} satisfies Omit<Required<ScreenTable>, TabName>;

@@ -97,12 +97,11 @@ export const ModalTypes = {
   ),
   PREVIEW_PDF_OPTIONS: 'PREVIEW_OPTIONS',
 } as const;
-export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes];
 
 /** @public The component of each modal. The table in `src/app` adds itself here. */
 export interface Modals {}
+/** The names above that have a component: nothing else can be opened. */
+export type ModalType = keyof Modals;
 
 /** The properties that a modal is opened with. Its component gets `closeModal` beside them. */
-export type ModalProps<Type extends ModalType> = Type extends keyof Modals
-  ? Omit<ComponentProps<Modals[Type]>, 'closeModal'>
-  : object;
+export type ModalProps<Type extends ModalType> = Omit<ComponentProps<Modals[Type]>, 'closeModal'>;

@@ -50,7 +50,7 @@ test('moves between screens and tabs', () => {
     params: {claimId: '7'},
   });
 
-  go('DAILY_CICO');
+  go('AUTH_SPLASH');
   expect(current()).toBe(ProfileRoutes.CLAIM_DETAILS);
 
   go(ProfileRoutes.ENGAGEMENT);

@@ -283,7 +283,8 @@ export const SharedRoutes = {
 } as const;
 
 type NameIn<Table> = Table extends unknown ? Table[keyof Table] : never;
-export type ScreenName = NameIn<
+export type TabName = NameIn<typeof ManagerTabRoutes>;
+type Name = NameIn<
   | typeof AuthRoutes
   | typeof NoOrgRoutes
   | typeof OnboardingRoutes
@@ -297,4 +298,17 @@ export type ScreenName = NameIn<
   | typeof TimesheetRoutes
   | typeof WallRoutes
   | typeof ManagerTabRoutes
+>;
+/** The names listed here have no screen. For each of the others TypeScript demands one in the table of `src/app`. */
+export type ScreenName = Exclude<
+  Name,
+  | 'ADD_USER'
+  | 'CONTACT_LIST'
+  | 'DAILY_CICO'
+  | 'MY_TEAM'
+  | 'NAV_TIMESHEET'
+  | 'NAV_TIMESHEET_EXPORT'
+  | 'PROFILE_TIMESHEET_EXPORT'
+  | 'SCHED_DEPRECATED_CREATE_SHIFT_FORM'
+  | 'SCHED_REQUEST_SPLASH'
 >;
