@@ -15,7 +15,7 @@ import {showToast} from '@/core/toast';
 import {storage} from '@/platform/storage';
 import {sendLoginEmail} from '@/store/auth/authApi';
 import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
-import {isRefusal} from '@/store/auth/signIn';
+import {isSignInRefused} from '@/store/auth/signIn';
 import {recordAuthStep} from '@/store/auth/trackers';
 import type {Dispatch} from '@/store/storeAccess';
 import {SignInMessage} from './SignInMessage';
@@ -48,7 +48,7 @@ export const EmailLinkLoginForm = ({children}: {children?: ReactNode}) => {
       await sendLoginEmail(email);
     } catch (error) {
       // the service has not refused the address: the user can try again
-      if (!isRefusal(error)) {
+      if (!isSignInRefused(error)) {
         showToast(messageOf(error));
         return setState(EmailLinkLoginFormState.DEFAULT);
       }

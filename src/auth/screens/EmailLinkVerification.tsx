@@ -14,7 +14,7 @@ import {storage} from '@/platform/storage';
 import {authAttemptEmailLink, authResetEmailLink} from '@/store/auth/actions';
 import {sltEmailLinkUrl} from '@/store/auth/selectors';
 import {EMAIL_LINK_LOGIN_STORAGE_KEY} from '@/store/auth/session';
-import {isErrorWithCode, isRefusal} from '@/store/auth/signIn';
+import {isErrorWithCode, isSignInRefused} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
 import {SignInMessage} from '../components/SignInMessage';
 
@@ -43,7 +43,7 @@ export const EmailLinkVerification = () => {
         await storage.remove(EMAIL_LINK_LOGIN_STORAGE_KEY);
       } catch (error) {
         report(error, email);
-        if (isRefusal(error)) setErrorType(errorTypeOf(error));
+        if (isSignInRefused(error)) setErrorType(errorTypeOf(error));
         // the link is still good
         else setUnchecked({url, text: messageOf(error)});
       }

@@ -55,8 +55,8 @@ export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, get
   }
 };
 
-/** Whether a call was refused. Otherwise nobody has answered it, or the service has failed. */
-export const isRefusal = (error: unknown) =>
+/** Whether a step of the sign-in was refused. Otherwise nobody has answered it, or the service has failed. */
+export const isSignInRefused = (error: unknown) =>
   isErrorWithCode(error) && String(error.code).startsWith('auth/')
     ? error.code !== 'auth/network-request-failed'
     : (getErrorStatus(error) ?? 500) < 500;
@@ -65,7 +65,7 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
   const change = (state: AuthState, customToken?: string) =>
     dispatch(actions.authStateChange({state, phoneNumber, ...(customToken && {customToken})}));
   const refuse = (error: unknown) => {
-    if (!isRefusal(error)) {
+    if (!isSignInRefused(error)) {
       // nobody has checked the code: the user can send it again
       dispatch(actions.authFailure(phoneNumber, String(error)));
       dispatch(showErrorToast(messageOf(error), error, ''));
