@@ -54,6 +54,7 @@ export const serveIdentity = (app: Hono, state: State) => {
   app.get('/identitytoolkit.googleapis.com/v2/recaptchaConfig', context =>
     context.json({recaptchaKey: 'projects/rostiva/keys/none', recaptchaEnforcementState: []}),
   );
+  app.get(`${BASE}/recaptchaParams`, context => context.json({recaptchaSiteKey: 'none'}));
   app.post(`${BASE}/accounts:sendVerificationCode`, async context => {
     const {phoneNumber} = await context.req.json<{phoneNumber: string}>();
     const sessionInfo = randomUUID();
