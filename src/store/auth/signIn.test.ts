@@ -53,6 +53,18 @@ test('a number that is typed before the settings have come waits for them, and g
   expect(app.sent('POST /otp/request')).toHaveLength(1);
 });
 
+test('the answer for a number that was corrected meanwhile is no news', async () => {
+  const refuse = app.holdAnswer('POST /otp/request', refusal(400, 'Unknown number'));
+  const first = app.dispatch(onSendOtp('+6581000040'));
+  await until(() => app.calls.length === 1);
+  app.answers['POST /otp/request'] = {body: {}};
+  await app.dispatch(onSendOtp(number));
+  refuse();
+  await first;
+  expect(attempt()).toMatchObject({state: 'SENT', phoneNumber: number});
+  expect(app.getState().errorToast.toast).toBeFalsy();
+});
+
 test('whoever has sent the code checks it, whatever the settings say by then', async () => {
   const confirm = jest.fn(async () => {});
   app.dispatch(authStateChange({state: AUTH_STATES.SMS_SENT, phoneNumber: number, confirmResultFunc: {confirm}}));

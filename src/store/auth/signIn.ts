@@ -11,6 +11,7 @@ import {ownUserApi} from '@/store/team/usersApi';
 import * as actions from './actions';
 import {requestOtp, validateOtpForToken} from './authApi';
 import {AUTH_STATES, type AuthAttempt, type AuthState} from './authState';
+import {sltInputPhoneNumber} from './selectors';
 
 const RATE_LIMIT_MESSAGE =
   'You have exceeded the maximum number of login attempts in the span of 1 hour. Please try again after a while.';
@@ -38,12 +39,17 @@ const isCodeFromService = async (getState: GetState) => {
 export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, getState: GetState) => {
   const change = (auth: Partial<AuthAttempt>) => dispatch(actions.authStateChange(auth));
   change({state: AUTH_STATES.VERIFYING, phoneNumber});
+  // the user may go back and correct the number: then this attempt no longer counts
+  const isCorrected = () => sltInputPhoneNumber(getState()) !== phoneNumber;
   try {
     let confirmResultFunc: AuthAttempt['confirmResultFunc'] = null;
-    if (await isCodeFromService(getState)) await requestOtp(phoneNumber);
+    const isFromService = await isCodeFromService(getState);
+    if (isCorrected()) return;
+    if (isFromService) await requestOtp(phoneNumber);
     else confirmResultFunc = await identity.signInWithPhoneNumber(phoneNumber);
-    change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
+    if (!isCorrected()) change({confirmResultFunc, state: AUTH_STATES.SMS_SENT, phoneNumber});
   } catch (error) {
+    if (isCorrected()) return;
     // the user has left the identity service's check
     if (isErrorWithCode(error) && error.code === 'auth/user-cancelled')
       return void change({state: AUTH_STATES.NO_AUTH});
