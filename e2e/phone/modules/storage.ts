@@ -16,6 +16,7 @@ export const createStorage = ({later, memory: {kept, secrets}}: Native) => {
         entries.forEach(([key, value]) => kept.set(key, value));
         later(() => answer(null));
       },
+      getAllKeys: (answer: (error: null, keys: string[]) => void) => later(() => answer(null, [...kept.keys()])),
       multiRemove: (keys: string[], answer: Answer) => {
         keys.forEach(key => kept.delete(key));
         later(() => answer(null));
