@@ -87,7 +87,7 @@ const shared = <const Names extends readonly ScreenName[]>(names: Names, entry: 
 const contacts = {getComponent: () => ContactListContainer, title: 'Select staff to add', closeButtonPresent: true};
 
 /** Whoever plans needs the staff and their jobs: without them every seat would look open, and every person free. */
-const planning = ['staff', 'roles', 'ownSections'] as const;
+const planning = ['staff', 'roles', 'sections', 'sectionMembers'] as const;
 
 /** A manager who plans a week for the first time is offered a tour. */
 const OfferedWeekView = () => {

@@ -1,5 +1,5 @@
 import type {Action} from 'redux';
-import {fetchApplicationSettings, fetchLanguages} from '@/store/app/actions';
+import {fetchApplicationSettings, fetchLanguages, minuteBegan} from '@/store/app/actions';
 import {
   fetchAvailableChallenges,
   fetchAvailableRewards,
@@ -11,7 +11,7 @@ import {showUserOnboarding} from '@/store/onboarding/actions';
 import {fetchCurrentOrg, fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 import {shiftSlotActions} from '@/store/schedule/shifts/shiftSlotActions';
-import {findOwnSections} from '@/store/sections/actions';
+import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {fetchOrgRoles, fetchOrgUserDetails, fetchOwnOrgUserDetail, loadUsersFamily} from '@/store/team/actions';
 import {fetchClockRequestsFamily} from '@/store/timesheet/requests/clockRequestActions';
 import {listAnnouncementForUser} from '@/store/wall/actions';
@@ -22,7 +22,8 @@ export const needed = {
   organisation: showOrgDetails,
   organisations: fetchOrgs,
   ownOrganisation: fetchCurrentOrg,
-  ownSections: findOwnSections,
+  sections: fetchSections,
+  sectionMembers: listSectionUsers,
   staff: loadUsersFamily,
   roles: fetchOrgRoles,
   ownEmployment: fetchOwnOrgUserDetail,
@@ -50,24 +51,31 @@ interface LoadState {
   readonly hasCome: boolean;
   /** The last attempt has failed. */
   readonly hasFailed: boolean;
+  /** The minute of the last attempt, whoever has made it. */
+  readonly askedIn: number;
 }
 /** A load that nobody has asked for in this session is absent. */
-type Loads = {readonly [Name in LoadName]?: LoadState};
+type Loads = {readonly [Name in LoadName]?: LoadState} & {
+  /** The present minute. By its change the store also makes everything look at the clock that depends on the time. */
+  readonly minute: number;
+};
 
-const effects: Record<string, {name: LoadName; change: Partial<LoadState>}> = Object.fromEntries(
-  loadNames.flatMap(name => {
-    const {request, success, failure} = needed[name];
-    return [
-      [request.type, {name, change: {hasFailed: false}}],
-      [success.type, {name, change: {hasCome: true, hasFailed: false}}],
-      [failure.type, {name, change: {hasFailed: true}}],
-    ];
-  }),
-);
+const steps = ['request', 'success', 'failure'] as const;
+const told = new Map(loadNames.flatMap(name => steps.map(step => [needed[name][step].type, {name, step}] as const)));
+/** What an action tells of one of these loads. */
+export const readStep = ({type}: Action<string>) => told.get(type);
 
-export const loads = (state: Loads = {}, {type}: Action<string>): Loads => {
-  const effect = effects[type];
-  if (!effect) return state;
-  const {name, change} = effect;
-  return {...state, [name]: {hasCome: false, hasFailed: false, ...state[name], ...change}};
+export const loads = (state: Loads = {minute: 0}, action: Action<string>): Loads => {
+  if (minuteBegan.match(action)) return {...state, minute: action.payload};
+  const {name, step} = readStep(action) ?? {};
+  if (!name) return state;
+  const {hasCome = false, askedIn = state.minute} = state[name] ?? {};
+  return {
+    ...state,
+    [name]: {
+      hasCome: hasCome || step === 'success',
+      hasFailed: step === 'failure',
+      askedIn: step === 'request' ? state.minute : askedIn,
+    },
+  };
 };

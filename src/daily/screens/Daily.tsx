@@ -79,7 +79,7 @@ const renderCard = ({item}: {item: Item}) =>
 const EmptyDay = () => {
   const isFlexi = useTypedSelector(sltIsAllFlexiAttendanceSection);
   return (
-    <WhenLoaded needs={['clockableShifts', 'clockRequests', 'ownSections']}>
+    <WhenLoaded needs={['clockableShifts', 'clockRequests', 'sections']}>
       {isFlexi ? (
         <FlexiEmptyState />
       ) : (

@@ -1,5 +1,5 @@
 import {combineReducers, type Action} from 'redux';
-import {fetchCountryCode, minuteBegan} from './actions';
+import {fetchCountryCode} from './actions';
 
 const FALLBACK_COUNTRY = 'SG';
 
@@ -8,7 +8,4 @@ const countryCode = (state = FALLBACK_COUNTRY, action: Action) => {
   return fetchCountryCode.failure.match(action) ? FALLBACK_COUNTRY : state;
 };
 
-/** Nobody reads it: by its change the store makes everything look at the clock that depends on the present time. */
-const minute = (state = 0, action: Action) => (minuteBegan.match(action) ? action.payload : state);
-
-export const app = combineReducers({countryCode, minute});
+export const app = combineReducers({countryCode});

@@ -1,6 +1,18 @@
 import {isAxiosError} from 'axios';
 import {combineEpics} from 'redux-observable';
-import {defer, filter, fromEvent, map, merge, Observable, repeat, switchMap, take, takeUntil, timer} from 'rxjs';
+import {
+  defer,
+  filter,
+  fromEvent,
+  fromEventPattern,
+  map,
+  merge,
+  repeat,
+  startWith,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
 import {track} from '@/core/analytics';
 import {getMinute, untilNextMinute} from '@/core/dates';
 import {notify} from '@/core/notify';
@@ -46,24 +58,22 @@ const fetchVantorUnauthenticatedAppFlags = requestFlow(
   ({applicationSettings}) => exponentialBackoff(() => applicationSettings.retrieveUnauthFlags(), {timeout: 30_000}),
 );
 
-/** The returns to the app. While a phone sleeps, its timers stand still. */
-const returns = new Observable<void>(subscriber =>
-  onForegroundChange(inForeground => inForeground && subscriber.next()),
-);
-
-/** During a session, tells the store when a minute begins, and the present one when the app comes back. */
-const followTimeFlow: AppEpic = action$ =>
-  action$.pipe(
+/** During a session, tells the store which minute it is. */
+const followTimeFlow: AppEpic = action$ => {
+  const minutes = action$.pipe(
     filter(setSessionToken.match),
     switchMap(() =>
-      defer(() => merge(timer(untilNextMinute()), returns)).pipe(
-        take(1),
-        map(() => minuteBegan(getMinute())),
+      defer(() => timer(untilNextMinute())).pipe(
         repeat(),
+        startWith(undefined),
         takeUntil(fromEvent(currentScope(), 'abort')),
       ),
     ),
   );
+  // timers rest while the phone sleeps. This listener is older than any screen's, so their loads know the time
+  const returns = fromEventPattern<boolean>(onForegroundChange, (_listener, stop: () => void) => stop());
+  return merge(minutes, returns).pipe(map(() => minuteBegan(getMinute())));
+};
 
 export const applicationEpics = combineEpics(
   followTimeFlow,

@@ -2,8 +2,9 @@ import {createAction} from '@reduxjs/toolkit';
 import {createAsyncAction, createMetaAsyncAction} from '@/core/asyncAction';
 import type {Entities} from '@/core/entitySlice';
 import type {Section} from '@/model/section';
+import type {Asker} from '@/store/schedule/actions';
 
-export const fetchSections = createMetaAsyncAction<void, Entities>(
+export const fetchSections = createMetaAsyncAction<void, Entities, unknown, Asker>(
   'GET_ORG_SECTIONS_REQUEST',
   'GET_ORG_SECTIONS_SUCCESS',
   'GET_ORG_SECTIONS_ERROR',
@@ -20,5 +21,3 @@ export const listSectionUsers = createAsyncAction<void, Entities>('List Section 
 export const createSectionUser = createAsyncAction<void, Entities>('Create Section User');
 /** The success carries the ids of the memberships that are gone. */
 export const deleteSectionUsers = createAsyncAction<void, readonly string[]>('Delete Section User');
-/** Finds the sections that the user belongs to, and the one that the app shows first. */
-export const findOwnSections = createAsyncAction('Find Own Sections');

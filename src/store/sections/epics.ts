@@ -1,3 +1,4 @@
+import {isAnyOf} from '@reduxjs/toolkit';
 import {combineEpics} from 'redux-observable';
 import {filter, map} from 'rxjs';
 import i18n from '@/core/i18n';
@@ -6,7 +7,7 @@ import {showOrgDetails} from '@/store/profile/actions';
 import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
 import * as actions from './actions';
-import {sltCurrentUserSectionIds} from './sectionSelectors';
+import {sltCurrentSectionId, sltCurrentUserSectionIds, sltDefaultSectionId} from './sectionSelectors';
 
 const {fetchSections, updateSection} = actions;
 
@@ -16,6 +17,16 @@ const updateSectionFlow = answerFlow(updateSection, 'inOrder', async ({sections}
   await sections.update(section);
   return [updateSection.success(), showOrgDetails.request()];
 });
+
+/** Shows the first of the user's sections until they choose one, and after somebody has taken them out of that. */
+const showOwnSectionFlow: AppEpic = (action$, state$) =>
+  action$.pipe(
+    filter(isAnyOf(fetchSections.success, actions.listSectionUsers.success, actions.deleteSectionUsers.success)),
+    filter(() => !sltCurrentUserSectionIds(state$.value).includes(sltCurrentSectionId(state$.value))),
+    map(() => sltDefaultSectionId(state$.value)),
+    filter(sectionId => sectionId !== undefined),
+    map(sectionId => actions.changeCurrentSection(sectionId)),
+  );
 
 const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
   action$.pipe(
@@ -30,6 +41,7 @@ const changeCurrentSectionFlow: AppEpic = (action$, state$) =>
 export const sectionEpics = combineEpics(
   fetchSectionsFlow,
   updateSectionFlow,
+  showOwnSectionFlow,
   changeCurrentSectionFlow,
   toastFailures(updateSection),
 );

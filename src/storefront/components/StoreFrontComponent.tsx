@@ -19,6 +19,7 @@ import {sltAppTourCurrentStep, sltCanStartAppTour} from '@/store/onboarding/sele
 import {getShiftsLoading} from '@/store/schedule/shifts/shiftSelectors';
 import {sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {isScheduledAttendanceSection, sltCurrentSection} from '@/store/sections/sectionSelectors';
+import {sltIsAwaited} from '@/store/startUpLoads';
 import {navigateToTimesheet} from '@/store/storefront/actions';
 import {sltStatusTags, sltTotalHoursActual, sltTotalHoursScheduled} from '@/store/storefront/dayHours';
 import {sltSelectableStorefrontShifts, sltShiftsAllWEntities} from '@/store/storefront/daySelectors';
@@ -46,7 +47,7 @@ export const StoreFrontComponent = ({isNotLoaded, isNew, onRefresh, ...choice}: 
   const hasShifts = useTypedSelector(sltShiftsAllWEntities).length > 0;
   const areShiftsLoading = useTypedSelector(getShiftsLoading);
   const areWeeksLoading = useTypedSelector(sltWeeksLoading);
-  const isSearchingSection = useTypedSelector(({loading}) => loading['Find Own Sections'] !== false);
+  const isSearchingSection = useTypedSelector(state => sltIsAwaited(state, ['sections', 'sectionMembers']));
   // shifts are shown only if their section is known, and their week is known to be published
   const isLoading =
     isNew ||

@@ -14,12 +14,12 @@ import {theme} from '@/common/theme';
 import {Typography} from '@/common/Typography';
 import {showToast} from '@/core/toast';
 import {AttendanceMethods, type AttendanceMethod} from '@/model/section';
-import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {SectionSetupRoutes} from '@/store/navigation/routes';
 import {trackSetupOnboardingAttendanceMethod} from '@/store/onboarding/actions';
 import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
-import {updateSection, findOwnSections} from '@/store/sections/actions';
+import {updateSection} from '@/store/sections/actions';
 import {getUserSectionsAndChangeToDefaultSection} from '@/store/sections/operations';
+import {sltIsAwaited} from '@/store/startUpLoads';
 import type {Dispatch} from '@/store/storeAccess';
 import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendanceMethodCards';
 
@@ -77,9 +77,7 @@ export const AttendanceMethodPicker = () => {
 const NoSection = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isLoading = useTypedSelector(state =>
-    sltIsLoadingByActionName(state, {actionNames: [findOwnSections.request.type]}),
-  );
+  const isLoading = useTypedSelector(state => sltIsAwaited(state, ['sections', 'sectionMembers']));
   if (isLoading) return <FullPageLoader />;
   const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
   return (
