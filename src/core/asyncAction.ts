@@ -1,9 +1,9 @@
 import {createAction} from '@reduxjs/toolkit';
 
-/** An action holds a `meta` only when it is given one. */
+/** An action holds a `meta` only when it is given one, or its family has one. */
 const withMeta =
-  <Payload, Meta>() =>
-  (payload: Payload, meta?: Meta) =>
+  <Payload, Meta>(usual?: Meta) =>
+  (payload: Payload, meta = usual) =>
     (meta === undefined ? {payload} : {payload, meta}) as {payload: Payload; meta: Meta | undefined};
 
 /** The three actions of one call to the service, under types that do not follow its name. */
@@ -11,10 +11,11 @@ export const createMetaAsyncAction = <Request = void, Success = void, Failure = 
   requestType: string,
   successType: string,
   failureType: string,
+  meta?: Meta,
 ) => ({
-  request: createAction(requestType, withMeta<Request, Meta>()),
-  success: createAction(successType, withMeta<Success, Meta>()),
-  failure: createAction(failureType, withMeta<Failure, Meta>()),
+  request: createAction(requestType, withMeta<Request, Meta>(meta)),
+  success: createAction(successType, withMeta<Success, Meta>(meta)),
+  failure: createAction(failureType, withMeta<Failure, Meta>(meta)),
 });
 
 /** The three actions of one call to the service: "Fetch Notes: Request", ": Success" and ": Failure". */

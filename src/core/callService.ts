@@ -31,7 +31,10 @@ export const callQuietly = async <Result, Request = void>(
 
 /** The same with a toast when the call fails. */
 export const callService: typeof callQuietly = (dispatch, family, call, request) =>
-  callQuietly(dispatch, family, call, request, error => showErrorToast(messageOf(error), error, family.failure.type));
+  callQuietly(dispatch, family, call, request, error => ({
+    ...family.failure(error),
+    ...showErrorToast(messageOf(error), error, family.failure.type),
+  }));
 
 /**
  * Waits for a change. If it has failed, `reload` brings what holds before the user tries again: perhaps only the answer was

@@ -6,19 +6,20 @@ import {
   fetchOwnEngagementCoin,
   fetchOwnRewardRedemptionApplications,
 } from '@/store/engagement/actions';
-import {listDayOffTypes} from '@/store/leave/actions';
+import {fetchApprovableDayOffApplication, listDayOffTypes} from '@/store/leave/actions';
 import {showUserOnboarding} from '@/store/onboarding/actions';
 import {fetchCurrentOrg, fetchOrgs, fetchOwnUserSettings, showOrgDetails} from '@/store/profile/actions';
 import {fetchSpecialRateDatesFamily} from '@/store/schedule/actions';
 import {shiftSlotActions} from '@/store/schedule/shifts/shiftSlotActions';
 import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {fetchOrgRoles, fetchOrgUserDetails, fetchOwnOrgUserDetail, loadUsersFamily} from '@/store/team/actions';
-import {fetchClockRequestsFamily} from '@/store/timesheet/requests/clockRequestActions';
+import {fetchClockRequestsFamily, fetchRequestsToDecide} from '@/store/timesheet/requests/clockRequestActions';
 import {listAnnouncementForUser} from '@/store/wall/actions';
 import {casualsActions} from './team/casuals';
+import {notificationsLoaded, notificationsLoadFailed, notificationsLoadStarted} from './wall/notifications';
 
 /** What the app must know from the service, each with the actions that tell whether it has come. */
-export const needed = {
+const needed = {
   organisation: showOrgDetails,
   organisations: fetchOrgs,
   ownOrganisation: fetchCurrentOrg,
@@ -42,6 +43,9 @@ export const needed = {
   redemptions: fetchOwnRewardRedemptionApplications,
   clockableShifts: shiftSlotActions.fetchClockableShiftSlot,
   clockRequests: fetchClockRequestsFamily,
+  notifications: {request: notificationsLoadStarted, success: notificationsLoaded, failure: notificationsLoadFailed},
+  clockRequestsToDecide: fetchRequestsToDecide,
+  leaveToDecide: fetchApprovableDayOffApplication,
 } as const;
 export type LoadName = keyof typeof needed;
 export const loadNames = Object.keys(needed) as readonly LoadName[];
@@ -60,10 +64,17 @@ type Loads = {readonly [Name in LoadName]?: LoadState} & {
   readonly minute: number;
 };
 
+/** Where several lists come with actions of the same types, their `meta` names the list. */
+const keyOf = (action: Action<string>) => {
+  const {type, meta} = action as {type: string; meta?: {list?: string}};
+  return meta?.list ? `${type} ${meta.list}` : type;
+};
 const steps = ['request', 'success', 'failure'] as const;
-const told = new Map(loadNames.flatMap(name => steps.map(step => [needed[name][step].type, {name, step}] as const)));
+const told = new Map(
+  loadNames.flatMap(name => steps.map(step => [keyOf(needed[name][step](undefined as never)), {name, step}] as const)),
+);
 /** What an action tells of one of these loads. */
-export const readStep = ({type}: Action<string>) => told.get(type);
+export const readStep = (action: Action<string>) => told.get(keyOf(action));
 
 export const loads = (state: Loads = {minute: 0}, action: Action<string>): Loads => {
   if (minuteBegan.match(action)) return {...state, minute: action.payload};

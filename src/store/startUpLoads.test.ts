@@ -1,5 +1,5 @@
 import {openApp, type App} from '@/testing/openApp';
-import {until} from '@/testing/service';
+import {refusal, until} from '@/testing/service';
 import {minuteBegan} from './app/actions';
 import {changeCurrentSection} from './sections/actions';
 import {askFor, askForOld} from './startUpLoads';
@@ -33,6 +33,15 @@ test.each([
   expect(comeAfter(minutes)).toBe(1);
   expect(comeAfter(minutes + 1)).toBe(minutes + 1);
   await until(() => count('GET /staff') === 3 && count('GET /organisations/details') === 2);
+});
+
+test('requests to decide that could not be loaded are asked for again, and not the user’s own', async () => {
+  app.answers['GET /clock-requests'] = refusal(500);
+  app.dispatch(askFor(['clockRequestsToDecide']));
+  await until(() => app.getState().loads.clockRequestsToDecide?.hasFailed === true);
+  app.answers['GET /clock-requests'] = {body: []};
+  await until(() => app.getState().loads.clockRequestsToDecide?.hasCome === true);
+  expect(app.getState().loads.clockRequests).toBeUndefined();
 });
 
 test('whoever was taken out of the outlet on show sees the first one that is left', async () => {

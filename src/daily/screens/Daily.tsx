@@ -33,7 +33,6 @@ import {
   getClockRequestsLoading,
   getOwnUnfinishedAndTodaysClockRequests,
 } from '@/store/timesheet/requests/clockRequestSelectors';
-import {loadNotifications} from '@/store/wall/notificationOperations';
 import {CasualConnectedClockCard, ConnectedClockCard} from '../components/ConnectedClockCard';
 import {ConnectedClockRequestCard} from '../components/ConnectedClockRequestCard';
 import {DailyListFooter} from '../components/DailyListFooter';
@@ -42,7 +41,6 @@ import {StickyWallPreviewFooter} from '../components/StickyWallPreviewFooter';
 
 /** Loads everything that the day's cards need. */
 const loadDay = () => (dispatch: Dispatch, getState: GetState) => {
-  void dispatch(loadNotifications());
   void dispatch(fetchOwnClockRequests());
   void dispatch(fetchOwnClockableShiftSlots());
   void dispatch(fetchShiftFieldsForUserOrgs({}));

@@ -1,5 +1,5 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -15,13 +15,10 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {Typography} from '@/common/Typography';
-import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import {AccessLevel} from '@/model/user';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {sltCurrAccessLevel, sltCurrUser, sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
-import {fetchApprovableDayOffApplications} from '@/store/leave/approvalOperations';
+import {sltCurrAccessLevel, sltCurrUser} from '@/store/auth/selectors';
 import {ManagerTabRoutes, ProfileRoutes, WallRoutes} from '@/store/navigation/routes';
 import type {ScreenWithoutParams} from '@/store/navigation/screenParams';
 import {
@@ -32,8 +29,6 @@ import {
 } from '@/store/profile/organisationDetailSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {getFullName} from '@/store/team/users';
-import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
-import {loadNotifications} from '@/store/wall/notificationOperations';
 import {fetchUnseenCount} from '@/store/wall/wallPostOperations';
 import {AnnouncementUnreadCounter, EngagementNotification, InvalidWifiIndicator} from '../components/menuBadges';
 import {OrgHeader} from '../components/OrgHeader';
@@ -52,15 +47,6 @@ export const ProfileComponent = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
-  const isManager = useTypedSelector(sltIsManagerOrOwner);
-  // the bell counts these records; after a change of organisation no other tab has loaded them yet
-  useEffect(() => {
-    void dispatch(loadNotifications());
-    void dispatch(fetchDayOffApplications({pending: true}));
-    if (!isManager) return;
-    void dispatch(fetchApprovableDayOffApplications());
-    void dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
-  }, [dispatch, hasEngagement, isManager]);
   useFocusEffect(
     useCallback(() => {
       if (hasWall) void dispatch(fetchUnseenCount());

@@ -21,7 +21,12 @@ import {listRecords} from './listRecords';
 
 /** Loads the applications that wait for the signed-in user's approval. */
 export const fetchApprovableDayOffApplications = () =>
-  listRecords(fetchApprovableDayOffApplication, {pending: true, isCurrentApprover: true}, dayOffApplicationsApi.list);
+  listRecords(
+    fetchApprovableDayOffApplication,
+    {pending: true, isCurrentApprover: true},
+    dayOffApplicationsApi.list,
+    false,
+  );
 
 // Only one decision is sent at a time: a second tap does nothing.
 

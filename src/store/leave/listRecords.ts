@@ -17,6 +17,7 @@ export const listRecords =
     family: AsyncAction<Asked, Entities, unknown, Asked>,
     asked: Asked,
     call: (asked: Asked) => Promise<Entities>,
+    tellsFailure = true,
   ) =>
   async (dispatch: Dispatch) => {
     const question = family.request.type + JSON.stringify(asked);
@@ -28,7 +29,7 @@ export const listRecords =
       return true;
     } catch (error) {
       if (isCancelled(error) || newest.get(question) !== asked) return true;
-      dispatch(showErrorToast(messageOf(error), error, family.failure.type));
+      dispatch(tellsFailure ? showErrorToast(messageOf(error), error, family.failure.type) : family.failure(error));
       return false;
     }
   };

@@ -5,7 +5,6 @@ import {noop} from '@/core/values';
 import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import {shiftsSchemaKey} from '@/model/shift';
 import {fetchEars} from '@/store/daily/editAttendanceOperations';
-import {fetchApprovableDayOffApplications} from '@/store/leave/approvalOperations';
 import {fetchDayoffsInOrg} from '@/store/leave/dayOffOperations';
 import {sltIsAppTourRunning} from '@/store/onboarding/selectors';
 import type {RootState} from '@/store/rootReducer';
@@ -17,17 +16,10 @@ import {sltOrgSections} from '@/store/sections/sectionSelectors';
 import type {Dispatch, GetState} from '@/store/storeAccess';
 import {fetchOrgWorkMoreRequests} from '@/store/timesheet/actions';
 import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
-import {loadNotifications} from '@/store/wall/notificationOperations';
 import {listDayAggregates} from './actions';
 
 /** How long the day's shifts wait for its requests, in milliseconds. */
 const PATIENCE = 2000;
-
-/** Loads what the bell counts. */
-export const loadNews = () => (dispatch: Dispatch) => {
-  void dispatch(loadNotifications());
-  void dispatch(fetchApprovableDayOffApplications());
-};
 
 const findShiftsOf = (day: Moment, state: RootState) => {
   const sections = sltOrgSections(state);

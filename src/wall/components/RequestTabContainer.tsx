@@ -1,31 +1,25 @@
-import {useCallback, useEffect, useState, type ReactElement} from 'react';
+import {useState, type ReactElement} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {UserIdAvatar} from '@/common/avatars/UserIdAvatar';
 import {Button, BUTTON_SIZES} from '@/common/buttons/Button';
 import {ClockRequestApprovalComponent} from '@/common/clockRequests/ClockRequestApprovalComponent';
 import {useNavigate} from '@/common/hooks/navigation';
-import {useOnAppForeground} from '@/common/hooks/useOnAppForeground';
 import {useStackScreen} from '@/common/hooks/useStackScreen';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ListCardPart, ListCardTitle} from '@/common/info/BaseListCard';
-import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
-import {Spinner} from '@/common/placeholders/Spinner';
+import {WhenLoaded} from '@/common/placeholders/WhenLoaded';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getDateKey, longDayLongDateDisplay, momentFromDateSlash} from '@/core/dates';
-import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import type {DayOffApplication} from '@/model/leave';
-import {fetchApprovableDayOffApplications} from '@/store/leave/approvalOperations';
 import {sltNextInLineApprovableApplicationsToDisplay} from '@/store/leave/approvalSelectors';
 import {getDayOffApplicationPeriodString} from '@/store/leave/dayTypes';
 import {sltDayOffAdjustmentGroupByBalanceId, sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
+import type {LoadName} from '@/store/loads';
 import {SharedRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz, sltToday} from '@/store/profile/orgTime';
-import type {Dispatch} from '@/store/storeAccess';
 import {getFirstNameFromId} from '@/store/team/selectors';
-import {fetchClockRequests} from '@/store/timesheet/requests/clockRequestOperations';
 import {getPendingClockRequestsGroupedByDay} from '@/store/timesheet/requests/clockRequestSelectors';
 
 /** The requests that wait for a manager's decision: clock-ins without a shift, and leave. */
@@ -70,15 +64,11 @@ interface Card {
   rows: readonly ReactElement[];
 }
 
-const askForClockRequests = (dispatch: Dispatch) => dispatch(fetchClockRequests([CLOCK_REQUEST_STATUS.PENDING]));
-const askForLeave = (dispatch: Dispatch) => dispatch(fetchApprovableDayOffApplications());
-
 const useClockRequestCard = (): Card => {
   const {t} = useTranslation();
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const today = useTypedSelector(sltToday);
   const groups = useTypedSelector(getPendingClockRequestsGroupedByDay);
-  const requests = useRequests(askForClockRequests);
   const nameOf = (day: string) => {
     const date = momentFromDateSlash(momenttz, day);
     return getDateKey(date) === today ? t('Today') : longDayLongDateDisplay(date);
@@ -92,7 +82,7 @@ const useClockRequestCard = (): Card => {
   const none = t('All good! There are no pending requests that needs your attention.');
   return {
     title: t('Unscheduled Clock In Requests'),
-    rows: rows.length ? rows : [<NoRequests key="none" {...requests} text={none} />],
+    rows: rows.length ? rows : [<NoRequests key="none" needs={['clockRequestsToDecide']} text={none} />],
   };
 };
 
@@ -101,7 +91,6 @@ const useLeaveCard = (): Card => {
   const navigate = useNavigate();
   const reviewScreen = useStackScreen(SharedRoutes.MANAGE_LEAVE_APP);
   const applications = useTypedSelector(sltNextInLineApprovableApplicationsToDisplay);
-  const requests = useRequests(askForLeave);
   const review = (applicationId: string) => reviewScreen && navigate(reviewScreen, {applicationId});
   const rows = applications.map(application => (
     <LeaveAppItem key={application.id} application={application} review={review} />
@@ -109,7 +98,7 @@ const useLeaveCard = (): Card => {
   const none = t('All clear! There are no pending requests that you need to attend to.');
   return {
     title: t('Leave Requests'),
-    rows: rows.length ? rows : [<NoRequests key="none" {...requests} text={none} />],
+    rows: rows.length ? rows : [<NoRequests key="none" needs={['leaveToDecide']} text={none} />],
   };
 };
 
@@ -149,26 +138,12 @@ const LeaveAppItem = ({application, review}: Reviewed & {application: DayOffAppl
   );
 };
 
-/** Loads the requests of a card, and again when the app comes back to the foreground. */
-const useRequests = (ask: (dispatch: Dispatch) => Promise<unknown>) => {
-  const dispatch = useDispatch<Dispatch>();
-  const [answer, setAnswer] = useState<'awaited' | 'here' | 'missing'>('awaited');
-  const load = useCallback(async () => {
-    setAnswer('awaited');
-    setAnswer((await ask(dispatch)) ? 'here' : 'missing');
-  }, [dispatch, ask]);
-  useEffect(() => void load(), [load]);
-  useOnAppForeground(() => void load());
-  return {answer, retry: () => void load()};
-};
-
 /** Replaces an empty list of requests. Says that there are none only if the service has said so. */
-const NoRequests = ({answer, retry, text}: ReturnType<typeof useRequests> & {text: string}) => {
-  const {t} = useTranslation();
-  if (answer === 'awaited') return <Spinner />;
-  if (answer === 'missing') return <NotLoadedLine text={t('This list could not be loaded.')} retry={retry} />;
-  return <Text style={styles.none}>{text}</Text>;
-};
+const NoRequests = ({needs, text}: {needs: readonly LoadName[]; text: string}) => (
+  <WhenLoaded needs={needs}>
+    <Text style={styles.none}>{text}</Text>
+  </WhenLoaded>
+);
 
 const {color, fontFamily, fontSizes, spacing} = theme;
 const styles = StyleSheet.create({

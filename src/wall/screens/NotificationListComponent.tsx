@@ -1,16 +1,17 @@
 import {useFocusEffect} from '@react-navigation/native';
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TabsComponent} from '@/common/layout/TabsComponent';
 import {EmptyList} from '@/common/placeholders/EmptyList';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {sltIsManagerOrOwner} from '@/store/auth/selectors';
-import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
+import {askFor} from '@/store/startUpLoads';
 import type {Dispatch} from '@/store/storeAccess';
 import {loadNotifications, markNotificationRead} from '@/store/wall/notificationOperations';
 import {
@@ -32,10 +33,10 @@ export const NotificationListComponent = () => {
   const unread = useTypedSelector(numberUnreadNotifs);
   const isManager = useTypedSelector(sltIsManagerOrOwner);
   const pendingRequests = useTypedSelector(sltPendingRequestsCount);
-  useEffect(() => {
-    void dispatch(loadNotifications());
-    void dispatch(fetchDayOffApplications({pending: true}));
-  }, [dispatch]);
+  // the newest of them may have called the user here
+  useLoadWhenShown(
+    useCallback(() => dispatch(askFor(['notifications', 'clockRequestsToDecide', 'leaveToDecide'])), [dispatch]),
+  );
   const requests = {
     heading: t('Requests'),
     badge: pendingRequests > 0 && <TabBadge count={pendingRequests} />,

@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -13,7 +13,6 @@ import {fetchShiftAvailabilityRequests} from '@/store/schedule/employee/requests
 import {sltIsAnswering} from '@/store/schedule/employee/shiftBatches';
 import {fetchAllShiftsForSelf} from '@/store/schedule/shifts/shiftOperations';
 import type {Dispatch} from '@/store/storeAccess';
-import {loadNotifications} from '@/store/wall/notificationOperations';
 import {AlertContainer} from './AlertContainer';
 import {MyAvailabilitiesTab} from './MyAvailabilitiesTab';
 import {RequestContainer} from './RequestContainer';
@@ -27,7 +26,6 @@ export const ScheduleRootComponent = () => {
   const statesAvailability = useTypedSelector(sltStatesAvailability);
   const isAnswering = useTypedSelector(sltIsAnswering);
 
-  useEffect(() => void dispatch(loadNotifications()), [dispatch]);
   useLoadWhenShown(useCallback(() => void dispatch(fetchShiftAvailabilityRequests.request()), [dispatch]));
   useLoadWhenShown(
     useCallback(() => {

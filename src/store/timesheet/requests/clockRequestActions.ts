@@ -11,11 +11,20 @@ export interface FetchedClockRequests {
   outdated: readonly string[];
 }
 
-export const fetchClockRequestsFamily = createMetaAsyncAction<void, FetchedClockRequests>(
-  'FETCH_CLOCK_REQUESTS_REQUEST',
-  'FETCH_CLOCK_REQUESTS_SUCCESS',
-  'FETCH_CLOCK_REQUESTS_ERROR',
-);
+/** Three lists come with the same actions. All but the first name theirs in the `meta`. */
+const listFamily = (list?: string) =>
+  createMetaAsyncAction<void, FetchedClockRequests>(
+    'FETCH_CLOCK_REQUESTS_REQUEST',
+    'FETCH_CLOCK_REQUESTS_SUCCESS',
+    'FETCH_CLOCK_REQUESTS_ERROR',
+    list && {list},
+  );
+/** The user's own for the clock cards. */
+export const fetchClockRequestsFamily = listFamily();
+/** The user's own for their timesheet. */
+export const fetchRequestsOfTimesheet = listFamily('timesheet');
+/** Those that the user decides. */
+export const fetchRequestsToDecide = listFamily('to decide');
 export const fetchClockRequestsRange = createUpperCaseAsyncAction<void, FetchedClockRequests>(
   'FETCH_CLOCK_REQUESTS_RANGE',
 );

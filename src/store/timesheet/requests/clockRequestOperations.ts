@@ -53,18 +53,19 @@ export const fetchOwnClockRequests = (callWith = callService) =>
     callWith,
   );
 export const fetchOwnClockRequestsOfCurrentOrg = () =>
-  load(actions.fetchClockRequestsFamily, state =>
+  load(actions.fetchRequestsOfTimesheet, state =>
     clockRequestsApi.listOwn(sltCurrUserId(state) ?? '', sltCurrOrgId(state)),
   );
 export const fetchClockRequestsByRange = (timeStart: string, timeEnd: string) =>
   load(actions.fetchClockRequestsRange, () => clockRequestsApi.listCurrOrgByTimeRange(timeStart, timeEnd));
 /** Loads the requests that the user can decide. */
-export const fetchClockRequests = (statuses: readonly ClockRequestStatus[]) =>
+export const fetchClockRequests = (statuses: readonly ClockRequestStatus[], callWith = callService) =>
   load(
-    actions.fetchClockRequestsFamily,
+    actions.fetchRequestsToDecide,
     () => clockRequestsApi.listByStatus(statuses),
     (request, state) =>
       statuses.includes(request.status) && request.organisationId === sltCurrOrgId(state) && !isOwn(request, state),
+    callWith,
   );
 
 export const rejectClockRequestById = (id: string) => (dispatch: Dispatch) =>
