@@ -2,7 +2,7 @@ import axios, {isAxiosError, type AxiosInstance, type AxiosRequestConfig, type A
 import {trackError} from './analytics';
 import {getErrorStatus, isOffline, isRefusal, type HttpError} from './apiError';
 import {compareClocks} from './dates/serviceClock';
-import {tellFailedRead} from './failedReads';
+import {followRead, tellFailedRead} from './failedReads';
 import {createAxiosInstance, retryRequest} from './httpClient';
 import {notify} from './notify';
 import {redact} from './redact';
@@ -76,6 +76,7 @@ class Api {
    * Such a reply is dropped, and the same is asked anew.
    */
   async get<Reply>(url: string, options?: CallOptions) {
+    const noteFailure = followRead();
     try {
       for (;;) {
         const known = this.writes;
@@ -83,6 +84,7 @@ class Api {
         if (known === this.writes) return reply;
       }
     } catch (error) {
+      noteFailure(error as Error);
       if (!isCancelled(error) && !isRefusal(error)) tellFailedRead();
       throw error;
     }

@@ -1,5 +1,6 @@
 import {createAsyncThunk} from '@reduxjs/toolkit';
 import {getThunkErrorHandler, type ThunkFamily} from '@/core/asyncAction';
+import {isOldNews} from '@/core/failedReads';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
 import type {RootState} from './rootReducer';
@@ -17,7 +18,7 @@ export const thunkOf = <Argument, Result>(
       try {
         return await call(argument, getState);
       } catch (error) {
-        if (describe && !isCancelled(error)) showToast(describe(error));
+        if (describe && !isCancelled(error) && !isOldNews(error)) showToast(describe(error));
         throw error;
       }
     }),

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native';
 import {useEffect, useEffectEvent} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
+import {repeatLoad} from '@/core/failedReads';
 import {pauseAfterFailure, wait} from '@/core/retry';
 import {noop} from '@/core/values';
 import {TextLink} from '../TextLink';
@@ -22,7 +23,7 @@ const useRepeated = (load: () => void) => {
     pauseAfterFailure(shown.signal)
       .then(() => wait(LEAD_OF_SCREEN))
       .then(() => {
-        if (!shown.signal.aborted) repeat();
+        if (!shown.signal.aborted) repeatLoad(repeat);
       }, noop);
     return () => shown.abort();
   }, [isInView]);
