@@ -1,4 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native';
 import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
@@ -7,6 +6,7 @@ import {UserAvatar} from '@/common/avatars/UserAvatar';
 import {NotificationBell} from '@/common/header/NotificationBell';
 import {StatusBarSpacer} from '@/common/header/screenAreas';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon, type IconName} from '@/common/Icon';
 import {WallUnseenCounter} from '@/common/info/WallUnseenCounter';
@@ -47,7 +47,7 @@ export const ProfileComponent = () => {
   const hasWall = useTypedSelector(sltPlumoraWallEnabled);
   const {showIntercom} = useIntercom();
   const dispatch = useDispatch<Dispatch>();
-  useFocusEffect(
+  useLoadWhenShown(
     useCallback(() => {
       if (hasWall) void dispatch(fetchUnseenCount());
     }, [dispatch, hasWall]),

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, Keyboard, StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import {IconButton} from '@/common/buttons/IconButton';
 import {FramedInput} from '@/common/forms/FramedInput';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardRoom} from '@/common/layout/KeyboardRoom';
 import {theme} from '@/common/theme';
@@ -33,7 +34,7 @@ export const PostDetails = () => {
   const {name: authorName} = useAuthor(post?.authorId ?? '', 0);
   useHeader({title: t("{{authorName}}'s Post", {authorName})});
   const comments = useTypedCachedSelector(sltCommentsByPostId, {id: postId});
-  useEffect(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]);
+  useLoadWhenShown(useCallback(() => void dispatch(fetchPostDetails(postId)), [dispatch, postId]));
   if (!post) {
     return (
       <View style={styles.missing}>

@@ -1,10 +1,10 @@
-import {useIsFocused} from '@react-navigation/native';
 import {useCallback, useEffect} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useNavigate} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
@@ -14,6 +14,7 @@ import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {Touchable} from '@/common/Touchable';
 import {getWeekRangeYearString} from '@/core/dates';
+import {ALL_SECTIONS} from '@/model/section';
 import {ScheduleRoutes} from '@/store/navigation/routes';
 import {fetchShiftCategories} from '@/store/schedule/actions';
 import {initializeWeeks, loadLaterWeeks} from '@/store/schedule/weeks/weekListOperations';
@@ -32,7 +33,6 @@ const statusTexts: Partial<Record<string, string>> = {assigning: 'Assigning', pu
 export const WeekList = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isFocused = useIsFocused();
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const isLoading = useTypedSelector(sltWeeksLoading);
   const hasNext = useTypedSelector(sltHasNext);
@@ -42,14 +42,13 @@ export const WeekList = () => {
   const addWeek = useAddWeek();
 
   const refresh = useCallback(() => {
+    if (sectionId === ALL_SECTIONS) return; // the app turns to one in a moment
     dispatch(initializeWeeks());
     void dispatch(loadLaterWeeks());
     dispatch(fetchSections.request());
-  }, [dispatch]);
+  }, [dispatch, sectionId]);
   useEffect(() => void dispatch(fetchShiftCategories.request()), [dispatch]);
-  useEffect(() => {
-    if (isFocused) refresh();
-  }, [isFocused, sectionId, refresh]);
+  useLoadWhenShown(refresh);
 
   if (!hasSchedule) return <NoScheduledSectionsPage />;
   if (!weeks.length && !hasFailed && (isLoading || hasNext)) return <Spinner />;
