@@ -9,7 +9,7 @@ export const AppraisalReviewCycleStatus = named('DRAFT', 'PUBLISHED', 'RUNNING',
 export type AppraisalReviewCycleStatus = ValueOf<typeof AppraisalReviewCycleStatus>;
 /** Who writes the review: the employee about themself, or the reviewer above them. */
 export const AppraisalReviewCycleTypes = named('SELF', 'DOWNWARD');
-export type AppraisalReviewCycleType = ValueOf<typeof AppraisalReviewCycleTypes>;
+type AppraisalReviewCycleType = ValueOf<typeof AppraisalReviewCycleTypes>;
 export const AppraisalReviewCycleFinalScores = {...AppraisalReviewCycleTypes, ...named('AVERAGE')};
 
 /** A round of reviews: the staff review themselves, or are reviewed by those above them, or both. */

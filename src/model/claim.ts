@@ -13,7 +13,7 @@ export const TaxCategory = {
 export type TaxCategory = ValueOf<typeof TaxCategory>;
 
 export const ClaimTypeStatuses = named('ACTIVE', 'INACTIVE');
-export type ClaimTypeStatus = ValueOf<typeof ClaimTypeStatuses>;
+type ClaimTypeStatus = ValueOf<typeof ClaimTypeStatuses>;
 
 /** Any manager, or any owner, of the claimant's own section may approve. */
 export const GroupApproverTypes = named('SECTION_MANAGERS', 'SECTION_OWNERS');

@@ -35,14 +35,14 @@ export interface HourBreakdown {
   breakTime: number;
 }
 /** How often a person was late or absent, or clocked out early. */
-export interface TimesheetTags {
+interface TimesheetTags {
   late?: number;
   absent?: number;
   /** Early clock-outs. */
   eco?: number;
 }
 /** Free days that the service granted for the work on one shift, for example on a public holiday. */
-export interface OffInLieuAward {
+interface OffInLieuAward {
   totalOffInLieuAwarded: number;
   dayOffTypeShortName: string;
 }

@@ -30,7 +30,7 @@ export const getToday = (momenttz: OrgMomenttz, minutesAgo = 0) => dayAt(momentt
 /** The first moment of a day in a zone, in milliseconds. Long lists ask for the same few days again and again. */
 export const getDayStart = weakMapMemoize((momenttz: OrgMomenttz, day: DateKey) => momenttz(day).valueOf());
 export const isToday = (value: MomentInput, momenttz: OrgMomenttz) => momenttz(value).isSame(momenttz(), 'day');
-export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
+/** @public */ export const isSameWeek = (a: Moment, b: Moment) => a.isoWeek() === b.isoWeek();
 
 /** Whether an availability spans the whole day, from the first minute to the last. */
 export const isAllDay = (
@@ -51,7 +51,7 @@ const difference = (a: MomentInput, b: MomentInput, unit: 'minutes' | 'hours') =
 export const getTimeDiffInMins = (a?: MomentInput, b?: MomentInput) => difference(a, b, 'minutes');
 export const getTimeDiffInHours = (a?: MomentInput, b?: MomentInput) =>
   a && b ? Math.round(difference(a, b, 'hours') * 100) / 100 : 0;
-export const getTimeDiffInDays = (a?: MomentInput, b?: MomentInput) =>
+/** @public */ export const getTimeDiffInDays = (a?: MomentInput, b?: MomentInput) =>
   a && b ? momentLocal(b).diff(momentLocal(a), 'days') : 0;
 export const getTimeDiffInHoursMins = (start: MomentInput, end: MomentInput) => {
   const duration = moment.duration(momentLocal(end).diff(momentLocal(start)));
@@ -86,10 +86,11 @@ export const getNextWeekStart = (momenttz: OrgMomenttz) => getCurrWeekStart(mome
 export const getWeekStartFromDateMomenttz = (momenttz: OrgMomenttz, value?: MomentInput) =>
   momenttz(value).startOf('isoWeek');
 export const getTodayTz = (momenttz: OrgMomenttz) => momenttz().startOf('day');
+/** @public */
 export const getDayStartTz = (momenttz: OrgMomenttz, value?: MomentInput) => momenttz(value).startOf('day');
-/** Changes the time that it is given. */
+/** @public Changes the time that it is given. */
 export const getMomentDayStart = (time: Moment) => time.startOf('day');
-/** Changes the time that it is given. */
+/** @public Changes the time that it is given. */
 export const getMomentDayEnd = (time: Moment) => time.endOf('day');
 
 const rangeOf = (time: Moment, unit: 'day' | 'isoWeek'): DayRange => ({
@@ -101,4 +102,4 @@ export const getStartAndEndOfWeek = (value?: MomentInput) => rangeOf(momentutc(v
 
 export const momentFromDateAndTime = (date: Moment, clock: Moment) =>
   clock.clone().set({year: date.year(), month: date.month(), date: date.date()});
-export const getDateFromUnix = (milliseconds: number) => new Date(milliseconds);
+/** @public */ export const getDateFromUnix = (milliseconds: number) => new Date(milliseconds);

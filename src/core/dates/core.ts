@@ -33,5 +33,5 @@ type DateOnly = Moment & {isDateOnly?: boolean};
 
 /** Returns the start of the value's day in UTC, marked as a day without a time. */
 const toDateOnly = (value: MomentInput): DateOnly => Object.assign(momentutc(value).startOf('day'), {isDateOnly: true});
-export const dateOnly = toDateOnly;
-export const isDateOnly = (time: DateOnly) => time.isDateOnly ?? time.isValid();
+/** @public */ export const dateOnly = toDateOnly;
+/** @public */ export const isDateOnly = (time: DateOnly) => time.isDateOnly ?? time.isValid();

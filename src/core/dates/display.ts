@@ -34,7 +34,7 @@ export const dateMonthYearDisplay = shownAs('D MMM YYYY');
 export const dayShortDateDisplay = shownAs('ddd Do MMM');
 /** Monday - 04/03/24 */
 export const dayLongDateSlashDisplay = shownAs('dddd - DD/MM/YY');
-/** 4 Mar */
+/** @public 4 Mar */
 export const dateMonthDisplay = shownAs('D MMM');
 /** Mar 4 */
 export const monthDateDisplay = shownAs('MMM D');

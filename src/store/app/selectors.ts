@@ -7,13 +7,13 @@ import type {RootState} from '@/store/rootReducer';
 /** The two letters of the country that the phone is in: Singapore's until it is known. */
 export const sltDetectedCountry = ({app: {countryCode: code}}: RootState) => code;
 
-export const sltApplicationSettings = (state: RootState) => state.applicationSettings;
+/** @public */ export const sltApplicationSettings = (state: RootState) => state.applicationSettings;
 const isOn = (name: string) => (state: RootState) => Boolean(state.applicationSettings[name]);
 /** Whether one-time codes come from this system's own service instead of the identity service. */
 export const sltIsVantorOtpEnabled = isOn(ApplicationFlags.VANTOR_OTP_ENABLED);
 export const sltIsZorvelPhoneNumberValidationEnabled = isOn(ApplicationFlags.ZORVEL_PHONE_NUMBER_VALIDATION_ENABLED);
 
-export const sltLanguagesRoot = (state: RootState) => state.languages;
+/** @public */ export const sltLanguagesRoot = (state: RootState) => state.languages;
 export const sltLanguages = (state: RootState) => state.languages.languages;
 export const sltPreAuthLanguage = (state: RootState) => state.languages.preauthLanguage;
 export const sltLanguagesSortedByOrder = createSelector([sltLanguages], list =>

@@ -39,7 +39,7 @@ export const updatingProfilePicError = plain('UPDATING_PROFILE_PIC_ERROR', (erro
 /** The type of the error toast after a failed update. */
 export const UPDATING_USER_FAILURE = 'UPDATING_USER_FAILURE';
 
-export const authActions = {
+/** @public */ export const authActions = {
   fetchOwnUser,
   refreshSelf,
   authStateChange,

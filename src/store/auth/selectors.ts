@@ -5,7 +5,7 @@ import * as access from './accessLevels';
 
 const nobody: Partial<OwnUser> = {};
 
-export const sltSessionState = ({session}: RootState) => session;
+/** @public */ export const sltSessionState = ({session}: RootState) => session;
 export const sltAuth = ({session}: RootState) => session.auth;
 export const sltAuthState = ({session}: RootState) => session.auth.state;
 /** The number of the sign-in under way. */
@@ -27,7 +27,7 @@ export const sltIsEmployee = (state: RootState) => access.isEmployeeAccess(sltCu
 export const sltCurrUser = ({session}: RootState): Partial<OwnUser> => session.user ?? nobody;
 export const sltCurrUserId = (state: RootState) => sltCurrUser(state).uid;
 export const sltCurrUserPhoneNumber = (state: RootState) => sltCurrUser(state).phoneNumber;
-export const sltCurrUserEmail = (state: RootState) => sltCurrUser(state).email;
+/** @public */ export const sltCurrUserEmail = (state: RootState) => sltCurrUser(state).email;
 export const sltCurrUserFullName = createSelector([sltCurrUser], ({firstName, lastName}) => ({
   firstName: firstName ?? '',
   lastName: lastName ?? '',
@@ -36,5 +36,5 @@ export const sltIsIncompleteSignUp = (state: RootState) => sltCurrUser(state).co
 export const sltIsLoggedIn = ({session}: RootState) => session.user !== null;
 
 export const sltIsUpdatingUser = ({session}: RootState) => session.updating;
-export const sltSessionError = ({session}: RootState) => session.error;
+/** @public */ export const sltSessionError = ({session}: RootState) => session.error;
 export const sltIsSessionRestoring = ({session}: RootState) => session.restoring;

@@ -10,7 +10,7 @@ export interface PayslipSection {
 }
 
 export const sltPayrollState = ({payroll}: RootState) => payroll;
-export const sltIsLoading = (state: RootState) => sltPayrollState(state).loading;
+/** @public */ export const sltIsLoading = (state: RootState) => sltPayrollState(state).loading;
 const sltParticipantListWithPayruns = (state: RootState) => sltPayrollState(state).list;
 const sltParticipantListWithPayrunsByMonth = createSelector([sltParticipantListWithPayruns], participants =>
   groupBy(participants, ({Payrun: {month}}) => String(month)),

@@ -7,6 +7,7 @@ import type {RootState} from '@/store/rootReducer';
 
 const sltEditTimeRequestState = ({entities}: RootState) => entities.editAttendanceRequests;
 export const sltAllEditAttendanceRequests = createSelector([sltEditTimeRequestState], ({list}) => Object.values(list));
+/** @public */
 export const sltEditAttendanceRequestById = (state: RootState, id: string): EditAttendanceRequest | undefined =>
   sltEditTimeRequestState(state).list[id];
 export const sltEARsByShiftRecordId = createCachedSelector(

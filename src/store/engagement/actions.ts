@@ -57,14 +57,14 @@ export const uploadManualChallengeProof = createAsyncAction<
   {data: ManualProof; onSuccess: () => void},
   ChallengeParticipant
 >('Upload Manual Challenge Proof');
-export const engagementChallengeActions = {
+/** @public */ export const engagementChallengeActions = {
   fetchAvailableChallenges,
   updateChallengeParticipantIsSeen,
   uploadManualChallengeProof,
 };
 
 export const fetchOwnEngagementCoin = createAsyncAction<void, Entities>('Fetch Own Engagement Coin');
-export const engagementCoinActions = {fetchOwnEngagementCoin};
+/** @public */ export const engagementCoinActions = {fetchOwnEngagementCoin};
 
 export const fetchAvailableRewards = createAsyncAction<void, Records<EngagementReward>>('Fetch Available Rewards');
 export const fetchActiveWogiProductLine = createAsyncAction<void, Records<WogiProductLine>>(
@@ -77,7 +77,7 @@ export const trackEngagement = createAction(
   'Track Engagement',
   (payload: EngagementFeatureRequest, meta?: Readonly<Record<string, unknown>>) => ({payload, meta}),
 );
-export const engagementRewardActions = {
+/** @public */ export const engagementRewardActions = {
   fetchAvailableRewards,
   fetchActiveWogiProductLine,
   fetchWogiProducts,
@@ -106,7 +106,7 @@ export const markWogiVirtualCardLinkAsOpened = createAsyncAction<string, WogiVir
 export const fetchRewardRedemptionHistoryByApplicationId = createAsyncAction<string, Entities>(
   'Fetch Reward Redemption History By Application ID',
 );
-export const RewardRedemptionApplicationActions = {
+/** @public */ export const RewardRedemptionApplicationActions = {
   fetchOwnRewardRedemptionApplications,
   updateCreatorHasSeenApplications,
   createRewardRedemptionRequest,
@@ -115,7 +115,7 @@ export const RewardRedemptionApplicationActions = {
   fetchOwnWogiVirtualCards,
   markWogiVirtualCardLinkAsOpened,
 };
-export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApplicationId};
+/** @public */ export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApplicationId};
 
 export const createEngagementUserFeedback = createAsyncAction<
   UserFeedback & {

@@ -51,6 +51,7 @@ export const sltCurrencyLocale = (state: RootState) => locales[sltCurrency(state
 const isOvertimeBasedOn = (method: OvertimeCalculationMethod) => (state: RootState) =>
   sltOrgDetail(state).overtimeCalculationMethod === method;
 export const sltIsShiftBasedOvertimeCalculation = isOvertimeBasedOn(OvertimeCalculationMethod.SHIFT_BASED);
+/** @public */
 export const sltIsContractHourOvertimeCalculation = isOvertimeBasedOn(OvertimeCalculationMethod.CONTRACT_HOUR_BASED);
 
 const sltOrgFlags = (state: RootState) => sltOrgDetail(state).flags;

@@ -18,7 +18,7 @@ const none: Partial<Organisation> = {};
 
 export const isOrganisation = (value: Partial<Organisation> | null | undefined): value is Organisation =>
   Boolean(value?.id);
-export const isDifferentOrg = (a: Partial<Organisation>, b: Partial<Organisation>) =>
+/** @public */ export const isDifferentOrg = (a: Partial<Organisation>, b: Partial<Organisation>) =>
   isOrganisation(a) && isOrganisation(b) && a.id !== b.id;
 
 export const getAllOrgs = ({profile}: RootState) => profile.orgs;
@@ -41,7 +41,9 @@ export const sltChangeNumberRequestId = ({profile}: RootState) => profile.change
 export const sltChangeNumberLoading = ({profile}: RootState) => profile.changeNumberLoading;
 export const sltRequestedPhoneNumber = ({profile}: RootState) => profile.requestedPhoneNumber;
 export const sltAnnouncementForm = ({profile}: RootState) => profile.newAnnouncementForm;
+/** @public */
 export const sltAnnouncementFormSectionIds = (state: RootState) => sltAnnouncementForm(state).currSectionIds;
+/** @public */
 export const sltAnnouncementFormContractTypes = (state: RootState) => sltAnnouncementForm(state).currContractTypes;
 
 // What analytics events tell of the user, the organisation and the section
@@ -75,6 +77,7 @@ const settingsOf = (detail: OrganisationDetail = {}) => ({
   enableAutoClockOut: detail.enableAutoClockOut,
 });
 export const sltOrgSettingsProperties = createSelector([sltOrgDetail], settingsOf);
+/** @public */
 export const sltOrgSettingsPropertiesByOrgId = createCachedSelector([sltOrgDetailList, pSltOrgId], (details, orgId) =>
   settingsOf(details[orgId]),
 )(pSltOrgId);

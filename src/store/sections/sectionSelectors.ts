@@ -34,11 +34,11 @@ const getDefaultSectionId = (sections: readonly Section[]): string | undefined =
 
 const isProvedBy = (method: TimeclockMethod) => (section?: Section) =>
   section?.firstTimeclockMethod === method || section?.secondTimeclockMethod === method;
-export const isGPSSection = isProvedBy(TimeclockMethods.GPS);
-export const isGeofencedSection = isProvedBy(TimeclockMethods.GEOFENCED);
+/** @public */ export const isGPSSection = isProvedBy(TimeclockMethods.GPS);
+/** @public */ export const isGeofencedSection = isProvedBy(TimeclockMethods.GEOFENCED);
 export const isWifiSection = isProvedBy(TimeclockMethods.WIFI);
-export const isPhotoSection = isProvedBy(TimeclockMethods.PHOTO);
-export const isQRSection = isProvedBy(TimeclockMethods.QR);
+/** @public */ export const isPhotoSection = isProvedBy(TimeclockMethods.PHOTO);
+/** @public */ export const isQRSection = isProvedBy(TimeclockMethods.QR);
 
 export const isAutoApprove = (method?: AttendanceMethod) => method === AttendanceMethods.AUTO_APPROVE;
 const isScheduledAttendance = (method?: AttendanceMethod) => method === AttendanceMethods.SCHEDULE;
@@ -48,7 +48,7 @@ const attendanceMethodTexts = {SCHEDULE: 'Scheduled', AUTO_ASSIGN: 'Fixed', AUTO
 export const getAttendanceMethodText = (method?: AttendanceMethod) => (method ? attendanceMethodTexts[method] : '');
 
 export const sltAllSections = ({entities}: RootState) => entities.sections.list;
-export const sltSectionLoading = ({entities}: RootState) => entities.sections.isUpdating;
+/** @public */ export const sltSectionLoading = ({entities}: RootState) => entities.sections.isUpdating;
 export const sltSectionById = (state: RootState, {sectionId}: {sectionId: string}) => sltAllSections(state)[sectionId];
 export const sltSectionNameById = (state: RootState, properties: {sectionId: string}) =>
   sltSectionById(state, properties)?.name ?? '';
@@ -67,8 +67,8 @@ export const sltIsAllFlexiAttendanceSection = createSelector(
 
 // Who belongs to which section
 
-export const sltSectionUsersState = ({entities}: RootState) => entities.sectionUsers;
-export const sltHasFetchedSectionUsers = (state: RootState) => sltSectionUsersState(state).hasFetched;
+/** @public */ export const sltSectionUsersState = ({entities}: RootState) => entities.sectionUsers;
+/** @public */ export const sltHasFetchedSectionUsers = (state: RootState) => sltSectionUsersState(state).hasFetched;
 export const sltSectionUsersList = (state: RootState) => sltSectionUsersState(state).list;
 
 const noIds: readonly string[] = [];

@@ -66,6 +66,7 @@ const getUserIdsForMyTeam = ({userList}: RootState) => userList.userIdsForMyTeam
 
 const byUid = (users: readonly User[]) => keyBy(users, ({uid}) => uid);
 
+/** @public */
 export const getFilteredUserList = createSelector([getUserList, getUserIdsForMyTeam], (contacts, userIds) =>
   byUid(userIds.flatMap(uid => contacts[uid] ?? [])),
 );
@@ -75,7 +76,7 @@ const sltSectionedUsers = createSelector([getUserList, getGroupedUserSections], 
 );
 export const sltNonSectionlessUserList = createSelector([sltSectionedUsers], byUid);
 export const sltNonInactiveUsers = createSelector([sltSectionedUsers], users => users.filter(isLive));
-export const sltNonInactiveUsersCount = createSelector(
+/** @public */ export const sltNonInactiveUsersCount = createSelector(
   [getUserList],
   contacts => Object.values(contacts).filter(isLive).length,
 );
@@ -140,11 +141,13 @@ export const sltUserByIdOrCurrUser = (state: RootState, {userId}: OfUser): Parti
 };
 export const getFirstNameFromId = (state: RootState, properties: OfUser) =>
   sltUserById(state, properties).firstName ?? '...';
+/** @public */
 export const getPhotoFromId = (state: RootState, properties: OfUser) => sltUserById(state, properties).photoURL;
 export const sltFullNameByUserId = (state: RootState, properties: OfUser) =>
   getFullName(sltUserById(state, properties));
 export const getOrgUserId = (state: RootState, {userId, orgId}: OfUser & {orgId: string}) =>
   sltUserById(state, {userId}).organisations?.[orgId] ?? '';
+/** @public */
 export const getUsersWithRole = createSelector([sltSectionedUsers, getGroupedUserRoles], (users, roles) =>
   keyBy(
     users.map(user => ({...user, UserRole: roles[user.uid]?.[0]})),

@@ -34,8 +34,8 @@ export const acknowledgeShiftsFamily = createMetaAsyncAction<void, Entities>(
   'ACKNOWLEDGE_SHIFTS_SUCCESS',
   'ACKNOWLEDGE_SHIFT_FAILURE',
 );
-export const breakClockIn = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_IN');
-export const breakClockOut = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_OUT');
+/** @public */ export const breakClockIn = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_IN');
+/** @public */ export const breakClockOut = createUpperCaseAsyncAction<void, Entities>('BREAK_CLOCK_OUT');
 export const overrideBreakDuration = createMetaAsyncAction<void, Entities>(
   'UPDATE_BREAK_DURATION_REQ',
   'UPDATE_BREAK_DURATION_SUCCESS',

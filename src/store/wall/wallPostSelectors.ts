@@ -8,7 +8,7 @@ const sltWall = ({entities}: RootState) => entities.wallPosts;
 export const {selectAll: sltAllWallPosts, selectById: sltWallPostById} = wallPostAdapter.getSelectors(
   (state: RootState) => sltWall(state).wallPosts,
 );
-export const {selectAll: sltAllWallPostComments} = wallPostCommentAdapter.getSelectors(
+/** @public */ export const {selectAll: sltAllWallPostComments} = wallPostCommentAdapter.getSelectors(
   (state: RootState) => sltWall(state).wallPostComments,
 );
 export const sltCommentsByPostId = createCachedSelector([sltAllWallPostComments, pSltId], (comments, id) =>

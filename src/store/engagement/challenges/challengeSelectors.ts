@@ -11,4 +11,5 @@ export const sltAvailableEngagementChallengeList = createSelector([sltEngagement
 export const sltUnseenEngagementChallengeCount = (state: RootState) =>
   sltAvailableEngagementChallengeList(state).filter(({EngagementChallengeParticipants: [own]}) => own?.isSeen !== true)
     .length;
+/** @public */
 export const sltEngagementChallengeIsLoading = (state: RootState) => sltEngagementChallengeState(state).loading;

@@ -8,7 +8,7 @@ import {sltEngagementEntities} from '../selectors';
 const sltEngagementCoinState = (state: RootState) => sltEngagementEntities(state).engagementCoin;
 const sltOwnEngagementCoin = (state: RootState) => sltEngagementCoinState(state).own;
 export const sltOwCoinBalance = (state: RootState) => sltOwnEngagementCoin(state)?.availBalance;
-export const sltOwnCoinUserId = (state: RootState) => sltOwnEngagementCoin(state)?.userId;
+/** @public */ export const sltOwnCoinUserId = (state: RootState) => sltOwnEngagementCoin(state)?.userId;
 export const sltEngagementCoinIsLoading = (state: RootState) => sltEngagementCoinState(state).loading;
 const sltEngagementCoinHistoryState = (state: RootState) => sltEngagementEntities(state).engagementCoinHistory;
 const sltEngagementCoinHistoryList = (state: RootState) => sltEngagementCoinHistoryState(state).list;

@@ -16,6 +16,7 @@ export const getShiftsError = ({entities}: RootState) => entities.shifts.error;
 export const sltShifts = ({entities}: RootState) => entities.shifts.list;
 export const sltOwnShiftIds = ({entities}: RootState) => entities.shifts.ownShiftIds;
 const getAllRequests = ({entities}: RootState) => entities.ShiftAvailabilityRequests.list;
+/** @public */
 export const getRequestsLoading = ({entities}: RootState) => entities.ShiftAvailabilityRequests.isUpdating;
 
 type OfShift = {shiftId: string};
@@ -55,7 +56,7 @@ export const getShiftsBySection = createSelector(
   [shiftsWithEntities, (_state: RootState, {sectionId}: {sectionId: string}) => sectionId],
   (shifts, sectionId) => Object.values(shifts).filter(shift => shift.sectionId === sectionId),
 );
-/** The ids of the shifts that begin on each day in the organisation's time zone. */
+/** @public The ids of the shifts that begin on each day in the organisation's time zone. */
 export const sltDayShiftMap = createSelector([sltShifts, makeOrgMomenttz], (shifts, momenttz) =>
   getUpdatedKeyModelMap({}, shifts, ({timeStart}) => [getDateKey(momenttz(timeStart))]),
 );

@@ -18,7 +18,7 @@ const noSlots: readonly ShiftSlot[] = [];
 export const getShiftSlotsList = ({entities}: RootState) => entities.shiftSlots.list;
 const sltOwnShiftSlotsIds = ({entities}: RootState) => entities.shiftSlots.ownShiftSlotIds;
 export const sltIsShiftSlotsUpdating = ({entities}: RootState) => entities.shiftSlots.isUpdating;
-export const sltShiftSlotAssignError = ({entities}: RootState) => entities.shiftSlots.error;
+/** @public */ export const sltShiftSlotAssignError = ({entities}: RootState) => entities.shiftSlots.error;
 
 export const sltShiftSlotsGroupedByShiftId = createSelector([getShiftSlotsList], list =>
   groupBy(Object.values(list), ({shiftId}) => shiftId),
@@ -41,7 +41,7 @@ const withRole = weakMapMemoize((slot: ShiftSlot, role: Role | undefined) => ({.
 export const slotsWithEntities = createSelector([getShiftSlotsList, getRoles], (list, roles) =>
   Object.fromEntries(Object.entries(list).map(([id, slot]) => [id, withRole(slot, roles[slot.roleId])])),
 );
-export const sltSlotByIdWithEntities = (state: RootState, {shiftSlotId}: {shiftSlotId: string}) =>
+/** @public */ export const sltSlotByIdWithEntities = (state: RootState, {shiftSlotId}: {shiftSlotId: string}) =>
   slotsWithEntities(state)[shiftSlotId];
 
 export const sltHasScheduledShiftWithoutClockRecords = (state: RootState) =>

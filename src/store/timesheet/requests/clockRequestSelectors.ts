@@ -41,13 +41,13 @@ export const sltClockRequestsState = ({entities}: RootState) => entities.clockRe
 export const getClockRequestsLoading = (state: RootState) => sltClockRequestsState(state).isFetching;
 export const getClockRequests = (state: RootState) => sltClockRequestsState(state).list;
 const getClockRequestsDays = (state: RootState) => sltClockRequestsState(state).days;
-export const getClockRequestCreated = (state: RootState) => sltClockRequestsState(state).isCreated;
-export const getClockRequestClockError = (state: RootState) => sltClockRequestsState(state).clockError;
+/** @public */ export const getClockRequestCreated = (state: RootState) => sltClockRequestsState(state).isCreated;
+/** @public */ export const getClockRequestClockError = (state: RootState) => sltClockRequestsState(state).clockError;
 
 type OfRequest = {id: string};
 export const getClockRequestById = (state: RootState, {id}: OfRequest): ClockRequest | undefined =>
   getClockRequests(state)[id];
-export const getRequesterIdOfClockRequest = (state: RootState, properties: OfRequest) =>
+/** @public */ export const getRequesterIdOfClockRequest = (state: RootState, properties: OfRequest) =>
   getClockRequestById(state, properties)?.ClockInRecord?.createdBy;
 export const sltBreakDurationByClockRequestId = createCachedSelector([getClockRequestById], getBreakDuration)(pSltId);
 
@@ -85,7 +85,7 @@ const getClockRequestByDay = createSelector(
   (requests, ids) => requests.filter(({id}) => ids.includes(id)),
 );
 const getPendingClockRequestsByDay = createSelector([getClockRequestByDay], pendingOf);
-export const getPendingClockRequestIdsByDay = createSelector([getPendingClockRequestsByDay], requests =>
+/** @public */ export const getPendingClockRequestIdsByDay = createSelector([getPendingClockRequestsByDay], requests =>
   requests.map(({id}) => id),
 );
 export const getCurrentSectionPendingClockRequestsByDay = createSelector(
@@ -100,7 +100,7 @@ const sltOwn = createSelector([sltAll, sltCurrUserId], (requests, userId) => req
 const getOwnClockRequests = (state: RootState) =>
   sltIsScheduledCicoAppTourOn(state) || sltIsFixedCicoAppTourOn(state) ? noRequests : sltOwn(state);
 const getOwnPendingClockRequests = createSelector([getOwnClockRequests], pendingOf);
-export const getOwnSortedPendingClockRequests = createSelector([getOwnPendingClockRequests], requests =>
+/** @public */ export const getOwnSortedPendingClockRequests = createSelector([getOwnPendingClockRequests], requests =>
   [...requests].sort(byClockIn),
 );
 const getOwnClockRequestsInCurrOrg = createSelector([sltOwn, sltCurrOrgId], (requests, orgId) =>

@@ -9,7 +9,7 @@ const none: readonly SpecialTag[] = [];
 
 const sltSpecialTagsState = ({entities}: RootState) => entities.specialTags;
 export const sltSpecialTagsList = (state: RootState) => sltSpecialTagsState(state).list;
-export const sltSpecialTagById = (state: RootState, properties: OfRecord) =>
+/** @public */ export const sltSpecialTagById = (state: RootState, properties: OfRecord) =>
   sltSpecialTagsList(state).find(({id}) => id === properties.id);
 export const sltUnarchivedSpecialTags = createSelector([sltSpecialTagsList], tags =>
   tags.filter(({archivedAt}) => !archivedAt),
@@ -36,7 +36,7 @@ export const getUpdatedItemsList = (tags: readonly SpecialTag[], selectedIds: re
   const isTaken = hasCHBeenSelected(tags, selectedIds);
   return tags.map(tag => ({...tag, disabled: isTaken && countsHours(tag) && !selectedIds.includes(tag.id)}));
 };
-export const sltSpecialTagItemsWithoutArchived = createSelector(
+/** @public */ export const sltSpecialTagItemsWithoutArchived = createSelector(
   [sltUnarchivedSpecialTags, sltSpecialTagIdsInShiftRecord],
   getUpdatedItemsList,
 );
