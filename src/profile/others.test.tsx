@@ -7,6 +7,7 @@ import {changeCurrentSection} from '@/store/sections/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
+import {OrganisationForm} from './components/OrganisationForm';
 import {PositionField} from './diagnostics/components/PositionField';
 import {SyncCalendar} from './screens/SyncCalendar';
 import {WifiSettings} from './wifi/components/WifiSettings';
@@ -80,4 +81,14 @@ test('the support form also opens in a place without a calling code', () => {
   app.dispatch(fetchCountryCode.success('T1')); // reached through Tor
   app.show(<ContactSupportInfoFormModal closeModal={jest.fn()} infoFormMessageTemplate="Hi." />);
   expect(screen.getByLabelText('Enter number with country code').props.value).toBe('65');
+});
+
+test.each([
+  ['Organisation Name', 'Kopi\r\nHouse\n', {name: 'Kopi House'}],
+  ['Address', '290 Orchard Road\nSingapore', {address: '290 Orchard Road\nSingapore'}],
+])('line breaks in a text that is pasted as %s', (label, pasted, change) => {
+  const update = jest.fn();
+  app.show(<OrganisationForm editable org={{id: 'kopi'}} updateOrgFields={update} />);
+  fireEvent.changeText(screen.getByLabelText(label), pasted);
+  expect(update).toHaveBeenCalledWith(change);
 });

@@ -13,22 +13,17 @@ interface OrganisationFormProps {
 
 export const OrganisationForm = ({org, updateOrgFields, editable, fallbackPhoto}: OrganisationFormProps) => {
   const {t} = useTranslation();
-  const labels = {
-    name: t('Organisation Name'),
-    description: t('Description'),
-    phoneNumber: t('Phone Number'),
-    address: t('Address'),
-    website: t('Website'),
-  };
-  const fields = (Object.keys(labels) as (keyof typeof labels)[]).map(key => ({
-    key,
-    label: labels[key],
-    value: org[key] ?? '',
-  }));
+  const fields = [
+    {key: 'name', label: t('Organisation Name')},
+    {key: 'description', label: t('Description'), hasParagraphs: true},
+    {key: 'phoneNumber', label: t('Phone Number'), keyboardType: 'phone-pad'},
+    {key: 'address', label: t('Address'), hasParagraphs: true},
+    {key: 'website', label: t('Website'), keyboardType: 'url', autoCapitalize: 'none'},
+  ] as const;
   return (
     <EditProfileForm
       key={org.id}
-      fields={fields}
+      fields={fields.map(field => ({...field, value: org[field.key] ?? ''}))}
       editable={editable}
       name={org.name}
       photoURL={org.photoURL || fallbackPhoto}

@@ -61,8 +61,14 @@ export const EditMyProfile = () => {
             {key: 'firstName', label: t('First Name'), value: valueOf('firstName')},
             {key: 'lastName', label: t('Last Name'), value: valueOf('lastName')},
             {key: 'phoneNumber', label: t('Phone Number'), value: valueOf('phoneNumber')},
-            {key: 'email', label: t('Email'), value: valueOf('email')},
-            {key: 'address', label: t('Address'), value: valueOf('address')},
+            {
+              key: 'email',
+              label: t('Email'),
+              value: valueOf('email'),
+              keyboardType: 'email-address',
+              autoCapitalize: 'none',
+            },
+            {key: 'address', label: t('Address'), value: valueOf('address'), hasParagraphs: true},
             {key: 'languageCode', label: t('Language'), value: changes.languageCode ?? languageCode},
           ]}
           updateFields={change => setChanges(held => ({...held, ...change}))}
