@@ -41,6 +41,18 @@ test.each(['en-GB', 'fr-FR', 'ja-JP', 'th-TH'])('the kit fits large and small ph
   }
 });
 
+test('letters that the app’s font lacks are as bold as those that it has', async () => {
+  const page = await world.open({path: '/kit', language: 'th-TH'});
+  await page.getByTestId('kit-Modals').waitFor();
+  const bold = await page.evaluate(() =>
+    [...document.querySelectorAll('[data-testid^=kit-] *')]
+      .map(element => getComputedStyle(element))
+      .filter(({fontFamily}) => fontFamily.endsWith('Bold'))
+      .map(({fontWeight}) => Number(fontWeight)),
+  );
+  expect(Math.min(...bold)).toBe(600);
+});
+
 test('a modal opens by keyboard, and closes with Escape and with the back key', async () => {
   const page = await world.open({path: '/kit'});
   const modal = page.getByRole('dialog');

@@ -9,24 +9,25 @@ import {Montserrat_600SemiBold} from '@expo-google-fonts/montserrat/600SemiBold'
 import {Montserrat_600SemiBold_Italic} from '@expo-google-fonts/montserrat/600SemiBold_Italic';
 import {Montserrat_700Bold} from '@expo-google-fonts/montserrat/700Bold';
 import {Montserrat_700Bold_Italic} from '@expo-google-fonts/montserrat/700Bold_Italic';
-import {InteractionManager} from 'react-native';
+import {InteractionManager, StyleSheet} from 'react-native';
 import {theme} from '@/common/theme';
 import i18n, {getLocale} from '@/core/i18n';
 
 const {fontFamily} = theme;
 
+/** The weight and the file of each face. */
 const faces = {
-  Feather: feather,
-  [fontFamily.light]: Montserrat_300Light,
-  [fontFamily.regular]: Montserrat_400Regular,
-  [fontFamily.medium]: Montserrat_500Medium,
-  [fontFamily.semiBold]: Montserrat_600SemiBold,
-  [fontFamily.bold]: Montserrat_700Bold,
-  [fontFamily.lightItalic]: Montserrat_300Light_Italic,
-  [fontFamily.regularItalic]: Montserrat_400Regular_Italic,
-  [fontFamily.mediumItalic]: Montserrat_500Medium_Italic,
-  [fontFamily.semiBoldItalic]: Montserrat_600SemiBold_Italic,
-  [fontFamily.boldItalic]: Montserrat_700Bold_Italic,
+  Feather: [400, feather],
+  [fontFamily.light]: [300, Montserrat_300Light],
+  [fontFamily.regular]: [400, Montserrat_400Regular],
+  [fontFamily.medium]: [500, Montserrat_500Medium],
+  [fontFamily.semiBold]: [600, Montserrat_600SemiBold],
+  [fontFamily.bold]: [700, Montserrat_700Bold],
+  [fontFamily.lightItalic]: [300, Montserrat_300Light_Italic],
+  [fontFamily.regularItalic]: [400, Montserrat_400Regular_Italic],
+  [fontFamily.mediumItalic]: [500, Montserrat_500Medium_Italic],
+  [fontFamily.semiBoldItalic]: [600, Montserrat_600SemiBold_Italic],
+  [fontFamily.boldItalic]: [700, Montserrat_700Bold_Italic],
 };
 
 /** By its language the browser chooses how the page sounds, how Chinese characters look, and where lines may end. */
@@ -36,11 +37,20 @@ const setLanguage = (language: string) => {
   page.style.wordBreak = language.startsWith('ko') ? 'keep-all' : ''; // Korean has spaces between its words
 };
 
-/** The browser fetches a face when a text uses it. Until that comes, the text is drawn in another font. */
+/** In the browser, a style sheet is also the function that gives a style's classes. */
+const classOf = (style: object) => (StyleSheet as unknown as (style: object) => [string])(style)[0];
+
+/**
+ * The browser fetches a face when a text uses it. Until that comes, the text is drawn in another font. So are letters that
+ * the face lacks, such as Japanese and Thai ones: they are as bold as the face only where the text has its weight, too.
+ */
 const declareFonts = () => {
-  for (const [name, file] of Object.entries(faces)) {
+  const weights = document.head.appendChild(document.createElement('style'));
+  for (const [name, [weight, file]] of Object.entries(faces)) {
     const style = name.endsWith('Italic') ? 'italic' : 'normal';
-    document.fonts.add(new FontFace(name, `url(${file})`, {style, display: 'swap'}));
+    document.fonts.add(new FontFace(name, `url(${file})`, {style, weight: `${weight}`, display: 'swap'}));
+    const {text} = StyleSheet.create({text: {fontFamily: name}});
+    weights.append(`.${classOf(text)}, [style*="font-family: ${name}"] {font-weight: ${weight}}`);
   }
 };
 
