@@ -82,7 +82,6 @@ export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
             editable={!disabled}
             value={values.reason}
             onChangeText={form.setReason}
-            style={disabled && styles.disabled}
           />
         </Field>
         <HourField
@@ -104,5 +103,4 @@ const {color} = theme;
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: color.white},
   warning: {color: color.red},
-  disabled: {backgroundColor: color.gray4},
 });

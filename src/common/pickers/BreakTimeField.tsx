@@ -76,7 +76,7 @@ export const BreakTimeField = ({
           value={breakTime}
           onChangeText={type}
           editable={isEditable}
-          style={[styles.input, isGray && styles.narrow, isScheduledBreak && styles.filled]}
+          style={[styles.input, isGray && styles.narrow]}
           textStyle={!isEditable && styles.off}
         />
         <Text>{t('min')}</Text>
@@ -185,7 +185,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.tiny},
   input: {width: 110},
   narrow: {width: 80, borderColor: color.gray4},
-  filled: {backgroundColor: color.gray4},
   off: {color: color.gray2},
   time: {
     flexDirection: 'row',

@@ -45,7 +45,6 @@ export const AppraisalFormField = ({
         onChangeText={onChangeFn}
         editable={!disabled}
         placeholder={disabled ? undefined : (placeholder ?? undefined)}
-        style={disabled && styles.disabled}
         textStyle={[styles.text, !disabled && styles.roomy]}
       />
     )}
@@ -57,6 +56,5 @@ const {color, fontSizes} = theme;
 const styles = StyleSheet.create({
   text: {textAlignVertical: 'top', fontSize: fontSizes.base},
   roomy: {minHeight: 90},
-  disabled: {borderColor: color.gray4, backgroundColor: color.gray5},
   error: {marginTop: theme.spacing.micro, fontSize: fontSizes.milli, color: color.red},
 });

@@ -29,7 +29,7 @@ export const DailyShiftBreakTimeField = ({day, value, onChange, disabled}: Daily
         onChangeText={change}
         editable={!disabled}
         accessibilityLabel={`${getDayShortName(day)} ${t('Break')}`}
-        style={[styles.frame, disabled && styles.disabled]}
+        style={styles.frame}
         textStyle={styles.text}
       />
       <Typography.BodyS>{t('min')}</Typography.BodyS>
@@ -37,10 +37,9 @@ export const DailyShiftBreakTimeField = ({day, value, onChange, disabled}: Daily
   );
 };
 
-const {color, fontSizes, spacing} = theme;
+const {fontSizes, spacing} = theme;
 const styles = StyleSheet.create({
   field: {flexDirection: 'row', alignItems: 'center', gap: spacing.micro},
   frame: {flex: 1, paddingHorizontal: spacing.micro},
-  disabled: {backgroundColor: color.gray4},
   text: {minHeight: 42, textAlign: 'center', fontSize: fontSizes.base},
 });
