@@ -40,6 +40,7 @@ export const DatePicker = ({
   containerStyle = style.flexCenter,
 }: DatePickerProps) => {
   const {t} = useTranslation();
+  const [first, last] = dateLabel.split(' - ');
   return (
     <View style={containerStyle}>
       <Touchable accessibilityLabel={t('Previous')} onPress={handleDecreaseDate} style={style.chevronLeft}>
@@ -51,7 +52,10 @@ export const DatePicker = ({
         style={[style.flexCenterNoPadding, styles.label]}
       >
         <Icon name="calendar" style={style.calendarIcon} />
-        <Text style={style.datePickerText}>{dateLabel}</Text>
+        <View style={styles.period}>
+          <Text style={style.datePickerText}>{last ? `${first} -` : first}</Text>
+          {last && <Text style={style.datePickerText}>{last}</Text>}
+        </View>
       </Touchable>
       <Touchable accessibilityLabel={t('Next')} onPress={handleIncreaseDate} style={style.chevronRight}>
         <Icon name="chevron-right" style={style.chevronIcon} />
@@ -60,4 +64,8 @@ export const DatePicker = ({
   );
 };
 
-const styles = StyleSheet.create({label: {flexShrink: 1, minHeight: 44}});
+const styles = StyleSheet.create({
+  label: {flexShrink: 1, minHeight: 44},
+  // a period that needs two lines has a day on each
+  period: {flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, columnGap: spacing.micro},
+});
