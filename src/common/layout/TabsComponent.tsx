@@ -1,6 +1,13 @@
 import {HeaderHeightContext} from '@react-navigation/elements';
 import {useContext, useEffect, useRef, useState, type ReactNode} from 'react';
-import {ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import {Text} from '../Text';
 import {theme} from '../theme';
 import {Touchable} from '../Touchable';
@@ -26,7 +33,8 @@ export const TabsComponent = ({tabs, locked = false, onChangeTab}: TabsComponent
   const barLength = useRef(0);
   const pages = useRef<ScrollView>(null);
   const isSwiping = useRef(false);
-  const [width, setWidth] = useState(0);
+  // until the layout tells it: most tabs are as wide as the window
+  const [width, setWidth] = useState(useWindowDimensions().width);
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   const [barHeight, setBarHeight] = useState(0);
   // a swipe skips disabled tabs
