@@ -3,6 +3,7 @@ import {api} from '@/core/api';
 import type {ClockRequest} from '@/model/clockRequest';
 import {dayOffsSchemaKey} from '@/model/leave';
 import {createDayOff} from '@/store/leave/actions';
+import {showShiftSlot} from '@/store/schedule/shifts/shiftSlotOperations';
 import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {loadUsersFamily} from '@/store/team/actions';
 import {fetchNextTimesheets, updateTimesheetDateFilter} from '@/store/timesheet/orgTimesheetActions';
@@ -10,6 +11,7 @@ import {sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
+import {ClockRecordListItem} from './components/timesheetItems';
 import {CrApproveModal} from './requests/components/CrApproveModal';
 import {OrgTimesheetFC} from './screens/OrgTimesheetFC';
 import {OverrideEdit} from './timecard/screens/OverrideEdit';
@@ -76,6 +78,18 @@ test('leave that is saved beside unsaved corrections leaves the timecard open', 
   press('Save');
   await until(() => app.toasts.includes('Changes saved.'));
   expect(screen.getByLabelText('NOTES', {includeHiddenElements: true}).props.value).toBe('Came by taxi');
+});
+
+test.each([
+  [{clockInId: 'in'}, '5 mins in'],
+  [{clockInId: 'in', clockOutId: 'out'}, '5 mins'],
+])('a break that was never ended goes on until the clock-out: %j', async (clocked, text) => {
+  const ClockRecords = Object.values(clocked).map(id => ({id, time: '2024-03-05T01:00:00Z'}));
+  const ShiftRecord = {id: 'record', shiftSlotId: 'slot', breakDuration: 5, breakOngoing: true, ...clocked};
+  app.answers['GET /shiftslots/slot'] = {body: {id: 'slot', userId: 'u1', ClockRecords, ShiftRecord}};
+  await app.dispatch(showShiftSlot('slot'));
+  app.show(<ClockRecordListItem shiftSlotId="slot" />);
+  see(text);
 });
 
 test('a clock-in ten minutes before midnight can belong to a shift of the next day', async () => {

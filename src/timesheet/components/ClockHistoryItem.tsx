@@ -117,7 +117,7 @@ const Attendance = ({status, ...properties}: ClockHistoryItemProps) => {
   if (status === ShiftRecordStatus.ABSENT) return <Text style={styles.warning}>{t('Absent')}</Text>;
   const discrepancy = status && discrepancies[status];
   const number = nearestWholeNumber(breakDuration ?? 0);
-  const breakText = t('{{number}} mins {{suffix}}', {number, count: number, suffix: isBreakOngoing ? ' in' : ''});
+  const breakText = t('{{number}} mins {{suffix}}', {number, count: number, suffix: isBreakOngoing ? t('in') : ''});
   return (
     <View style={styles.fill}>
       <Times {...properties} />
