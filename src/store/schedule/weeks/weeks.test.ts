@@ -223,6 +223,11 @@ test('a slot, a shift or a week that another manager has deleted is gone after t
   expect(await seen({...week, Shifts: [shift('s1', 'a', 'b'), shift('s2', 'c')]})).toEqual([['w1'], ['a', 'b', 'c']]);
   expect(await seen({...week, Shifts: [shift('s1', 'a')]})).toEqual([['w1'], ['a']]);
   expect(await seen()).toEqual([[], []]);
+  // the list of weeks opens a single one
+  await seen(week);
+  app.answers['GET /v2/weeks/w1'] = refusal(404, 'Not found');
+  await app.dispatch(showWeek('w1'));
+  expect(Object.keys(app.getState().entities.Weeks.list)).toEqual([]);
 });
 
 test('a week is loaded again after it was published, and when one of its slots no longer exists', async () => {
