@@ -65,6 +65,11 @@ test('after a lost answer, only the part that the service has not carried out is
   app.answers['POST /day-availabilities'] = {drop: true};
   app.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-06'}]};
   expect([await state('2024-03-06'), app.toasts]).toEqual([true, []]);
+  // the list, too, comes only with the next attempt
+  app.answers['GET /day-availabilities'] = {drop: true};
+  expect(await state('2024-03-07')).toBe(false);
+  app.answers['GET /day-availabilities'] = {body: [{...availability('orchard'), availabilityDate: '2024-03-07'}]};
+  expect([await state('2024-03-07'), app.sent('POST /day-availabilities').length]).toEqual([true, 4]);
 
   app.answers['DELETE /day-availabilities/destroy/a'] = () => {
     delete app.answers['DELETE /day-availabilities/destroy/a'];

@@ -51,7 +51,8 @@ export const createDayAvailability =
     if (isUnsure()) await dispatch(listOwnDayAvailabilities());
     const stated = sltStatedDays(getState());
     const availabilityDates = availability.availabilityDates.filter(day => !stated.includes(day));
-    if (isUnsure() || !availabilityDates.length) return false;
+    if (isUnsure()) return false;
+    if (!availabilityDates.length) return true;
 
     const wanted = {...availability, availabilityDates};
     const create = async () => {
