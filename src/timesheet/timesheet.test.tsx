@@ -55,6 +55,44 @@ test('the head of the timesheets tells for how many people it speaks, until it s
   see(/^200h/);
 });
 
+test('a shift shows no hours beside clock times that are newer', async () => {
+  const [timeStart, timeEnd] = ['2024-03-05T01:00:00Z', '2024-03-05T09:00:00Z'];
+  const slot = (...clocked: readonly string[]) => ({
+    id: 'slot',
+    shiftId: 'shift',
+    userId: 'u1',
+    organisationId: 'kopi',
+    timeStart,
+    timeEnd,
+    ClockRecords: clocked.map(id => ({id, time: id === 'in' ? timeStart : timeEnd})),
+    ShiftRecord: {id: 'record', shiftSlotId: 'slot', clockInId: clocked[0], clockOutId: clocked[1] ?? null},
+  });
+  const answer = (basic: number, ...clocked: readonly string[]) => {
+    const hours = {basic, overtime: 0, weekend: 0, event: 0, breakTime: 0};
+    const worked = {aggregate: hours, list: {slot: hours}};
+    const Shifts = [{id: 'shift', timeStart, timeEnd, ShiftSlots: [slot(...clocked)]}];
+    return {body: {Timesheets: {actual: worked, scheduled: worked}, Shifts}};
+  };
+  app.dispatch(loadUsersFamily.success({u1: {uid: 'u1', firstName: 'Siti', orgUser: {status: 'ACTIVE'}}}));
+  const members = ['me', 'u1'].map(userId => [userId, {id: userId, userId, sectionId: 'orchard'}]);
+  app.dispatch(listSectionUsers.success({SectionUsers: Object.fromEntries(members)}));
+  app.dispatch(fetchSections.success({}));
+  app.answers['GET /timesheets/roster'] = {body: {roster: ['u1']}};
+  app.answers['GET /v2/timesheets/u1'] = answer(0, 'in');
+  app.dispatch(updateTimesheetDateFilter({startDate: '2024-03-04', endDate: '2024-03-10'}));
+  app.openScreen(OrgTimesheetFC);
+  await screen.findByText('0 m');
+
+  const arrive = app.holdAnswer('GET /v2/timesheets/u1', answer(8, 'in', 'out'));
+  app.answers['GET /shiftslots/slot'] = {body: slot('in', 'out')};
+  await app.dispatch(showShiftSlot('slot'));
+  await screen.findByText('09:00 - 17:00');
+  dontSee('0 m');
+  arrive();
+  await screen.findByText('0 m');
+  see('8h');
+});
+
 test('leave that is saved beside unsaved corrections leaves the timecard open', async () => {
   const leave = {id: 'leave', userId: 'u1', date: '2024-03-05', typeId: 'annual', dayType: 'HALFDAY', hours: 4};
   app.dispatch(createDayOff.success({[dayOffsSchemaKey]: {leave}}));

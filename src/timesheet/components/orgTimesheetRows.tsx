@@ -84,7 +84,13 @@ const OrgTimesheetClockRecordListItem = ({user, shiftSlotId}: OfUser & {shiftSlo
   const navigate = useNavigate();
   const open = useOpenInSection();
   const {sectionId} = useTypedSelector(state => sltShiftSlotById(state, {shiftSlotId}));
-  const summary = useTypedSelector(state => sltUserTimesheetSummaryByUserId(state, {userId: user.uid}));
+  const ofUser = {userId: user.uid};
+  // hours that are loaded again were made of older clock times
+  const summary = useTypedSelector(state =>
+    sltFetchUserTimesheetState(state, ofUser)?.status === 'succeeded'
+      ? sltUserTimesheetSummaryByUserId(state, ofUser)
+      : undefined,
+  );
   return (
     <ClockRecordListItem
       shiftSlotId={shiftSlotId}
