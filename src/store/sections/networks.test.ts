@@ -1,4 +1,4 @@
-import {readExportedScan} from '@/store/sections/networks';
+import {readExportedScan} from './networks';
 
 const HEAD = 'SSID, BSS, RSSI, Channel, Time';
 
