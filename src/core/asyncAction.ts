@@ -26,6 +26,11 @@ export type AsyncAction<Request = void, Success = void, Failure = unknown, Meta 
   typeof createMetaAsyncAction<Request, Success, Failure, Meta>
 >;
 
+/** The meta of a request whose sender waits for the outcome. */
+export interface Asker {
+  onAnswer: (isDone: boolean) => void;
+}
+
 /** The types of a family's actions, without what they carry. */
 export type AnyAsyncAction = {readonly [step in 'request' | 'success' | 'failure']: {readonly type: string}};
 

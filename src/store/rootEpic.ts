@@ -16,7 +16,6 @@ import {fetchReferralRewardsFlow, profileEpics, syncCalendarEpics} from '@/store
 import {profileTrackers} from '@/store/profile/trackers';
 import {employeeScheduleEpics} from '@/store/schedule/employee/employeeEpics';
 import {notesEpics} from '@/store/schedule/grid/weekNotes';
-import {answerFormsFlow} from '@/store/schedule/shifts/createShifts';
 import {shiftCategoriesEpics, shiftsEpics} from '@/store/schedule/shifts/shiftEpics';
 import {scheduleTrackers} from '@/store/schedule/trackers';
 import {weeksEpics} from '@/store/schedule/weeks/weekEpics';
@@ -33,6 +32,7 @@ import {measurementEpics} from '@/store/tracking/measurements';
 import {announcementEpics} from '@/store/wall/announcementEpics';
 import {ackPendingCompAnnouncementFlow} from '@/store/wall/compulsoryAnnouncements';
 import {announcementTrackers} from '@/store/wall/trackers';
+import {answerAskersFlow} from './answerAskers';
 import type {AppEpic} from './requestFlow';
 import {repeatFailedLoadsFlow} from './startUpLoads';
 
@@ -58,7 +58,7 @@ const features = () => [
   weeksEpics,
   notesEpics,
   shiftsEpics,
-  answerFormsFlow,
+  answerAskersFlow,
   shiftCategoriesEpics,
   employeeScheduleEpics,
   scheduleTrackers,

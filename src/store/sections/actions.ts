@@ -1,8 +1,7 @@
 import {createAction} from '@reduxjs/toolkit';
-import {createAsyncAction, createMetaAsyncAction} from '@/core/asyncAction';
+import {createAsyncAction, createMetaAsyncAction, type Asker} from '@/core/asyncAction';
 import type {Entities} from '@/core/entitySlice';
 import type {Section} from '@/model/section';
-import type {Asker} from '@/store/schedule/actions';
 
 export const fetchSections = createMetaAsyncAction<void, Entities, unknown, Asker>(
   'GET_ORG_SECTIONS_REQUEST',

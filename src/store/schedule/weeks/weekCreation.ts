@@ -1,6 +1,7 @@
 import type {Action} from 'redux';
 import {EMPTY, concatMap, defer, filter, from, map, of, type Observable} from 'rxjs';
 import {messageOf} from '@/core/apiError';
+import type {Asker} from '@/core/asyncAction';
 import {getDateKey, momentFromDateAndTime, momentFromDateKey, type DateKey, type OrgMomenttz} from '@/core/dates';
 import {firstReceived, type Entities} from '@/core/entitySlice';
 import i18n from '@/core/i18n';
@@ -21,7 +22,6 @@ import {
   createShiftBasedSchedule,
   createShiftBasedShifts,
   createWeek,
-  type Asker,
   type ShiftCreation,
   type WeekCreation,
 } from '../actions';
