@@ -1,12 +1,14 @@
 import {screen} from '@testing-library/react-native';
+import {wait} from '@/core/retry';
 import type {AccessLevel} from '@/model/user';
-import {fetchDayOff} from '@/store/leave/actions';
+import {fetchDayOff, listDayOffTypes} from '@/store/leave/actions';
 import {showOrgDetails} from '@/store/profile/actions';
 import {askFor} from '@/store/startUpLoads';
 import {fetchOwnOrgUserDetail, loadUsersFamily} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
-import {refusal} from '@/testing/service';
+import {refusal, until} from '@/testing/service';
+import {DaysLeft} from './components/DaysLeft';
 import {LeaveProgress} from './components/LeaveProgress';
 import {AddDayOffApplicationContainer} from './screens/AddDayOffApplication';
 import {DisplayDayOffApplicationContainer} from './screens/DisplayDayOffApplication';
@@ -80,4 +82,20 @@ test('while the second approver is awaited, the first stage tells to whom it bel
   const approval = {firstApproverId: 'boss', firstApprovedAt: '2024-02-02T06:30:00.000Z'};
   app.show(<LeaveProgress isInitiallyOpen application={{...application, ...approval, status: 'PENDING'} as never} />);
   see('All managers', /^Daniel Tan approved on 02 Feb/, 'All owners', 'Not approved yet');
+});
+
+test('the days that are left stay on the screen when somebody comes back to the app on a bad line', async () => {
+  const summary = 'GET /day-off-balances/summary/me';
+  const app = openApp({as: 'employee', answers: {[summary]: {body: {annual: {balance: 5}}}}});
+  app.dispatch(listDayOffTypes.success({DayOffTypes: {annual: {id: 'annual', shortForm: 'AL'}}} as never));
+  app.openScreen(() => <DaysLeft userId="me" />);
+  await screen.findByText('AL');
+  app.answers[summary] = refusal(500);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  const {addEventListener} = jest.requireMock('react-native/Libraries/AppState/AppState').default;
+  addEventListener.mock.calls.forEach(([, listener]: [string, (state: string) => void]) => listener('active'));
+  now.mockRestore();
+  await until(() => app.sent(summary).length > 1);
+  await wait(100); // for the answer
+  see('AL');
 });

@@ -18,13 +18,16 @@ export const useDayOffBalanceSummary = (userId: string, date: DateKey) => {
   const [answers, setAnswers] = useState<Readonly<Record<string, DayOffBalanceSummary | undefined>>>({});
   const load = useCallback(() => {
     if (!userId) return;
-    const take = (balances?: DayOffBalanceSummary) => setAnswers(former => ({...former, [question]: balances}));
+    const take = (balances?: DayOffBalanceSummary) =>
+      setAnswers(former => ({...former, [question]: balances ?? former[question]}));
     dayOffBalancesApi.summary(userId, date, isByPeriod).then(take, error => !isCancelled(error) && take());
   }, [userId, date, isByPeriod, question]);
-  useLoadWhenShown(load, {isRepeated: false});
+  const hasFailed = question in answers && !answers[question];
+  // a failure on the screen repeats its load itself
+  useLoadWhenShown(load, {isRepeated: !hasFailed});
   return {
     dayOffBalances: answers[question],
-    hasFailed: question in answers && !answers[question],
+    hasFailed,
     retry: () => {
       setAnswers({});
       load();
