@@ -66,7 +66,7 @@ export const EngagementUserFeedbackForm = () => {
     return (
       <KeyboardScreen isBare>
         {closeButton}
-        <WhenLoaded needs={['sections', 'sectionMembers']}>{null}</WhenLoaded>
+        <WhenLoaded needs={['sections']}>{null}</WhenLoaded>
       </KeyboardScreen>
     );
   }
