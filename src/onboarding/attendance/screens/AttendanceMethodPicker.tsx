@@ -18,8 +18,7 @@ import {SectionSetupRoutes} from '@/store/navigation/routes';
 import {trackSetupOnboardingAttendanceMethod} from '@/store/onboarding/actions';
 import {sltIsSettingUpSection, sltSectionToSetUp} from '@/store/onboarding/selectors';
 import {updateSection} from '@/store/sections/actions';
-import {getUserSectionsAndChangeToDefaultSection} from '@/store/sections/operations';
-import {sltIsAwaited} from '@/store/startUpLoads';
+import {askFor, sltIsAwaited} from '@/store/startUpLoads';
 import type {Dispatch} from '@/store/storeAccess';
 import {AutoApproveCardOption, AutoAssignCardOption, ScheduleCardOption} from '../components/attendanceMethodCards';
 
@@ -79,7 +78,7 @@ const NoSection = () => {
   const dispatch = useDispatch<Dispatch>();
   const isLoading = useTypedSelector(state => sltIsAwaited(state, ['sections', 'sectionMembers']));
   if (isLoading) return <FullPageLoader />;
-  const retry = () => void dispatch(getUserSectionsAndChangeToDefaultSection());
+  const retry = () => dispatch(askFor(['sections', 'sectionMembers']));
   return (
     <View style={styles.missing}>
       <NotLoaded text={t('Your sections could not be loaded.')} retry={retry} />
