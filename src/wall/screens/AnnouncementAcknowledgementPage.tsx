@@ -1,9 +1,10 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {SectionList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {NotLoaded} from '@/common/placeholders/NotLoaded';
@@ -36,7 +37,7 @@ export const AnnouncementAcknowledgementPage = () => {
   const hasEnded = useTypedSelector(state => sltHasEnded(state, showAnnouncement.request.type));
   const [isOpen, setIsOpen] = useState(false);
   const load = useCallback(() => void dispatch(showAnnouncement.request(announcementId)), [dispatch, announcementId]);
-  useEffect(load, [load]);
+  useLoadWhenShown(load);
   // the feed knows of the user's own row only
   const isMissing = acknowledged.length + unacknowledged.length < total;
   return (

@@ -1,8 +1,9 @@
-import {useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useScreenParams} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
@@ -27,7 +28,7 @@ export const AppraisalReviewCycleDetails = () => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const cycle = useTypedCachedSelector(sltEngagementAppraisalCycleById, {id: reviewCycleId});
   const reviewees = useTypedCachedSelector(sltAppraisalReviewCycleRevieweesFilteredByReviewType, {id: reviewCycleId});
-  useEffect(() => void dispatch(fetchReviewCycle(reviewCycleId)), [dispatch, reviewCycleId]);
+  useLoadWhenShown(useCallback(() => void dispatch(fetchReviewCycle(reviewCycleId)), [dispatch, reviewCycleId]));
 
   const {cycleName, description, createdAt, createdBy, status, templateId = ''} = cycle;
   const isCycleEnded = status === 'ENDED';
