@@ -1,5 +1,5 @@
 import {isCancelled, withinScope} from '@/core/sessionScope';
-import {by, noop} from '@/core/values';
+import {newestFirst, noop} from '@/core/values';
 import type {UserNotification} from '@/model/notification';
 import {realtimeDatabase} from '@/platform/services/database';
 import {sltCurrUserId} from '@/store/auth/selectors';
@@ -16,7 +16,6 @@ import {getNotifications} from './notificationSelectors';
 
 const MOST = 100;
 const placeOf = (uid: string) => `UserNotifications/${uid}`;
-const byAge = by<UserNotification>(({createdAt}) => createdAt);
 
 export const loadNotifications = () => async (dispatch: Dispatch, getState: GetState) => {
   const uid = sltCurrUserId(getState());
@@ -25,7 +24,7 @@ export const loadNotifications = () => async (dispatch: Dispatch, getState: GetS
   try {
     const children = await withinScope(realtimeDatabase.readLast(placeOf(uid), MOST));
     const list = Object.entries(children ?? {}).map(([id, fields]) => ({...(fields as UserNotification), id}));
-    dispatch(notificationsLoaded(list.sort((a, b) => byAge(b, a))));
+    dispatch(notificationsLoaded(newestFirst(list)));
   } catch (error) {
     if (!isCancelled(error)) dispatch(notificationsLoadFailed(error));
   }
