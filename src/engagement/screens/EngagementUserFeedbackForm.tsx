@@ -75,9 +75,12 @@ export const EngagementUserFeedbackForm = () => {
     if (!rating) return;
     const followedBy = isFromHome ? EngageRoutes.MAIN : DailyRoutes.MAIN;
     const route = isBeforeClockOut ? DailyRoutes.CLOCKSUCCESS : followedBy;
-    if (!isTaken) dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
-    // sent at the same time, since nobody's hours may depend on whether the feedback arrives
-    if (isBeforeClockOut) void dispatch(clockOutAfterFeedback());
+    const sendFeedback = () => {
+      if (isTaken) return;
+      dispatch(createEngagementUserFeedback.request({rating, comment, isAnonymous, sectionId, tag, route}));
+    };
+    if (isBeforeClockOut) void dispatch(clockOutAfterFeedback(sendFeedback));
+    else sendFeedback();
   };
   const submitText = isBeforeClockOut ? t('Submit & Clock Out') : t('Submit');
 

@@ -184,7 +184,10 @@ const successFlow: AppEpic = (action$, state$) =>
  * Sends the clock-out for which the feedback form is open. If an earlier attempt has arrived, and only its answer was
  * lost, the form closes.
  */
-export const clockOutAfterFeedback = () => async (dispatch: Dispatch, getState: GetState) => {
+export const clockOutAfterFeedback = (sendFeedback: () => void) => async (dispatch: Dispatch, getState: GetState) => {
+  // sent at the same time, since nobody's hours may depend on whether the feedback arrives. The form comes again after a
+  // clock-out that is given up
+  if (!isTapOld(getState())) sendFeedback();
   if (await dispatch(isStillDue(sltCicoState(getState()).shiftSlotId ?? ''))) dispatch(actions.submitCico());
   else if (!isFeedbackDue(getState())) backToDaily();
 };
