@@ -36,6 +36,17 @@ const sltSteps = (state: RootState, id: string) => {
 };
 
 /**
+ * Returns `proceed` for a question before a clock-out. It does nothing if the employee has been clocked out while the
+ * question was open: by a manager, or on another phone.
+ */
+export const unlessDone = (id: string, proceed: () => void) => (_dispatch: Dispatch, getState: GetState) => {
+  const steps = sltSteps(getState(), id);
+  return () => {
+    if (sltSteps(getState(), id) === steps) proceed();
+  };
+};
+
+/**
  * Resolves to whether the clock button of a slot or a clock request may still do what it offers. If the day could not be
  * loaded after a failure, that comes first, since a second clock-out would take the place of the first.
  */
