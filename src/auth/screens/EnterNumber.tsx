@@ -19,7 +19,6 @@ import {sltIsZorvelPhoneNumberValidationEnabled} from '@/store/app/selectors';
 import {authAttemptEnteredNumber, authFailure} from '@/store/auth/actions';
 import {AUTH_STATES} from '@/store/auth/authState';
 import {isValidNumberOrTestNumberWithCountryCode} from '@/store/auth/phoneNumbers';
-import {sltAuthState} from '@/store/auth/selectors';
 import {onSendOtp} from '@/store/auth/signIn';
 import {AuthRoutes} from '@/store/navigation/routes';
 import type {RootState} from '@/store/rootReducer';
@@ -51,7 +50,9 @@ export const EnterNumber = () => {
     if (!(isChecked ? isValid : isLongEnough(number))) return;
     void dispatch(onSendOtp(number));
     setTimeout(() => {
-      if (sltAuthState(store.getState()) !== AUTH_STATES.VERIFYING) return;
+      // a corrected number, or the phone's next user, has an attempt of its own
+      const {state, phoneNumber} = store.getState().session.auth;
+      if (state !== AUTH_STATES.VERIFYING || phoneNumber !== number) return;
       dispatch(authFailure(number, 'Stuck at Verifying Screen, likely no Google Play Services'));
     }, STUCK);
     navigate(AuthRoutes.SIGN_IN_LOADER);
