@@ -40,7 +40,6 @@ export const EmailLinkVerification = () => {
     } else {
       try {
         await identity.signInWithEmailLink(email, url);
-        await storage.remove(EMAIL_LINK_LOGIN_STORAGE_KEY);
       } catch (error) {
         report(error, email);
         if (isSignInRefused(error)) setErrorType(errorTypeOf(error));
