@@ -14,7 +14,7 @@ import {resetCriticalFlow} from '@/store/tracking/criticalFlowTrackings';
 import {fetchOwnUser, sessionLogout} from './actions';
 import {logout} from './authApi';
 import {sltCurrOrgId, sltIsEmployee, sltIsSessionRestoring, sltTokenData} from './selectors';
-import {EMAIL_LINK_LOGIN_STORAGE_KEY, OF_USER} from './session';
+import {EMAIL_LINK_LOGIN_STORAGE_KEY, REVIEW_DRAFT} from './session';
 import {onAuthTokenUpdate, renewTokenSurely, setupTokenListener, teardownTokenListener} from './token';
 
 /**
@@ -58,7 +58,7 @@ const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   setBugsnagUser('');
   endScope();
   api.dropToken();
-  storage.removeAll(OF_USER).catch(notify);
+  storage.removeAll(REVIEW_DRAFT).catch(notify);
   dispatch(sessionLogout(getState().session.user));
   dispatch(resetCriticalFlow());
 };

@@ -6,8 +6,8 @@ import {AUTH_STATES, type AuthAttempt} from './authState';
 
 /** Where the phone keeps the address that a sign-in link was sent to. */
 export const EMAIL_LINK_LOGIN_STORAGE_KEY = 'emailLinkLogin';
-/** Whatever the phone keeps under a key that begins so is removed when the user signs out. */
-export const OF_USER = 'user-';
+/** Half-written reviews are kept under keys that begin so. They are removed when the user signs out. */
+export const REVIEW_DRAFT = 'review-';
 
 interface SessionState {
   readonly auth: Partial<AuthAttempt>;

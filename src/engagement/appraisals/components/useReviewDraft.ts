@@ -3,7 +3,7 @@ import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {notify} from '@/core/notify';
 import {storage} from '@/platform/storage';
 import {sltCurrUserId} from '@/store/auth/selectors';
-import {OF_USER} from '@/store/auth/session';
+import {REVIEW_DRAFT} from '@/store/auth/session';
 import type {ReviewAnswers} from '@/store/engagement/appraisals/appraisalForm';
 
 /**
@@ -12,7 +12,7 @@ import type {ReviewAnswers} from '@/store/engagement/appraisals/appraisalForm';
  */
 export const useReviewDraft = (revieweeId: string) => {
   const uid = useTypedSelector(sltCurrUserId) ?? '';
-  const place = `${OF_USER}review-${uid}-${revieweeId}`;
+  const place = `${REVIEW_DRAFT}${uid}-${revieweeId}`;
   const [answers, setAnswers] = useState<ReviewAnswers>();
   const latest = useRef<ReviewAnswers>({});
   const show = (held: ReviewAnswers) => {
