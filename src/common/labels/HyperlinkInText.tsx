@@ -9,7 +9,7 @@ import {theme} from '../theme';
 /** Thai, Chinese, Japanese and Korean go on after an address without a space. Browsers copy their letters as "%E4…". */
 const SIGN = String.raw`[^\s<>"()\u0e00-\u1dff\u2000-\uffff]`;
 const SIGNS = String.raw`(?:${SIGN}|\(${SIGN}*\))*`;
-const MARKED = String.raw`(?:[Hh]ttps?:\/\/|[Ww]{3}\.)${SIGN}${SIGNS}`;
+const MARKED = String.raw`(?:(?:[Hh]ttps?|HTTPS?):\/\/|[Ww]{3}\.)${SIGN}${SIGNS}`;
 const ENDING = 'com|net|org|info|biz|edu|gov|shop|app|io|co|sg|my|id|th|vn|jp|kr|tw|cn|hk|ph|bn|uk|au|nz|fr|de|eu';
 const DOMAIN = String.raw`(?:[A-Za-z\d-]+\.)+(?:[a-z]{2,}(?=\/)|(?:${ENDING})\b)(?:\/${SIGNS})?`;
 const LINK = new RegExp(String.raw`(?<![@\w./-])(?:${MARKED}|${DOMAIN})`, 'g');
