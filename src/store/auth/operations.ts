@@ -1,7 +1,6 @@
 import {reset, trackWithPromise} from '@/core/analytics';
 import {api} from '@/core/api';
 import {notify, setBugsnagUser} from '@/core/notify';
-import {withTimeout} from '@/core/retry';
 import {endScope, isCancelled} from '@/core/sessionScope';
 import {noop} from '@/core/values';
 import {identity, type IdentityUser} from '@/platform/services/identity';
@@ -63,17 +62,13 @@ const onLogout = () => (dispatch: Dispatch, getState: GetState) => {
   dispatch(resetCriticalFlow());
 };
 
-/** How long a sign-out waits for the service, in milliseconds. */
-const LOGOUT_LIMIT = 3000;
-
-/** Signs out. The session itself ends when the identity service reports it. */
+/**
+ * Signs out. The session itself ends when the identity service reports it. That doesn't wait for the service: people who
+ * close the app at once must not be signed in when it starts again.
+ */
 export const logoutUser = () => async (_dispatch: Dispatch, getState: GetState) => {
   const properties = sltOrgAndSectionProperties(getState());
-  try {
-    await withTimeout(logout(), LOGOUT_LIMIT);
-  } catch (error) {
-    notify(error, {errorClass: 'AuthError', context: 'Logout User'});
-  }
+  logout().catch(error => notify(error, {errorClass: 'AuthError', context: 'Logout User'}));
   await identity.signOut();
   await trackWithPromise('Signed Out', properties).catch(() => undefined);
   reset();
