@@ -88,7 +88,7 @@ test('a press does what it shows, though the user has liked the post on another 
 
 test('a post and a comment whose answers were lost are there once', async () => {
   app.dispatch(fetchOwnOrgUserDetail.success({id: 'own', userId: 'me'}));
-  const feed = [{...post(3), content: 'Hello', sectionId: null, authorId: 'own'}];
+  const feed = [{...post(3), content: 'Hello', sectionId: null, authorId: 'own', commentCount: 0}];
   const comments = [{id: 'c1', postId: 'p3', orgUserDetailId: 'own', content: 'Thanks!', createdAt: '2024-03-03'}];
   app.answers['GET /wall/posts'] = () => ({body: {data: feed, nextCursor: null, hasMore: false}});
   app.answers['GET /wall/posts/p3'] = () => ({body: {WallPostComments: comments}});
@@ -107,6 +107,8 @@ test('a post and a comment whose answers were lost are there once', async () => 
   const commented = await app.dispatch(addComment({postId: 'p3', content: 'Thanks!'}));
   expect([posted.payload, commented.payload]).toMatchObject([{id: 'p4'}, {id: 'c2'}]);
   expect(shown()).toEqual(['p4', 'p3']);
+  // the feed was older than the first comment
+  expect(sltWallPostById(app.getState(), 'p3')).toMatchObject({commentCount: 2});
 });
 
 test('a refused acknowledgement shows why, even if the announcement is marked as read in between', async () => {

@@ -61,9 +61,12 @@ export const wallPosts = plainSlice(initialState, [
     const received = data.map(post => withPendingLike(state, post));
     return {wallPosts: take(state.wallPosts, received), cursor, hasMore, awaited: null, hasFailed: false};
   }),
-  when(actions.fetchPostDetailsFamily.fulfilled, ({wallPostComments}, {payload}) => ({
-    wallPostComments: wallPostCommentAdapter.upsertMany(wallPostComments, payload.WallPostComments ?? []),
-  })),
+  when(actions.fetchPostDetailsFamily.fulfilled, (state, {payload, meta: {arg: id}}) => {
+    const wallPostComments = wallPostCommentAdapter.upsertMany(state.wallPostComments, payload.WallPostComments ?? []);
+    // the number beside the post comes from the feed, which may be older
+    const shown = Object.values(wallPostComments.entities).filter(({postId}) => postId === id);
+    return {...changePost(state, id, () => ({commentCount: shown.length})), wallPostComments};
+  }),
   when(actions.createPostFamily.fulfilled, (state, {payload}) => ({
     wallPosts: wallPostAdapter.upsertOne(state.wallPosts, payload),
   })),
