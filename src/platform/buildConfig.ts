@@ -13,6 +13,7 @@ export const buildConfig = {
   SEGMENT_WRITE_KEY: process.env.EXPO_PUBLIC_SEGMENT_WRITE_KEY ?? localKey,
   /** Crash reports are off without it. */
   BUGSNAG_API_KEY: process.env.EXPO_PUBLIC_BUGSNAG_API_KEY ?? localKey,
+  /** The project at the hosted translation service. Nothing reads it yet. */
   LOCIZE_PROJECT_ID: process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID ?? '',
   /** The name of this build's code in crash reports. In a build without one it is the text "undefined". */
   CODEPUSH_VERSION: process.env.EXPO_PUBLIC_CODEPUSH_VERSION ?? 'undefined',
