@@ -6,7 +6,7 @@ export const wallApi = {
   list: async (cursor?: string | null, limit = 20) =>
     (await api.get<FeedPage>('/wall/posts', {params: {cursor: cursor ?? undefined, limit}})).data,
   show: async (postId: string) =>
-    (await api.get<WallPost & {WallPostComments?: readonly WallPostComment[]}>(`/wall/posts/${postId}`)).data,
+    (await api.get<{WallPostComments?: readonly WallPostComment[]}>(`/wall/posts/${postId}`)).data,
   create: async (sectionId: string | null, content: string, imageLinks: readonly string[]) =>
     (await api.post<WallPost>('/wall/posts', {sectionId, content, imageLinks})).data,
   destroy: async (postId: string) => {
