@@ -57,6 +57,13 @@ test('hours are loaded page by page, in the order of names, and only once the st
   app.dispatch(fetchNextTimesheets(sltUnfetchedUsers(app.getState())));
   await until(() => asked() === 25 && isSettled());
   expect(sltUnfetchedUsers(app.getState())).toEqual([]);
+
+  // whoever has scrolled down stays there while everything is loaded again
+  show(week);
+  expect(sltTimesheetRowModels(app.getState())).toHaveLength(25);
+  await until(() => app.getState().timesheet.fetchTimesheetRosterState.status === 'succeeded');
+  expect(sltTimesheetRowModels(app.getState())).toHaveLength(25);
+  await until(() => asked() === 50 && isSettled());
 });
 
 test('hours of other days never appear under the selected days', async () => {

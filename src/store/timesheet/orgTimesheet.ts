@@ -60,14 +60,19 @@ export const orgTimesheet = (state = initialState, action: Action): OrgTimesheet
       ...state,
       query,
       fetchTimesheetRosterState: loading,
-      fetchUserTimesheetStates: [],
-      // hours stand only under the days that they were worked on
+      // the rows of the same days stay until the new roster has come. Hours stand only under the days that they were worked on
+      fetchUserTimesheetStates: isSameRange ? state.fetchUserTimesheetStates : [],
       userTimesheetSummary: isSameRange ? state.userTimesheetSummary : {},
       discrepancies: query === state.query ? state.discrepancies : {},
     };
   }
   if (fetchTimesheetRoster.success.match(action)) {
-    const fetchUserTimesheetStates = action.payload.map(userId => ({userId, state: idle}));
+    const shown = state.fetchUserTimesheetStates.filter(entry => entry.state.status !== 'idle');
+    const shownIds = new Set(shown.map(({userId}) => userId));
+    const fetchUserTimesheetStates = action.payload.map(userId => ({
+      userId,
+      state: shownIds.has(userId) ? loading : idle,
+    }));
     return {...state, fetchTimesheetRosterState: succeeded, fetchUserTimesheetStates};
   }
   if (fetchTimesheetRoster.failure.match(action)) {

@@ -15,7 +15,7 @@ import {tracker} from '@/store/tracking/tracker';
 import {bringRecords, findListedSlots} from './bringRecords';
 import {followChangesEpics} from './followChangesEpics';
 import * as actions from './orgTimesheetActions';
-import {sltDaysOnShow, sltFetchedUserCount, sltUnfetchedUsers} from './orgTimesheetSelectors';
+import {sltAwaitedUsers, sltDaysOnShow, sltFetchedUserCount, sltUnfetchedUsers} from './orgTimesheetSelectors';
 import {timecardEpics} from './timecard/timecardEpics';
 
 const FIRST_USERS = 20;
@@ -43,13 +43,17 @@ const tellRefusedRangeFlow: AppEpic = action$ =>
 const requestTimesheets = (userIds: readonly string[], state: RootState) =>
   userIds.map(userId => actions.requestUserTimesheet(userId, sltDaysOnShow(state)));
 
-/** Loads the first timesheets as soon as both the roster and the staff list are known. */
+/**
+ * Loads the first timesheets as soon as both the roster and the staff list are known. A new roster also has those loaded
+ * again that were on show.
+ */
 const fetchFirstTimesheetsFlow: AppEpic = (action$, state$) =>
   action$.pipe(
     filter(action => fetchTimesheetRoster.success.match(action) || loadUsersFamily.success.match(action)),
-    mergeMap(() => {
+    mergeMap(action => {
+      const shown = fetchTimesheetRoster.success.match(action) ? sltAwaitedUsers(state$.value) : [];
       const missing = Math.max(0, FIRST_USERS - sltFetchedUserCount(state$.value));
-      return requestTimesheets(sltUnfetchedUsers(state$.value).slice(0, missing), state$.value);
+      return requestTimesheets([...shown, ...sltUnfetchedUsers(state$.value).slice(0, missing)], state$.value);
     }),
   );
 const fetchNextTimesheetsFlow: AppEpic = (action$, state$) =>

@@ -78,10 +78,11 @@ const sltRoster = createSelector(
     });
   },
 );
+const makeUserFilter = (status: GenericRequestState['status']) =>
+  createSelector([sltRoster], roster => roster.filter(({state}) => state.status === status).map(({user}) => user.uid));
 /** The people whose timesheets have not been asked for yet. */
-export const sltUnfetchedUsers = createSelector([sltRoster], roster =>
-  roster.filter(({state}) => state.status === 'idle').map(({user}) => user.uid),
-);
+export const sltUnfetchedUsers = makeUserFilter('idle');
+export const sltAwaitedUsers = makeUserFilter('loading');
 export const sltFetchedUserCount = (state: RootState) => sltRoster(state).length - sltUnfetchedUsers(state).length;
 
 const shown: GenericRequestState = {status: 'succeeded', error: null};
