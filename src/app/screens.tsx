@@ -147,7 +147,7 @@ export const screens = {
   [EngageRoutes.USER_FEEDBACK]: {getComponent: () => EngagementUserFeedbackForm, Header: null},
   ...shared(SharedRoutes.WEBVIEW, {getComponent: () => WebViewScreen}),
 
-  [DailyRoutes.MAIN]: {getComponent: () => Daily, Header: () => <DailyHeader />},
+  [DailyRoutes.MAIN]: {getComponent: () => Daily, shows: ['roles'], Header: () => <DailyHeader />},
   [DailyRoutes.PHOTO_CAPTURE]: {getComponent: () => Capture},
   [DailyRoutes.PHOTO_CONFIRM]: {getComponent: () => Confirm},
   [DailyRoutes.PHOTO_CONFIRM_TIMEOUT]: {getComponent: () => Timeout, backButtonPresent: false, gestureEnabled: false},
@@ -208,7 +208,11 @@ export const screens = {
   [ScheduleRoutes.SCHEDULE_SETTING]: {getComponent: () => ScheduleSetting, title: 'Filter Schedule'},
   [ScheduleRoutes.PDF_VIEW]: {getComponent: () => SchedulePdfPreview},
 
-  [EmployeeScheduleRoutes.EMPSCHED_ROOT]: {getComponent: () => ScheduleRootComponent, Header: () => <ScheduleHeader />},
+  [EmployeeScheduleRoutes.EMPSCHED_ROOT]: {
+    getComponent: () => ScheduleRootComponent,
+    shows: ['roles'],
+    Header: () => <ScheduleHeader />,
+  },
   [EmployeeScheduleRoutes.EMPSCHED_ADD_AVAILABILITY_PAGE]: {
     getComponent: () => AddDayAvailabilityScreen,
     title: 'I want to work on',
@@ -220,5 +224,10 @@ export const screens = {
 
   [StoreFrontRoutes.STOREFRONT]: {getComponent: () => StoreFront, needs: planning, Header: () => <StoreFrontHeader />},
   [StoreFrontRoutes.TIMESHEET]: {getComponent: () => OrgTimesheetFC, needs: ['staff', 'roles']},
-  [TimesheetRoutes.MAIN]: {getComponent: () => TimesheetMain, title: 'Timesheet', backButtonPresent: false},
+  [TimesheetRoutes.MAIN]: {
+    getComponent: () => TimesheetMain,
+    shows: ['staff'],
+    title: 'Timesheet',
+    backButtonPresent: false,
+  },
 } satisfies Omit<Required<ScreenTable>, TabName>;

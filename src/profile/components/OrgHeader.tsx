@@ -1,10 +1,7 @@
-import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
-import {useDispatch} from 'react-redux';
 import {BaseAvatar} from '@/common/avatars/BaseAvatar';
 import {useNavigate} from '@/common/hooks/navigation';
-import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {SwitchOrgModal} from '@/common/modals/SwitchOrgModal';
@@ -18,8 +15,6 @@ import {AccessLevel} from '@/model/user';
 import {sltCurrAccessLevel} from '@/store/auth/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {getCurrentOrg, sltIsOrgChanging} from '@/store/profile/selectors';
-import {askForOld} from '@/store/startUpLoads';
-import type {Dispatch} from '@/store/storeAccess';
 import {getUserCount} from '@/store/team/selectors';
 
 const SwitchOrgButton = withModal(({showModal}: WithModal) => {
@@ -46,8 +41,6 @@ export const OrgHeader = () => {
   const accessLevel = useTypedSelector(sltCurrAccessLevel);
   const isChanging = useTypedSelector(sltIsOrgChanging);
   const userCount = useTypedSelector(getUserCount);
-  const dispatch = useDispatch<Dispatch>();
-  useLoadWhenShown(useCallback(() => dispatch(askForOld(['organisations'])), [dispatch]));
   return (
     <View style={styles.block}>
       <View style={styles.line}>
