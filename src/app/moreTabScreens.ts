@@ -63,7 +63,7 @@ const engage = (getComponent: () => ComponentType, title: string) => ({getCompon
 export const moreTabScreens = {
   [EngageRoutes.MAIN]: {getComponent: () => EngagementHome, title: 'Plumora', testID: 'EngageMainComponent'},
   [EngageRoutes.ENGAGE_REWARDS]: engage(() => Rewards, 'Rewards'),
-  [EngageRoutes.REWARD_DETAILS]: engage(() => RewardDetails, 'Reward Details'),
+  [EngageRoutes.REWARD_DETAILS]: {...engage(() => RewardDetails, 'Reward Details'), shows: ['rewards', 'coins']},
   [EngageRoutes.ENGAGEMENT_REDEMPTION]: {getComponent: () => EngagementRedemption, Header: null},
   [EngageRoutes.ENGAGEMENT_CHALLENGES]: {...engage(() => Challenges, 'Challenges'), hasTabs: true},
   [EngageRoutes.CHALLENGE_DETAILS]: engage(() => ChallengeDetails, 'Challenges'),
@@ -74,7 +74,7 @@ export const moreTabScreens = {
   [EngageRoutes.COMPLETE_APPRAISALS]: engage(() => CompleteAppraisalContainer, 'Complete Appraisals'),
   [EngageRoutes.VIEW_REVIEW]: engage(() => ViewReview, 'View Results'),
   [EngageRoutes.MY_REWARDS]: engage(() => MyRewards, 'My Rewards'),
-  [EngageRoutes.REDEMPTION_DETAILS]: engage(() => RedemptionDetails, 'Request Details'),
+  [EngageRoutes.REDEMPTION_DETAILS]: {...engage(() => RedemptionDetails, 'Request Details'), shows: ['redemptions']},
   [EngageRoutes.RFR_VOUCHER_LIST]: engage(() => RFRVoucherList, 'Brand Details'),
   [EngageRoutes.RFR_VOUCHER_DETAILS]: engage(() => RFRVoucher, 'Reward Details'),
   [EngageRoutes.RFR_REDEMPTION]: {getComponent: () => RfrRedemption, Header: null},
@@ -95,7 +95,7 @@ export const moreTabScreens = {
   },
   [ProfileRoutes.TAC]: {getComponent: () => TermsOfServicesFull, title: 'Terms Of Service'},
   [ProfileRoutes.PRIVACY]: {getComponent: () => PrivacyPolicyFull, title: 'Privacy Policy'},
-  [ProfileRoutes.ORG]: {getComponent: () => OrganisationProfileComponent},
+  [ProfileRoutes.ORG]: {getComponent: () => OrganisationProfileComponent, shows: ['organisations']},
   [ProfileRoutes.EDIT_ORG]: {
     getComponent: () => EditOrganisationComponent,
     title: 'Edit Organisation',
@@ -140,7 +140,7 @@ export const moreTabScreens = {
   },
   [ProfileRoutes.MY_TEAM]: {getComponent: () => MyTeam, testID: 'MyTeam'},
   [ProfileRoutes.ADD_USER]: {getComponent: () => AddUsersComponent, testID: 'AddUsers'},
-  [ProfileRoutes.EDIT_EMPLOYEE]: {getComponent: () => EditEmployeeComponent},
+  [ProfileRoutes.EDIT_EMPLOYEE]: {getComponent: () => EditEmployeeComponent, shows: ['staff', 'roles']},
   [ProfileRoutes.SETTINGS_SECTION_TIMECLOCK]: {
     getComponent: () => TimeclockSettings,
     needs: ['sections', 'sectionMembers'],

@@ -1,4 +1,4 @@
-import {useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -7,6 +7,7 @@ import {MultiAttachmentField} from '@/common/files/MultiAttachmentField';
 import {useHeader} from '@/common/header/useHeader';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
@@ -14,7 +15,7 @@ import {Typography} from '@/common/Typography';
 import {dateDisplayWithLetterMonths} from '@/core/dates';
 import {noop} from '@/core/values';
 import {Countries} from '@/model/countries';
-import {fetchOwnClaimApprovers} from '@/store/claims/actions';
+import {fetchOwnClaimApprovers, fetchOwnClaims} from '@/store/claims/actions';
 import {sltClaimById, sltClaimTypeById} from '@/store/claims/claimSelectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {sltCountry} from '@/store/profile/organisationDetailSelectors';
@@ -43,7 +44,11 @@ export const ClaimDetails = () => {
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const {getFormattedCurrency} = useCurrencyFormatter();
   const summary = useClaimSummary(claim);
-  useEffect(() => void dispatch(fetchOwnClaimApprovers.request()), [dispatch]);
+  const load = useCallback(() => {
+    dispatch(fetchOwnClaims.request());
+    dispatch(fetchOwnClaimApprovers.request());
+  }, [dispatch]);
+  useLoadWhenShown(load);
 
   return (
     <ScrollView style={styles.screen}>
