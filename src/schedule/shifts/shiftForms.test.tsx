@@ -1,12 +1,14 @@
 import {fireEvent, screen, waitFor} from '@testing-library/react-native';
 import {makeMomentTzConstructor} from '@/core/dates';
+import {normalise} from '@/core/normalise';
 import {keyBy} from '@/core/values';
 import {dayOffsSchemaKey} from '@/model/leave';
 import type {Shift} from '@/model/shift';
 import type {ShiftCategory} from '@/model/shiftCategory';
 import type {User} from '@/model/user';
+import {weekSchema} from '@/model/week';
 import {createDayOff} from '@/store/leave/actions';
-import {fetchShiftsLegacy} from '@/store/schedule/actions';
+import {fetchShiftsLegacy, showWeekFamily} from '@/store/schedule/actions';
 import {fixBreak} from '@/store/schedule/shifts/shiftBreaks';
 import {changeCurrentSection, listSectionUsers} from '@/store/sections/actions';
 import {fetchOrgRoles, loadUsersFamily} from '@/store/team/actions';
@@ -17,6 +19,7 @@ import {filterShift, getOfferedShifts} from '../assigning/components/existingShi
 import {MassGrabRequestPicker} from '../assigning/screens/MassGrabRequestPicker';
 import {constructShiftCategoryPayload, createShiftFormState, daysOfWeek, toShift} from './components/shiftForm';
 import {CreateShiftForm} from './screens/CreateShiftForm';
+import {ShiftDetailComponent} from './screens/ShiftDetailComponent';
 import {ShiftSlotDayOffTab} from './screens/ShiftSlotDayOffTab';
 import {ShiftSlotPage} from './screens/ShiftSlotPage';
 
@@ -225,4 +228,18 @@ describe('forms', () => {
     expect(new Set(asked()).size).toBe(2);
     expect(asked()[2]).toBe(asked()[0]);
   });
+});
+
+test('the open page of a shift tells that a colleague has deleted the shift', async () => {
+  const app = openApp({as: 'manager'});
+  const shift = {id: 'shift', weekId: 'week', timeStart: `${MONDAY}T01:00:00Z`, timeEnd: `${MONDAY}T09:00:00Z`};
+  const ShiftSlots = [{...shift, id: 'seat', shiftId: 'shift', roleId: 'cook', userId: null}];
+  const week = {id: 'week', start: MONDAY, sectionId: 'orchard'};
+  app.dispatch(fetchOrgRoles.success({Roles: {cook: {id: 'cook', name: 'Cook'}}}));
+  app.dispatch(showWeekFamily.success(normalise({...week, Shifts: [{...shift, ShiftSlots}]}, weekSchema)));
+  const answer = app.holdAnswer('GET /v2/weeks/week', {body: {...week, Shifts: []}});
+  app.openScreen(ShiftDetailComponent, {shift, status: 'assigning', start: MONDAY});
+  await screen.findByText('Cook');
+  answer();
+  await screen.findByText('A colleague has deleted this shift');
 });

@@ -29,7 +29,7 @@ const EditButton = () => {
   const {shift: opened} = useScreenParams(ScheduleRoutes.SHIFTDETAIL);
   const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId: opened.id});
   return (
-    <HeaderTextButton title={t('Edit')} onPress={() => shift && navigate(ScheduleRoutes.EDIT_SHIFT_FORM, {shift})} />
+    shift && <HeaderTextButton title={t('Edit')} onPress={() => navigate(ScheduleRoutes.EDIT_SHIFT_FORM, {shift})} />
   );
 };
 
