@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
@@ -9,6 +9,7 @@ import {FramedInput} from '@/common/forms/FramedInput';
 import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useScreenParams} from '@/common/hooks/navigation';
+import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {LockedTipCard} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -45,7 +46,7 @@ export const ManageLeaveApp = () => {
     void dispatch(fetchDayOffApplications({userId, start, end}));
     void dispatch(fetchDayOffApplications({userId, pending: true}));
   }, [dispatch, userId, start, end]);
-  useEffect(load, [load]);
+  useLoadWhenShown(load);
   useOnFalseListener(useTypedSelector(getUpdating), load);
   return application ? (
     <Review key={[applicationId, start, end].join()} application={application} />
