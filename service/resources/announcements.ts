@@ -35,17 +35,20 @@ const isVisible = (call: Call, {id}: Announcement) =>
 export const announcements: Resource = {
   'GET /v2/announcement': call => {
     const {start = '', end = '9999'} = call.query;
-    return ofOrganisation(call, call.demo.announcements)
-      .filter(announcement => {
-        const date = localDate(call.demo, call.organisationId, announcement.createdAt);
-        return start <= date && date <= end && isVisible(call, announcement);
-      })
-      .map(announcement => {
-        const recipients = recipientsOf(call, announcement.id);
-        const acknowledged = recipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
-        const count = {announcementId: announcement.id, acknowledged, total: recipients.length};
-        return {announcement: reply(call, announcement), count};
-      });
+    const listed = ofOrganisation(call, call.demo.announcements).filter(({createdAt}) => {
+      const date = localDate(call.demo, call.organisationId, createdAt);
+      return start <= date && date <= end;
+    });
+    // in one pass: a large organisation has hundreds of thousands
+    const recipients = new Map(listed.map(({id}) => [id, [] as DemoRow<'announcementRecipients'>[]]));
+    for (const row of call.demo.announcementRecipients.values()) recipients.get(row.announcementId)?.push(row);
+    return listed.flatMap(announcement => {
+      const AnnouncementRecipients = recipients.get(announcement.id) ?? [];
+      if (!isManager(call) && !AnnouncementRecipients.some(({userId}) => userId === call.userId)) return [];
+      const acknowledged = AnnouncementRecipients.filter(({acknowledgedAt}) => acknowledgedAt).length;
+      const count = {announcementId: announcement.id, acknowledged, total: AnnouncementRecipients.length};
+      return {announcement: {...announcement, AnnouncementRecipients}, count};
+    });
   },
   'GET /announcement/:id': call => {
     const announcement = findRow(call, call.demo.announcements);
