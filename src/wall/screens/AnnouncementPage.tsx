@@ -61,8 +61,6 @@ export const AnnouncementPage = () => {
           <FlatList
             data={shown}
             keyExtractor={({id}) => id}
-            initialNumToRender={5}
-            windowSize={5}
             renderItem={({item}) => <AnnouncementListItem announcement={item} />}
             refreshing={isLoading}
             onRefresh={load}
