@@ -287,6 +287,19 @@ describe('the clock', () => {
     },
   );
 
+  test('after a lost clock-in the next tap sends it again, though a record without a clock-in has come meanwhile', async () => {
+    app.answers['POST /cico'] = {drop: true};
+    clock('CLOCK_IN');
+    await screen.findByText('Whoops!');
+    press('OK');
+    Object.assign(app.answers, {
+      'GET /clock-requests/clockable': {body: []},
+      ...ofShift({id: 'r', shiftSlotId: 'slot'}),
+    });
+    await app.dispatch(clockShift({...slot, sectionId: 'orchard'}));
+    await until(() => app.sent('POST /cico').length === 2);
+  });
+
   test('whoever was clocked out by a manager while the question was open is not clocked out again', async () => {
     app.dispatch(fetchClockableShiftSlot.success({ShiftRecords: {r: record}}));
     await app.dispatch(clockShift(slot));
