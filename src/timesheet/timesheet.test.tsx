@@ -6,8 +6,13 @@ import {createDayOff} from '@/store/leave/actions';
 import {showShiftSlot} from '@/store/schedule/shifts/shiftSlotOperations';
 import {fetchSections, listSectionUsers} from '@/store/sections/actions';
 import {loadUsersFamily} from '@/store/team/actions';
-import {fetchNextTimesheets, updateTimesheetDateFilter} from '@/store/timesheet/orgTimesheetActions';
-import {sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
+import {
+  fetchNextTimesheets,
+  fetchTimesheetRoster,
+  updateTimesheetDateFilter,
+  type TimesheetQuery,
+} from '@/store/timesheet/orgTimesheetActions';
+import {sltFetchTimesheetRosterStatus, sltUnfetchedUsers} from '@/store/timesheet/orgTimesheetSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
@@ -53,6 +58,19 @@ test('the head of the timesheets tells for how many people it speaks, until it s
   await until(() => countRequests() > before);
   expect(app.sent('GET /timesheets/roster')).toHaveLength(1);
   see(/^200h/);
+
+  // the list stays when it can't be loaded again, but another outlet's is no substitute
+  const days = {from: '2024-03-04', to: '2024-03-10'};
+  const loadInVain = async (query: TimesheetQuery) => {
+    app.answers['GET /timesheets/roster'] = refusal(500);
+    app.dispatch(fetchTimesheetRoster.request(query));
+    await until(() => sltFetchTimesheetRosterStatus(app.getState()) === 'failed');
+  };
+  await loadInVain(days);
+  see('The timesheets could not be loaded.', 'u0');
+  await loadInVain({...days, staffSectionIds: ['orchard']});
+  see('The timesheets could not be loaded.');
+  dontSee('u0');
 });
 
 test('a shift shows no hours beside clock times that are newer', async () => {

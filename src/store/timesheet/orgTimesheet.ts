@@ -56,12 +56,14 @@ export const orgTimesheet = (state = initialState, action: Action): OrgTimesheet
   if (fetchTimesheetRoster.request.match(action)) {
     const query = action.payload;
     const isSameRange = query.from === state.query?.from && query.to === state.query.to;
+    const isSameList = isSameRange && query.staffSectionIds?.join() === state.query?.staffSectionIds?.join();
     return {
       ...state,
       query,
       fetchTimesheetRosterState: loading,
-      // the rows of the same days stay until the new roster has come. Hours stand only under the days that they were worked on
-      fetchUserTimesheetStates: isSameRange ? state.fetchUserTimesheetStates : [],
+      // the rows of the same days and outlet stay until the new roster has come. Hours stand only under the days that they
+      // were worked on
+      fetchUserTimesheetStates: isSameList ? state.fetchUserTimesheetStates : [],
       userTimesheetSummary: isSameRange ? state.userTimesheetSummary : {},
       discrepancies: query === state.query ? state.discrepancies : {},
     };

@@ -6,7 +6,7 @@ import {useHeader} from '@/common/header/useHeader';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {withModal, type WithModal} from '@/common/modals/withModal';
-import {NotLoaded} from '@/common/placeholders/NotLoaded';
+import {NotLoaded, NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {WhenLoaded} from '@/common/placeholders/WhenLoaded';
 import {UserListModal} from '@/common/staff/UserListModal';
@@ -82,17 +82,21 @@ export const OrgTimesheetFC = withModal(({showModal, updateProps}: WithModal) =>
   }, [isNobodyThere, missingIds, dispatch]);
 
   const body = () => {
-    if (rosterStatus === 'failed') return <NotLoaded text={t('The timesheets could not be loaded.')} retry={load} />;
+    const failure = {text: t('The timesheets could not be loaded.'), retry: load};
     if (!timesheetData.length) {
+      if (rosterStatus === 'failed') return <NotLoaded {...failure} />;
       if (rosterStatus !== 'succeeded' || isNobodyThere) return <Spinner />;
       return <TimesheetEmptyState hint={t("Clock in within the date range to see staff's records on this page")} />;
     }
     return (
-      <TimesheetBody
-        timesheetData={timesheetData}
-        onRefresh={load}
-        onEndReached={() => missingIds.length && dispatch(fetchNextTimesheets(missingIds))}
-      />
+      <>
+        {rosterStatus === 'failed' && <NotLoadedLine {...failure} />}
+        <TimesheetBody
+          timesheetData={timesheetData}
+          onRefresh={load}
+          onEndReached={() => missingIds.length && dispatch(fetchNextTimesheets(missingIds))}
+        />
+      </>
     );
   };
   return (
