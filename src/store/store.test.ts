@@ -172,3 +172,14 @@ test('several announcements can be marked at once, and a double acknowledgement 
     sltAnnouncementCountById(app.getState(), {announcementId})?.acknowledged;
   expect([acknowledged('a1'), acknowledged('a2')]).toEqual([2, 1]);
 });
+
+test('an unread announcement that a colleague has deleted is not counted any more', async () => {
+  const row = {id: '1', userId: 'me', announcementId: 'a1', isRead: false, acknowledgedAt: null};
+  const announcement = {id: 'a1', createdAt: '2024-03-04', AnnouncementRecipients: [row]};
+  app.answers['GET /v2/announcement'] = {body: [{announcement, count: {announcementId: 'a1'}}]};
+  app.dispatch(listAnnouncementForUser.request({}));
+  await until(() => sltUnreadCount(app.getState()) === 1);
+  app.answers['GET /v2/announcement'] = {body: []};
+  app.dispatch(listAnnouncementForUser.request({}));
+  await until(() => sltUnreadCount(app.getState()) === 0);
+});
