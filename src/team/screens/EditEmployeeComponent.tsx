@@ -28,16 +28,16 @@ import {SectionToggles} from '../components/SectionToggles';
 export const EditEmployeeComponent = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {user} = useScreenParams(ProfileRoutes.EDIT_EMPLOYEE);
+  const {user: chosen} = useScreenParams(ProfileRoutes.EDIT_EMPLOYEE);
+  const userId = chosen.uid;
+  const user = {...chosen, ...useTypedCachedSelector(sltUserById, {userId})};
   useHeader({title: getFullName(user)});
-  const userId = user.uid;
   const orgId = useTypedSelector(sltCurrOrgId) ?? '';
   const orgUserId = useTypedCachedSelector(getOrgUserId, {userId, orgId});
-  const stored = useTypedCachedSelector(sltUserById, {userId});
   useEffect(() => void dispatch(fetchUserSections()), [dispatch]);
 
   const changeContract = (contractType: ContractType) =>
-    dispatch(updateUserContractType(orgUserId, getAccessLevel(stored), contractType, userId));
+    dispatch(updateUserContractType(orgUserId, getAccessLevel(user), contractType, userId));
   return (
     <KeyboardScreen style={styles.page}>
       <Field title={t('Phone Number')}>
@@ -50,7 +50,7 @@ export const EditEmployeeComponent = () => {
         <SectionToggles userId={userId} />
       </Field>
       <Field title={t('Contract')}>
-        <ContractTypeToggleGroup contractType={getContractType(stored)} onPress={changeContract} />
+        <ContractTypeToggleGroup contractType={getContractType(user)} onPress={changeContract} />
       </Field>
       <View style={styles.actions}>
         <RefreshAccount userId={userId} />
