@@ -51,6 +51,14 @@ test('a page that arrives after a refresh has begun is ignored, and the feed is 
   expect(sltWallFeedCursor(app.getState())).toBe('newer');
 });
 
+test('the preview of the newest posts takes deleted ones away, and keeps the older ones', async () => {
+  app.answers['GET /wall/posts'] = page([1]);
+  await app.dispatch(fetchWallFeed({cursor: 'older'}));
+  app.answers['GET /wall/posts'] = page([4, 2], 'older');
+  await app.dispatch(fetchWallFeed({limit: 2}));
+  expect(shown()).toEqual(['p4', 'p2', 'p1']);
+});
+
 test('a like shows at once, survives a refresh, and is taken back if the service refuses it', async () => {
   const refuse = app.holdAnswer('POST /wall/posts/p3/like', refusal(500));
   const liked = app.dispatch(togglePostLike('p3'));

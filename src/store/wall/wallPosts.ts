@@ -57,9 +57,15 @@ export const wallPosts = plainSlice(initialState, [
   ),
   when(actions.fetchWallFeedFamily.fulfilled, (state, {payload: {data, nextCursor: cursor, hasMore}, meta}) => {
     if (meta.requestId !== state.awaited) return state;
-    const take = meta.arg.isRefresh || !state.cursor ? wallPostAdapter.setAll : wallPostAdapter.upsertMany;
+    const {isRefresh, cursor: from} = meta.arg;
+    const end = Date.parse(data.at(-1)?.createdAt ?? '');
+    // the first page has all of the newest posts: others have been deleted
+    const others = isRefresh
+      ? []
+      : Object.values(state.wallPosts.entities).filter(({createdAt}) => from || Date.parse(createdAt) < end);
     const received = data.map(post => withPendingLike(state, post));
-    return {wallPosts: take(state.wallPosts, received), cursor, hasMore, awaited: null, hasFailed: false};
+    const wallPosts = wallPostAdapter.upsertMany(wallPostAdapter.setAll(state.wallPosts, others), received);
+    return {wallPosts, cursor, hasMore, awaited: null, hasFailed: false};
   }),
   when(actions.fetchPostDetailsFamily.fulfilled, (state, {payload, meta: {arg: id}}) => {
     const wallPostComments = wallPostCommentAdapter.upsertMany(state.wallPostComments, payload.WallPostComments ?? []);
