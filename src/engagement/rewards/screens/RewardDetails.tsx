@@ -3,12 +3,14 @@ import {ScrollView, StyleSheet} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {useScreenParams} from '@/common/hooks/navigation';
 import {useCurrencyFormatter} from '@/common/hooks/useCurrencyFormatter';
+import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {BorderedRowItem} from '@/common/info/BorderedRowItem';
 import {theme} from '@/common/theme';
 import {EngagementRewardType} from '@/model/reward';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {humanizeRewardStatus, humanizeRewardType} from '@/store/engagement/rewards/rewardLabels';
+import {sltAvailableEngagementRewardList} from '@/store/engagement/rewards/rewardSelectors';
 import {EngageRoutes} from '@/store/navigation/routes';
 import {RedeemButton} from '../components/RedeemButton';
 import {useShowSuccess} from '../components/RedemptionSuccess';
@@ -19,7 +21,9 @@ import {getRewardImageSource} from '../components/RewardPicture';
 export const RewardDetails = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {item, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.REWARD_DETAILS);
+  const {item: opened, returnRouteOnRedemptionComplete} = useScreenParams(EngageRoutes.REWARD_DETAILS);
+  // the screen was opened with a copy, which is all there is once the reward has left the list
+  const item = useTypedSelector(sltAvailableEngagementRewardList).find(({id}) => id === opened.id) ?? opened;
   const {getFormattedCurrency} = useCurrencyFormatter();
   const showSuccess = useShowSuccess(EngageRoutes.ENGAGEMENT_REDEMPTION, t('Your redemption request has been sent'));
   const confirm = () =>
