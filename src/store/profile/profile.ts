@@ -47,9 +47,7 @@ export const profile = plainSlice(initialState, [
   when(setSessionToken, () => ({orgChanging: false})),
 
   when(actions.fetchOrgs.success, (_state, {payload: orgs}) => ({orgs})),
-  when(actions.fetchOrgs.failure, () => ({orgs: {}})),
   when(actions.fetchCurrentOrg.success, (_state, {payload: currentOrg}) => ({currentOrg})),
-  when(actions.fetchCurrentOrg.failure, () => ({currentOrg: null})),
   when(changeCurrentSection, (_state, {payload: currentSection}) => ({currentSection})),
 
   when(actions.updateOrgClaim.request, () => ({updatingOrgClaim: true, orgChanging: true})),
