@@ -2,7 +2,7 @@ import {useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {Keyboard, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useGoBack, useNavigate} from '@/common/hooks/navigation';
+import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {SaveButton} from '@/common/layout/SaveButton';
@@ -22,7 +22,7 @@ export const EditMyProfile = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
-  const goBack = useGoBack();
+  const close = useCloseForm();
   const user = useTypedSelector(sltCurrUser);
   const languageCode = useTypedSelector(sltUserLanguageCode) ?? '';
   const isSaving = useTypedSelector(sltIsUpdatingUser);
@@ -46,7 +46,7 @@ export const EditMyProfile = () => {
         isNotAtOrgLevel: true,
       }),
     );
-    if (isSaved) goBack();
+    if (isSaved) close();
   };
 
   return (
