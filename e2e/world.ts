@@ -38,8 +38,8 @@ export const openWorld = () => {
   const unanswered = new WeakMap<Page, Set<Request>>();
 
   beforeAll(async () => {
-    app = await startApp(BUILD);
     browser = await chromium.launch({executablePath: CHROMIUM});
+    app = await startApp(BUILD);
   });
   afterAll(async () => {
     await browser.close();
