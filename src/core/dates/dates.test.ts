@@ -26,6 +26,7 @@ test.each([
   ['ZH-HANT-TW', 'zh-hk'],
   ['zh-TW', 'zh-tw'],
   ['de-DE', 'en'],
+  ['kok-IN', 'en'],
 ])('names of days follow the language %s', async (language, locale) => {
   await i18n.changeLanguage(language);
   expect(singapore().locale()).toBe(locale);
