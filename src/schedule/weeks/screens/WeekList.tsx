@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react';
+import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
@@ -46,8 +46,8 @@ export const WeekList = () => {
     dispatch(initializeWeeks());
     void dispatch(loadLaterWeeks());
     dispatch(fetchSections.request());
+    dispatch(fetchShiftCategories.request());
   }, [dispatch, sectionId]);
-  useEffect(() => void dispatch(fetchShiftCategories.request()), [dispatch]);
   useLoadWhenShown(refresh);
 
   if (!hasSchedule) return <NoScheduledSectionsPage />;
