@@ -1,11 +1,10 @@
-import {useNavigation} from '@react-navigation/native';
 import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Button} from '@/common/buttons/Button';
 import {AnswerInput} from '@/common/forms/AnswerInput';
-import {useScreenParams} from '@/common/hooks/navigation';
+import {useCloseForm, useScreenParams} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {FullPageLoader} from '@/common/placeholders/FullPageLoader';
@@ -43,7 +42,7 @@ const useParties = ({shiftSlotId = '', clockRequestId = ''}: Answered) => {
 export const ShiftFieldsContainer = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const navigation = useNavigation();
+  const close = useCloseForm();
   const target = useScreenParams(DailyRoutes.SHIFT_FIELD);
   const {shiftSlotId, clockRequestId} = target;
   const parties = useParties(target);
@@ -65,7 +64,7 @@ export const ShiftFieldsContainer = () => {
     const isSaved = await dispatch(saveShiftFieldResponses(target, parties, changes, isKnown === true));
     setIsKnown(isSaved); // after a failure the service may have some of the answers, so the next try loads them first
     setIsSaving(false);
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (isSaved) close();
   };
 
   if (isFetching) {

@@ -7,8 +7,6 @@ import {makeOnce} from '@/core/makeOnce';
 import {showToast} from '@/core/toast';
 import {ClaimStatuses, type Claim, type NewClaim} from '@/model/claim';
 import type {EpicDependencies} from '@/store/endpoints';
-import {navigationService} from '@/store/navigation/navigationService';
-import {ProfileRoutes} from '@/store/navigation/routes';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {
   createClaim,
@@ -42,15 +40,6 @@ const tellOutcome =
       ignoreElements(),
     );
 
-/** Closes the form of a claim once the service has it, unless the user has left that form already. */
-const leaveFormFlow: AppEpic = action$ =>
-  action$.pipe(
-    filter(createClaim.success.match),
-    filter(({meta}) => navigationService.getCurrentRoute()?.key === meta?.screen),
-    tap(() => navigationService.navigate(ProfileRoutes.MY_CLAIMS)),
-    ignoreElements(),
-  );
-
 const fetchClaimsFlow = requestFlow(fetchOwnClaims, 'newestOnly', ({claimsModule}) => claimsModule.claims.listOwn());
 
 const fileClaim = ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) => {
@@ -68,7 +57,6 @@ const fileClaim = ({claimsModule: {claims}}: EpicDependencies, claim: NewClaim) 
 };
 const createClaimRequestFlow = combineEpics(
   requestFlow(createClaim, 'together', fileClaim),
-  leaveFormFlow,
   tellOutcome(
     createClaim,
     () => i18n.t('You have successfully submitted a claim!'),
