@@ -7,7 +7,9 @@ import {ModalPickerImageCamera} from '@/common/files/ModalPickerImageCamera';
 import {FormInput, type FormInputProps} from '@/common/forms/FormInput';
 import {TextLink} from '@/common/TextLink';
 import {Typography} from '@/common/Typography';
+import {messageOf} from '@/core/apiError';
 import {notify} from '@/core/notify';
+import {showToast} from '@/core/toast';
 import {changePhoto, type Photo} from '@/platform/photos';
 import {LanguagePicker} from './LanguagePicker';
 
@@ -52,6 +54,7 @@ export const EditProfileForm = ({
       updateFields({photoURL: resized});
     } catch (error) {
       notify(error);
+      showToast(messageOf(error));
     }
   };
 
