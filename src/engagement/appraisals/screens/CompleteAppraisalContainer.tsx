@@ -98,7 +98,7 @@ export const CompleteAppraisalContainer = () => {
 
   return (
     <View style={styles.screen}>
-      <KeyboardScreen ref={page}>
+      <KeyboardScreen ref={page} isSending={isSending}>
         <View ref={content} style={styles.form}>
           <View>
             <Typography.BodyM>{t('You are writing a review for:')}</Typography.BodyM>
@@ -110,7 +110,7 @@ export const CompleteAppraisalContainer = () => {
             groups={groups}
             scoreScale={template.scoreScale}
             answers={answers}
-            onChange={isSending ? undefined : change}
+            onChange={change}
             isChecked={isChecked}
             onPlace={(key, view) => {
               questions.current[key] = view;

@@ -79,7 +79,7 @@ export const AvailabilityScreen = ({buttonText, isReady, save, children}: Availa
   };
   return (
     <View style={styles.screen}>
-      <KeyboardScreen style={isSending && styles.sending}>{children}</KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>{children}</KeyboardScreen>
       <ActionBar text={buttonText} disabled={isSending || !isReady} onPress={() => void submit()} />
     </View>
   );
@@ -87,6 +87,4 @@ export const AvailabilityScreen = ({buttonText, isReady, save, children}: Availa
 
 const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: theme.color.white},
-  // what is changed now would be lost when the form closes
-  sending: {opacity: 0.5, pointerEvents: 'none'},
 });
