@@ -38,5 +38,5 @@ export const createShiftFields = () => ({
     answer('busy', false),
     answer('remarks', 'The oat milk runs out tomorrow.'),
   ]),
-  userFeedback: table<OfMember<Omit<UserFeedback, 'route'>> & {id: string}>(),
+  userFeedback: table<OfMember<UserFeedback> & {id: string}>(),
 });

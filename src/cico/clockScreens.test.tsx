@@ -210,6 +210,17 @@ describe('the clock', () => {
     });
   });
 
+  test('whoever rates their day after a clock-out is back on it once the feedback has arrived', async () => {
+    app.answers['POST /engagement/user-feedback'] = {body: {}};
+    app.answers['POST /cico'] = clockedOut;
+    app.dispatch(showOrgDetails.success({id: 'd', flags: {engagementModuleEnabled: true}} as never));
+    clock('CLOCK_OUT');
+    await screen.findByText('Checked out!');
+    press('GOOD');
+    press('Submit');
+    await until(isOnDay);
+  });
+
   test.each([
     [{}, DailyRoutes.CLOCKSUCCESS, 2],
     [{clockOutId: 'out', ClockOutRecord: 'out'}, DailyRoutes.MAIN, 1],

@@ -53,10 +53,9 @@ export const updateChallengeParticipantIsSeen = createAsyncAction<
   {challengeId: string; participantId: string},
   ChallengeParticipant
 >('Update Challenge Participant isSeen');
-export const uploadManualChallengeProof = createAsyncAction<
-  {data: ManualProof; onSuccess: () => void},
-  ChallengeParticipant
->('Upload Manual Challenge Proof');
+export const uploadManualChallengeProof = createAsyncAction<ManualProof, ChallengeParticipant, unknown, Asker>(
+  'Upload Manual Challenge Proof',
+);
 /** @public */ export const engagementChallengeActions = {
   fetchAvailableChallenges,
   updateChallengeParticipantIsSeen,
@@ -117,12 +116,6 @@ export const fetchRewardRedemptionHistoryByApplicationId = createAsyncAction<str
 };
 /** @public */ export const rewardRedemptionHistoryActions = {fetchRewardRedemptionHistoryByApplicationId};
 
-export const createEngagementUserFeedback = createAsyncAction<
-  UserFeedback & {
-    /** The screen that opens once the feedback is sent. After a clock-out it is the one that confirms the clock-out. */
-    route: 'DAILY_MAIN' | 'DAILY_CLOCKSUCCESS' | 'ENGAGEMENT';
-  },
-  void,
-  unknown,
-  Asker
->('Create Engagement User Feedback');
+export const createEngagementUserFeedback = createAsyncAction<UserFeedback, void, unknown, Asker>(
+  'Create Engagement User Feedback',
+);

@@ -5,8 +5,6 @@ import {api} from '@/core/api';
 import i18n from '@/core/i18n';
 import {isCancelled} from '@/core/sessionScope';
 import {showToast} from '@/core/toast';
-import {navigationService} from '@/store/navigation/navigationService';
-import {DailyRoutes} from '@/store/navigation/routes';
 import {sltAuthIds} from '@/store/profile/selectors';
 import {requestFlow, type AppEpic} from '@/store/requestFlow';
 import {toastFailures} from '@/store/toastFailures';
@@ -46,10 +44,9 @@ const engagementChallengeEpics = combineEpics(
   requestFlow(updateChallengeParticipantIsSeen, 'together', ({engagement}, {challengeId, participantId}) =>
     engagement.challenges.updateChallengeParticipantIsSeen(challengeId, participantId),
   ),
-  requestFlow(uploadManualChallengeProof, 'together', async ({engagement}, {data, onSuccess}) => {
-    const participant = await engagement.challenges.uploadManualChallengeProof(data);
+  requestFlow(uploadManualChallengeProof, 'together', async ({engagement}, proof) => {
+    const participant = await engagement.challenges.uploadManualChallengeProof(proof);
     showToast(i18n.t('Proof uploaded successfully!'));
-    onSuccess();
     return participant;
   }),
   toastFailures(uploadManualChallengeProof),
@@ -79,11 +76,8 @@ const trackEngagementFlow: AppEpic = (action$, state$) =>
   );
 
 const createUserFeedbackFlow = requestFlow(createEngagementUserFeedback, 'inOrder', async (_endpoints, feedback) => {
-  const {route, ...body} = feedback;
-  const leave = navigationService.fromHere();
-  await api.post('/engagement/user-feedback', body);
+  await api.post('/engagement/user-feedback', feedback);
   showToast(i18n.t('Your feedback was submitted.'));
-  if (route !== DailyRoutes.CLOCKSUCCESS) leave(route);
 });
 
 const toldFailures: AppEpic = action$ =>
