@@ -1,6 +1,6 @@
 import {screen, waitFor} from '@testing-library/react-native';
 import {addUsersSuccess} from '@/store/team/actions';
-import {createAnnouncement, listAnnouncementForUser} from '@/store/wall/actions';
+import {createAnnouncement, listAnnouncementForUser, showAnnouncement} from '@/store/wall/actions';
 import {openApp, type App} from '@/testing/openApp';
 import {dontSee, press, see} from '@/testing/screen';
 import {refusal} from '@/testing/service';
@@ -33,13 +33,16 @@ beforeEach(async () => {
   await waitFor(() => expect(copies()).toEqual(['row-me']));
 });
 
-test('the page of one announcement loads the colleagues whom the list leaves out, or says that it could not', async () => {
+test('the page of one announcement names its present recipients, or says that they could not be loaded', async () => {
   app.answers['GET /announcement/closing'] = refusal(500);
   app.openScreen(AnnouncementAcknowledgementPage, {announcementId: 'closing'});
   await screen.findByText('This list could not be loaded.');
   app.answers['GET /announcement/closing'] = {body: announcement};
   press('Try again');
   await screen.findByText('Ben Tan');
+  app.answers['GET /announcement/closing'] = {body: {...announcement, AnnouncementRecipients: [row('me', null)]}};
+  app.dispatch(showAnnouncement.request('closing'));
+  await waitFor(() => dontSee('Ben Tan'));
 });
 
 test('announcements are marked as read once their list has come: a mark would outdate it', async () => {

@@ -96,6 +96,12 @@ export const announcementRecipients = entitySlice<AnnouncementRecipient>(announc
     listAnnouncementForUser.success,
   ],
   on: [
+    // it names all recipients: others have been taken off
+    when(showAnnouncement.success, (state, {payload}) => {
+      const shown = firstReceived<Announcement>(payload, announcementSchemaKey);
+      const rows = receivedRecords(payload, announcementRecipientsSchemaKey) ?? {};
+      return {list: filterRecords(state.list, ({id, announcementId}) => id in rows || announcementId !== shown?.id)};
+    }),
     when(deleteAnnouncement.success, (state, {payload: id}) => ({
       list: filterRecords(state.list, ({announcementId}) => announcementId !== id),
     })),
