@@ -73,9 +73,9 @@ test('an announcement whose answer was lost is there once, even if an older one 
   app.answers['POST /announcement'] = {drop: true};
   app.answers['GET /v2/announcement'] = answer;
   app.answers['GET /announcement/3'] = {body: answer.body[2]!.announcement};
-  const onCreated = jest.fn();
-  app.dispatch(createAnnouncement.request({sectionIds: ['orc'], message: 'Again', isCompulsory: true, onCreated}));
-  await waitFor(() => expect(onCreated).toHaveBeenCalled());
+  const onAnswer = jest.fn();
+  app.dispatch(createAnnouncement.request({sectionIds: ['orc'], message: 'Again', isCompulsory: true}, {onAnswer}));
+  await waitFor(() => expect(onAnswer).toHaveBeenCalledWith(true));
   await waitFor(() => expect(pending().map(({id}) => id)).toEqual(['3', '2', '1']));
   expect(app.sent('POST /announcement')).toHaveLength(1);
   expect(sltAnnouncementCountById(app.getState(), {announcementId: '3'})?.total).toBe(2);

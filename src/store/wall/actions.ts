@@ -1,5 +1,5 @@
 import {createAction} from '@reduxjs/toolkit';
-import {createAsyncAction} from '@/core/asyncAction';
+import {createAsyncAction, type Asker} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import type {ContractType} from '@/model/user';
@@ -15,10 +15,10 @@ export interface AnnouncementCreation {
 
 /** The meta of the success says who the announcement went to. */
 export const createAnnouncement = createAsyncAction<
-  AnnouncementCreation & {onCreated?: () => void},
+  AnnouncementCreation,
   Entities,
   unknown,
-  Pick<AnnouncementCreation, 'sectionIds' | 'contractType'>
+  Partial<Asker & Pick<AnnouncementCreation, 'sectionIds' | 'contractType'>>
 >('Create Announcement');
 /** Lists the announcements of some days, or all. The success says between which times, in milliseconds, they lie. */
 export const listAnnouncementForUser = createAsyncAction<

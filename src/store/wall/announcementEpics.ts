@@ -40,36 +40,30 @@ const updateAnnouncementRecipientFlow: AppEpic = (action$, state$, endpoints) =>
     mergeMap(updates => updateRecipientCall(updates, state$, endpoints)),
   );
 
-const createCall = requestFlow(
-  createAnnouncement,
-  'together',
-  async ({announcement}, {onCreated, ...creation}, state) => {
-    const known = sltAnnouncementFeed(state);
-    const isNew = ({id, createdBy, message}: Announcement) =>
-      createdBy === sltCurrUserId(state) && message === creation.message && !known.some(other => other.id === id);
-    const created = await makeOnce('announcement', {
-      fields: creation,
-      make: () => announcement.createAnnouncement(creation),
-      find: async () => {
-        const listed = await announcement.listAnnouncementsForUser({userId: sltCurrUserId(state)});
-        const found = firstReceived<Announcement>(
-          pickReceived(listed, announcementSchemaKey, isNew),
-          announcementSchemaKey,
-        );
-        return found && announcement.showAnnouncement(found.id);
-      },
-    });
-    onCreated?.();
-    return created;
-  },
-);
+const createCall = requestFlow(createAnnouncement, 'together', ({announcement}, creation, state) => {
+  const known = sltAnnouncementFeed(state);
+  const isNew = ({id, createdBy, message}: Announcement) =>
+    createdBy === sltCurrUserId(state) && message === creation.message && !known.some(other => other.id === id);
+  return makeOnce('announcement', {
+    fields: creation,
+    make: () => announcement.createAnnouncement(creation),
+    find: async () => {
+      const listed = await announcement.listAnnouncementsForUser({userId: sltCurrUserId(state)});
+      const found = firstReceived<Announcement>(
+        pickReceived(listed, announcementSchemaKey, isNew),
+        announcementSchemaKey,
+      );
+      return found && announcement.showAnnouncement(found.id);
+    },
+  });
+});
 const createAnnouncementFlow: AppEpic = (action$, state$, endpoints) =>
   createCall(
     action$.pipe(
       filter(createAnnouncement.request.match),
-      map(({payload}) => {
+      map(({payload, meta}) => {
         const {sectionIds, contractType} = payload;
-        return createAnnouncement.request(payload, {sectionIds, contractType});
+        return createAnnouncement.request(payload, {...meta, sectionIds, contractType});
       }),
     ),
     state$,

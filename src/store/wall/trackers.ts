@@ -7,9 +7,10 @@ import {tracker} from '@/store/tracking/tracker';
 import {createAnnouncement, trackExportAnnouncementAckReport} from './actions';
 
 export const announcementTrackers = combineEpics(
-  tracker(createAnnouncement.success.match, ({payload, meta}, state) => {
+  tracker(createAnnouncement.success.match, ({payload, meta: {sectionIds, contractType} = {}}, state) => {
     const created = firstReceived<Announcement>(payload, announcementSchemaKey);
-    if (created) track('Announcement Created', {announcementId: created.id, ...meta, ...sltAuthIds(state)});
+    if (!created) return;
+    track('Announcement Created', {announcementId: created.id, sectionIds, contractType, ...sltAuthIds(state)});
   }),
   tracker(trackExportAnnouncementAckReport.match, ({payload: announcementId}, state) =>
     track('Announcement Exported', {announcementId, ...sltAuthIds(state)}),

@@ -20,7 +20,6 @@ import {showToast} from '@/core/toast';
 import {MAX_SELECTED_IMAGE} from '@/core/uploads';
 import {CONTRACT_TYPES} from '@/model/user';
 import {pickPhotos} from '@/platform/photos';
-import {sltIsLoadingByActionName} from '@/store/app/selectors';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {resetAnnouncementForm} from '@/store/profile/actions';
 import {sltAnnouncementForm} from '@/store/profile/selectors';
@@ -37,14 +36,12 @@ export const CreateNewAnnouncementPage = () => {
   const {isChosen, summary, recipients} = useAudience();
   const [message, setMessage] = useState('');
   const [isCompulsory, setIsCompulsory] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const photos = useStoredPhotos({
     folder: 'Announcements',
     most: MAX_SELECTED_IMAGE,
     tooMany: t('Maximum of 4 images allowed'),
   });
-  const isSending = useTypedSelector(state =>
-    sltIsLoadingByActionName(state, {actionNames: [createAnnouncement.request.type]}),
-  );
 
   const choosePhotos = async () => {
     try {
@@ -54,16 +51,15 @@ export const CreateNewAnnouncementPage = () => {
       showToast(messageOf(error));
     }
   };
-  const create = () =>
-    dispatch(
-      createAnnouncement.request({
-        ...recipients,
-        message,
-        ...(photos.links.length && {attachmentLinks: photos.links}),
-        isCompulsory,
-        onCreated: close,
-      }),
-    );
+  const create = () => {
+    setIsSending(true);
+    const onAnswer = (isDone: boolean) => {
+      setIsSending(false);
+      if (isDone) close();
+    };
+    const attachments = photos.links.length && {attachmentLinks: photos.links};
+    dispatch(createAnnouncement.request({...recipients, message, ...attachments, isCompulsory}, {onAnswer}));
+  };
 
   return (
     <View style={styles.screen}>
@@ -76,7 +72,7 @@ export const CreateNewAnnouncementPage = () => {
         <Text style={styles.text}>{summary}</Text>
         <Icon name="chevron-right" size={22} />
       </Touchable>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         <View style={styles.divided}>
           <TextInput
             multiline

@@ -57,7 +57,7 @@ export const CreatePost = () => {
   const audience = sectionId && (sections[sectionId]?.name ?? ORG_WIDE_OPTION.name);
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         <View style={styles.field}>
           <Label text={t('Photos')} />
           <Typography.BodyS>
