@@ -47,8 +47,12 @@ export const workHours = (demo: Demo, slot: StoredSlot) => {
   } satisfies WorkHours;
 };
 
-export const scheduledHours = (demo: Demo, slot: StoredSlot) =>
-  breakdown(minutesBetween(slot.timeStart, slot.timeEnd), demo.shifts.get(slot.shiftId)?.breakTime ?? 0);
+export const scheduledHours = (demo: Demo, {shiftId, timeStart, timeEnd}: StoredSlot) => {
+  const shift = demo.shifts.get(shiftId);
+  // at a flexi outlet nobody plans
+  if (shift?.attendanceMethod === 'AUTO_APPROVE') return breakdown();
+  return breakdown(minutesBetween(timeStart, timeEnd), shift?.breakTime ?? 0);
+};
 export const actualHours = (demo: Demo, slot: StoredSlot) => {
   const {roundedClockInClockOutTimes, actualHours: worked} = workHours(demo, slot);
   const {timeIn, timeOut} = roundedClockInClockOutTimes;

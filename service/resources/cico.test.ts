@@ -81,9 +81,6 @@ test('a clock-in without a shift waits for a manager and then becomes one', asyn
   const anna = as('u10');
   const {body: request} = await anna.clock('CLOCK_IN_REQUEST', {sectionId: 'orchard'});
   expect(await anna.requests()).toMatchObject([{id: request.id, status: 'PENDING', ClockOutRecord: null}]);
-  expect((await anna.clock('CLOCK_IN_REQUEST', {sectionId: 'orchard'})).body).toMatchObject({
-    errorDetail: {code: 'CICO-3'},
-  });
   await anna.clock('UNSCHEDULED_START_BREAK', {clockRequestId: request.id});
   await anna.clock('UNSCHEDULED_END_BREAK', {clockRequestId: request.id});
   await anna.clock('CLOCK_OUT_REQUEST', {clockRequestId: request.id});

@@ -74,14 +74,6 @@ const slotClocked = ({demo}: Call, record: StoredClockRecord, slot: StoredSlot) 
   ShiftSlot: slotReply(demo, slot),
 });
 
-/** Refuses somebody who is clocked in already. */
-const demandFree = ({demo, userId}: Call) => {
-  const isOpen = ({clockInId, clockOutId}: Attendance) =>
-    clockInId !== null && clockOutId === null && demo.clockRecords.get(clockInId)?.createdBy === userId;
-  const requests = [...demo.clockRequests.values()].filter(({status}) => status === 'PENDING');
-  refuseIf([...demo.shiftRecords.values(), ...requests].some(isOpen), 'CICO-3');
-};
-
 const runningBreak = ({BreakRecords}: Attendance) => BreakRecords.find(({timeEnd}) => !timeEnd);
 const startBreak = ({demo}: Call, attendance: Attendance) => {
   demand(attendance.clockInId && !attendance.clockOutId, 'Please clock in before you take a break');
@@ -175,7 +167,6 @@ const actions: Record<CicoActionType, (call: ClockCall) => unknown> = {
     const {demo, userId, organisationId, body} = call;
     const section = findRow(call, demo.sections, body.sectionId);
     demand(section.attendanceMethod === 'AUTO_APPROVE', 'Your manager approves clock-ins at this outlet');
-    demandFree(call);
     const now = demo.time();
     const slot = addShift(demo, section, detailOf(demo, organisationId).timezone, {
       userId,
@@ -201,7 +192,6 @@ const actions: Record<CicoActionType, (call: ClockCall) => unknown> = {
   CLOCK_IN_REQUEST: call => {
     const {demo, userId, organisationId, body} = call;
     const {id: sectionId} = findRow(call, demo.sections, body.sectionId);
-    demandFree(call);
     const clockIn = clock(call, {recordType: 'CLOCK_IN', sectionId});
     const request = addClockRequest(demo, {
       organisationId,
