@@ -13,20 +13,21 @@ const flag =
   <Name extends keyof OrganisationFlags, Default = undefined>(name: Name, missing?: Default) =>
   (state: RootState) =>
     (sltOrgFlags(state)?.[name] ?? missing) as NonNullable<OrganisationFlags[Name]> | Default;
-/** The same for a setting of any organisation whose slots the user may clock. */
+/** The same for any organisation whose slots the user may clock. A slot that comes without its settings has the current ones. */
 const settingByOrgId =
   <Field extends keyof OrganisationDetail, Default>(field: Field, missing: Default) =>
   (state: RootState, {orgId}: {orgId: string}) =>
-    (sltOrgDetailList(state)[orgId]?.[field] ?? missing) as NonNullable<OrganisationDetail[Field]> | Default;
+    ((sltOrgDetailList(state)[orgId] ?? sltOrgDetail(state))[field] ?? missing) as
+      NonNullable<OrganisationDetail[Field]> | Default;
 
 export const sltOrgDetail = ({entities}: RootState) => entities.organisationDetail.data;
 export const sltOrgDetailList = ({entities}: RootState) => entities.organisationDetail.list;
 export const sltOrgDetailLoading = ({entities}: RootState) => entities.organisationDetail.isUpdating;
 
 export const sltOrgTimezone = setting('timezone', 'Asia/Singapore');
-export const sltEarlyClockInLimit = setting('earlyClockInLimit', 0);
+/** @public */ export const sltEarlyClockInLimit = setting('earlyClockInLimit', 0);
 export const sltEarlyClockInLimitByOrgId = settingByOrgId('earlyClockInLimit', 0);
-export const sltEnablePreventEarlyClockIn = setting('enablePreventEarlyClockIn', false);
+/** @public */ export const sltEnablePreventEarlyClockIn = setting('enablePreventEarlyClockIn', false);
 export const sltEnablePreventEarlyClockInByOrgId = settingByOrgId('enablePreventEarlyClockIn', false);
 export const sltEnableBreakRounding = setting('enableBreakRounding', false);
 export const sltShouldShowRoundedTimesheetTime = setting('shouldShowRoundedTimesheetTime', false);
