@@ -13,7 +13,7 @@ const flag =
   <Name extends keyof OrganisationFlags, Default = undefined>(name: Name, missing?: Default) =>
   (state: RootState) =>
     (sltOrgFlags(state)?.[name] ?? missing) as NonNullable<OrganisationFlags[Name]> | Default;
-/** The same for any organisation whose slots the user may clock. A slot that comes without its settings has the current ones. */
+/** The same for any organisation whose slots the user may clock, or for the current one if the slots came without it. */
 const settingByOrgId =
   <Field extends keyof OrganisationDetail, Default>(field: Field, missing: Default) =>
   (state: RootState, {orgId}: {orgId: string}) =>
