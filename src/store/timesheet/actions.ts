@@ -1,4 +1,4 @@
-import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
+import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction, type Asker} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
 import type {SpecialTag, TaggableModel} from '@/model/specialTag';
@@ -26,7 +26,7 @@ interface InitialTimecard {
   initialEndTime?: string;
   initialBreakDuration?: string;
 }
-export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities, unknown, InitialTimecard>(
+export const overrideShiftTimecard = createAsyncAction<TimecardOverride, Entities, unknown, InitialTimecard & Asker>(
   'Override Shift Timecard',
 );
 export const acknowledgeShiftsFamily = createMetaAsyncAction<void, Entities>(

@@ -10,16 +10,17 @@ import {validateBreak} from '@/store/schedule/shifts/shiftValidation';
 type ClockTimes = Partial<Record<'clockIn' | 'clockOut' | 'plannedStart' | 'plannedEnd', string | null>>;
 type Breaks = Pick<ShiftRecord, 'clockedBreakDuration' | 'breakDuration' | 'breakDurationOverride'>;
 
-/** An untouched field is missing. A time that the manager has removed is null. */
-export interface TimecardEdits {
+export interface TimecardFields {
+  /** Both times are missing until the manager picks one. A time that was removed is null. */
   start?: string | null;
   end?: string | null;
-  breakTime?: string;
+  breakTime: string;
   /** Whether a break that a manager had set is removed. */
   isBreakReset?: boolean;
-  tagIds?: readonly string[];
-  note?: string;
+  tagIds: readonly string[];
+  note: string;
 }
+export type TimecardEdits = Partial<TimecardFields>;
 export const RESET: TimecardEdits = {start: null, end: null, breakTime: '0', isBreakReset: true, tagIds: []};
 
 /** Returns the break that counts, in minutes. */
