@@ -4,7 +4,7 @@ import {fetchSpecialTags, fetchSpecialTagsForOverrideTS} from '../actions';
 
 export const specialTagsEpics = combineEpics(
   requestFlow(fetchSpecialTags, 'newestOnly', ({specialTags}) => specialTags.fetchSpecialTagsForOrg()),
-  requestFlow(fetchSpecialTagsForOverrideTS, 'newestOnly', ({specialTags}, query) =>
+  requestFlow(fetchSpecialTagsForOverrideTS, 'together', ({specialTags}, query) =>
     specialTags.fetchSpecialTagsForOverrideTS(query),
   ),
 );
