@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react';
 
 /** Calls back after the first render, and after each one that changes the value. At first, `previous` is undefined. */
-const useOnChange = <Value>(value: Value, callback: (previous: Value | undefined) => void) => {
+export const useOnChange = <Value>(value: Value, callback: (previous: Value | undefined) => void) => {
   const previous = useRef<Value>(undefined);
   const onChange = useEffectEvent(callback);
   useEffect(() => {
