@@ -104,17 +104,19 @@ export const sltCurrentUserSections = createSelector(
 export const sltContractType = ({session, userList}: RootState) =>
   getContractType(userList.contacts[session.user?.uid ?? ''] ?? session.user);
 
+export const sltCurrentActiveUserSections = createSelector([sltCurrentUserSections], sections =>
+  sections.filter(({isArchived}) => !isArchived),
+);
+
 const attendanceOrder: readonly (AttendanceMethod | undefined)[] = [
   undefined,
   AttendanceMethods.SCHEDULE,
   AttendanceMethods.AUTO_ASSIGN,
   AttendanceMethods.AUTO_APPROVE,
 ];
-export const sltCurrentUserSectionsOrderByAttendanceMethod = createSelector([sltCurrentUserSections], sections =>
+/** What the schedule offers. In place of a deactivated section it would show another one. */
+export const sltCurrentUserSectionsOrderByAttendanceMethod = createSelector([sltCurrentActiveUserSections], sections =>
   [...sections].sort(by(({attendanceMethod}) => attendanceOrder.indexOf(attendanceMethod))),
-);
-export const sltCurrentActiveUserSections = createSelector([sltCurrentUserSections], sections =>
-  sections.filter(({isArchived}) => !isArchived),
 );
 export const sltCurrentUserSectionsDict = createSelector([sltCurrentActiveUserSections], sections =>
   keyBy(sections, ({id}) => id),
