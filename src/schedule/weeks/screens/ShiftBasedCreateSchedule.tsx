@@ -2,7 +2,7 @@ import {useCallback, useEffect, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useScreenParams, useStack} from '@/common/hooks/navigation';
+import {useScreenParams} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {BaseTipCard, TipCardType} from '@/common/labels/tipCards';
@@ -19,21 +19,21 @@ import {ScheduleRoutes} from '@/store/navigation/routes';
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {createShiftBasedSchedule, fetchShiftCategories} from '@/store/schedule/actions';
 import {sltActiveShiftCategories} from '@/store/schedule/shifts/shiftCategorySelectors';
-import {sltCreatedNewWeek, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
+import {sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {DaysPicker} from '../../shifts/components/DaysPicker';
+import {useOpenNewWeek} from '../components/useOpenNewWeek';
 
 /** Creates a week with a shift of each chosen category on each chosen day, and opens it. */
 export const ShiftBasedCreateSchedule = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
-  const {replace} = useStack();
   const {start} = useScreenParams(ScheduleRoutes.SHIFT_BASED_CREATE_SCHEDULE).week;
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const categories = Object.values(useTypedSelector(sltActiveShiftCategories));
   const isBusy = useTypedSelector(sltWeeksLoading);
-  const newWeek = useTypedSelector(sltCreatedNewWeek);
+  useOpenNewWeek(start);
   const [shiftCategoryIds, setShiftCategoryIds] = useState<readonly string[]>([]);
   const [days, setDays] = useState<readonly number[]>([]);
 
@@ -43,9 +43,6 @@ export const ShiftBasedCreateSchedule = () => {
     dispatch(fetchShiftCategories.request(undefined, {onAnswer: setIsLoaded}));
   }, [dispatch]);
   useEffect(load, [load]);
-  useEffect(() => {
-    if (newWeek.start === start && newWeek.sectionId === sectionId) replace(ScheduleRoutes.WEEKDETAIL, {week: {start}});
-  }, [newWeek, start, sectionId, replace]);
 
   const areAllChosen = shiftCategoryIds.length === categories.length;
   const toggle = (id: string) =>
