@@ -1,16 +1,15 @@
 import {createAction} from '@reduxjs/toolkit';
 import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction} from '@/core/asyncAction';
 import type {Entities, Records} from '@/core/entitySlice';
-import type {MobileScheduleViewType, OrgUserDetail} from '@/model/orgUserDetail';
+import type {OrgUserDetail} from '@/model/orgUserDetail';
 import type {UserRole} from '@/model/role';
 import type {ContractType, User} from '@/model/user';
 
 export const fetchOwnOrgUserDetail = createAsyncAction<void, OrgUserDetail | null>('Fetch Own Org User Detail');
 export const fetchOrgUserDetails = createAsyncAction<void, Entities>('Fetch All Org User Details');
-/** The service's answer to a change. The default view may stand in the record or beside it. */
+/** The service's answer to a change. */
 export interface PatchedOrgUserDetail {
   OrgUserDetail?: OrgUserDetail;
-  mobileScheduleDefaultView?: MobileScheduleViewType;
 }
 export const patchOrgUserDetail = createAsyncAction<
   {userId: string; data: Partial<OrgUserDetail>},
