@@ -4,6 +4,7 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {useCloseForm} from '@/common/hooks/navigation';
+import {useEdits} from '@/common/hooks/useEdits';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {TimeOverride} from '@/common/pickers/TimeOverride';
@@ -23,21 +24,22 @@ const placeEnd = (start: Moment, {end}: Pick<Hours, 'end'>) => {
 };
 
 /** The hours of an availability on `day`. The picked ones come back when "all day" is unticked. */
-export const useAvailabilityHours = (day: Moment, initial: Hours) => {
+export const useAvailabilityHours = (day: Moment, stored: Hours) => {
   const wholeDay = {start: day.clone().startOf('day'), end: day.clone().endOf('day').startOf('minute')};
-  const [picked, setPicked] = useState(initial);
-  const [isAllDay, setIsAllDay] = useState(
-    () => initial.start.isSame(wholeDay.start, 'minute') && initial.end.isSame(wholeDay.end, 'minute'),
-  );
+  const {form: picked, change} = useEdits({
+    ...stored,
+    isAllDay: stored.start.isSame(wholeDay.start, 'minute') && stored.end.isSame(wholeDay.end, 'minute'),
+  });
+  const {isAllDay} = picked;
   const {start, end} = isAllDay ? wholeDay : picked;
   const timeOfDay = (time: Moment) => ({hour: time.hour(), minute: time.minute()});
   return {
     start,
     end,
     isAllDay,
-    toggleAllDay: () => setIsAllDay(!isAllDay),
-    pickStart: (time: Moment) => setPicked({start: time, end: placeEnd(time, picked)}),
-    pickEnd: (time: Moment) => setPicked({start: picked.start, end: placeEnd(picked.start, {end: time})}),
+    toggleAllDay: () => change({isAllDay: !isAllDay}),
+    pickStart: (time: Moment) => change({start: time, end: placeEnd(time, picked)}),
+    pickEnd: (time: Moment) => change({start: picked.start, end: placeEnd(picked.start, {end: time})}),
     availabilityRange: {start: timeOfDay(start), end: timeOfDay(end)},
   };
 };

@@ -21,16 +21,17 @@ import {SectionTagToggleGroup} from '../components/SectionTagToggleGroup';
 export const StaffEditAvailability = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const {dayAvailability} = useScreenParams(EmployeeScheduleRoutes.EMPSCHED_STAFF_EDIT_AVAILABILITY);
-  const {id, availabilityDate, availabilityRange} = dayAvailability;
+  const {dayAvailability: opened} = useScreenParams(EmployeeScheduleRoutes.EMPSCHED_STAFF_EDIT_AVAILABILITY);
+  const {id, availabilityDate} = opened;
+  const {availabilityRange} = useTypedSelector(({entities}) => entities.dayAvailabilities.list[id]) ?? opened;
   useHeader({right: <DeleteAvailabilityButton id={id} />});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const sections = useTypedSelector(sltCurrentUserSections);
 
   const [start, end] = [momenttz(availabilityRange[0]), momenttz(availabilityRange[1])];
   const hours = useAvailabilityHours(momenttz(availabilityDate), {start, end});
-  const [storedSections] = useState(useTypedCachedSelector(sltSectionIdsOfDayAvailability, {id}));
-  const [sectionIds, setSectionIds] = useState(storedSections);
+  const storedSections = useTypedCachedSelector(sltSectionIdsOfDayAvailability, {id});
+  const [sectionIds = storedSections, setSectionIds] = useState<readonly string[]>();
   const isChanged =
     !hours.start.isSame(start, 'minute') ||
     !hours.end.isSame(end, 'minute') ||
