@@ -19,6 +19,16 @@ const ask = ({demo, organisationId}: Call, shiftId: string, userId: string, type
   return [add(demo.shiftRequests, {organisationId, sectionId, shiftId, userId, type, availability: 'UNRESPONDED'})];
 };
 
+/** Whoever has taken one of the week's shifts gets an open seat there, if the week is published. */
+export const seatTakers = ({shiftRequests, shifts, shiftSlots, weeks}: Demo, weekId = '') => {
+  if (weeks.get(weekId)?.status !== 'published') return;
+  for (const {shiftId, userId} of where(shiftRequests, {type: 'alert', availability: 'ACCEPTED'})) {
+    const seats = shifts.get(shiftId)?.weekId === weekId ? where(shiftSlots, {shiftId}) : [];
+    const open = seats.find(seat => !seat.userId);
+    if (open && !seats.some(seat => seat.userId === userId)) Object.assign(open, {userId, read: null});
+  }
+};
+
 /** Managers ask the staff to take shifts, and the staff answer. */
 export const requests: Resource = {
   'GET /requests': ({demo, organisationId, userId}) =>
@@ -28,7 +38,9 @@ export const requests: Resource = {
       const request = findOwn(call, call.demo.shiftRequests, id);
       const isTaken = where(call.demo.shiftSlots, {shiftId: request.shiftId}).every(({userId}) => userId);
       if (isTaken) throw new Refusal(400, 'This shift has been taken');
-      return requestReply(call.demo, Object.assign(request, {availability}));
+      Object.assign(request, {availability});
+      seatTakers(call.demo, call.demo.shifts.get(request.shiftId)?.weekId);
+      return requestReply(call.demo, request);
     }),
 
   'GET /requests/:id': forManagers(call =>

@@ -37,3 +37,15 @@ test('a week is copied, published, paged through and deleted, unless somebody cl
   expect((await manager('GET', '/v3/weeks/orchard?end=2024-03-24&start=2024-03-11')).body).toHaveLength(1);
   expect((await manager('DELETE', '/v2/weeks/week-orchard-2024-03-04')).body.errorDetail).toEqual({code: 'WEEK-1'});
 });
+
+test('whoever has taken a shift gets its seat once the week is published', async () => {
+  const partTimer = service.as('u5');
+  const {body: asked} = await partTimer('GET', '/requests');
+  const {id} = asked.find(({type}: {type: string}) => type === 'alert');
+  await partTimer('PATCH', '/requests', {requests: [{id, availability: 'ACCEPTED'}]});
+  const ownShifts = async () =>
+    (await partTimer('GET', '/v2/shifts?userId=u5')).body.map(({name}: {name: string}) => name);
+  expect(await ownShifts()).not.toContain('Stock take');
+  await service.as('u2')('POST', '/v2/weeks/publish/week-orchard-2024-03-11', {status: 'published'});
+  expect(await ownShifts()).toContain('Stock take');
+});

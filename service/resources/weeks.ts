@@ -5,6 +5,7 @@ import {addSlot, addWeek, weekId, type StoredSlot, type StoredWeek} from '../dem
 import {placeOf} from '../demo/staff';
 import {add, removeWhere, where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
+import {seatTakers} from './requests';
 
 const PAGE_SIZE = 5;
 
@@ -33,7 +34,11 @@ const copyShifts = ({demo, organisationId, body}: Call<WeekCreation>, from: Stor
 };
 
 const setStatus = (status: StoredWeek['status']) =>
-  forManagers(call => weekReply(call.demo, Object.assign(findRow(call, call.demo.weeks), {status})));
+  forManagers(call => {
+    const week = Object.assign(findRow(call, call.demo.weeks), {status});
+    seatTakers(call.demo, week.id);
+    return weekReply(call.demo, week);
+  });
 
 /** Each week of a section has a schedule. */
 export const weeks: Resource = {
