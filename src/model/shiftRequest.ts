@@ -32,7 +32,8 @@ export interface OwnShiftRequest {
     /** In minutes. */
     breakTime?: number | null;
     name?: string | null;
-    Week: {start: DateKey};
+    /** Missing once the week was deleted. */
+    Week?: {start: DateKey} | null;
     /** An open slot has no user. */
     ShiftSlots?: readonly {userId?: string | null}[];
   };

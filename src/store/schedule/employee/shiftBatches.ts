@@ -79,7 +79,7 @@ const requestsOf = (wanted: RequestType) => {
   const placeOf = ({Shift, sectionId}: OwnShiftRequest) => ({
     timeStart: Shift.timeStart,
     sectionId,
-    weekStart: Shift.Week.start,
+    weekStart: Shift.Week?.start,
   });
   return {
     sltRequests,
