@@ -246,6 +246,13 @@ describe('forms', () => {
     app.answers['POST /requests'] = ({body}) =>
       asked().length === 1 ? {status: 500, body: {}} : {body: {...(body as object), id: 'request'}};
     app.openScreen(MassGrabRequestPicker, {shift});
+    // until the earlier requests have come, nobody can be asked a second time
+    await screen.findByText('This list could not be loaded.');
+    press('Select All');
+    see('Request for 0 people');
+    app.answers['GET /requests/shift'] = {body: []};
+    press('Try again');
+    await screen.findByText('ann');
     press('Select All');
     press('Request');
     await waitFor(() => expect(screen.queryAllByText('Request for 1 people').length).toBe(1));

@@ -16,11 +16,9 @@ import {sltShiftBasedWorkerEnabled} from '@/store/profile/organisationDetailSele
 import {makeOrgMomenttz} from '@/store/profile/orgTime';
 import {fetchShiftCategories} from '@/store/schedule/actions';
 import {sltShiftWEntitiesFromPropsOrNavProps} from '@/store/schedule/assigning/shiftCarousel';
-import {fetchShiftRequests} from '@/store/schedule/assigning/shiftRequestOperations';
 import {sltShiftCategoryById} from '@/store/schedule/shifts/shiftCategorySelectors';
 import type {ShiftWithEntities} from '@/store/schedule/shifts/shiftSelectors';
 import {shiftPeopleCounter} from '@/store/schedule/shifts/slotsByRole';
-import type {Dispatch} from '@/store/storeAccess';
 import {getWeekColors} from '../../weeks/components/weekColors';
 
 const EditButton = () => {
@@ -51,7 +49,6 @@ export const ShiftDetailHeader = () => {
 
 const ShiftDetailHeaderOverride = () => {
   const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
   const navigate = useNavigate();
   const {
     shift: {id: shiftId},
@@ -60,16 +57,12 @@ const ShiftDetailHeaderOverride = () => {
   const {accentColor, inkColor} = getWeekColors(status);
   const shift = useTypedCachedSelector(sltShiftWEntitiesFromPropsOrNavProps, {shiftId});
   if (!shift) return null;
-  const navigateToAlertPicker = () => {
-    void dispatch(fetchShiftRequests(shiftId));
-    navigate(ScheduleRoutes.ALERT_PICKER, {shift});
-  };
   return (
     <View style={styles.block}>
       <ShiftInfo shift={shift} />
       <RoundedButton
         text={t('Request')}
-        onPress={navigateToAlertPicker}
+        onPress={() => navigate(ScheduleRoutes.ALERT_PICKER, {shift})}
         style={[styles.request, {backgroundColor: accentColor, borderColor: accentColor}]}
         fontStyle={[styles.requestText, {color: inkColor}]}
       />
