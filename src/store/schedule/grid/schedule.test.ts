@@ -14,6 +14,7 @@ afterAll(() => jest.useRealTimers());
 test.each<[rule: string, actions: readonly Action[], monday: string]>([
   ['begins with the week under way in the organisation', [inTokyo], '2024-03-11'],
   ['stays where somebody turned to', [inTokyo, setCurrentWeek('2024-03-18'), inTokyo], '2024-03-18'],
+  ['goes on from a week that was the present one', [setCurrentWeek('2024-03-04', false), inTokyo], '2024-03-11'],
 ])('the schedule %s', (_rule, actions, monday) => {
   expect(actions.reduce(schedule, open).monday).toBe(monday);
 });
