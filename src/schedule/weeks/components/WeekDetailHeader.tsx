@@ -49,7 +49,7 @@ export const WeekDetailHeader = () => {
     {label: t('Add Shift'), onClick: () => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})},
     {label: t('Preview'), onClick: () => void dispatch(previewWeek({id, start: dateKey}))},
     ...(status === WEEK_STATUS.ASSIGNING
-      ? [{label: t('Publish'), disabled: isLoading, onClick: () => publish(id, dateKey)}]
+      ? [{label: t('Publish'), disabled: isLoading, active: !isLoading, onClick: () => publish(id, dateKey)}]
       : []),
   ];
   return (
