@@ -1,5 +1,5 @@
 import {messageOf} from '@/core/apiError';
-import {callService} from '@/core/callService';
+import {callQuietly} from '@/core/callService';
 import type {Records} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
 import i18n from '@/core/i18n';
@@ -49,4 +49,4 @@ export const createAlertRequests = (userIds: readonly string[], shift: {id: stri
 };
 
 export const fetchShiftRequests = (shiftId: string) => (dispatch: Dispatch) =>
-  callService(dispatch, fetchShiftRequest, () => shiftRequestsApi.shift(shiftId));
+  callQuietly(dispatch, fetchShiftRequest, () => shiftRequestsApi.shift(shiftId));
