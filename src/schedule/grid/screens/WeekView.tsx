@@ -35,11 +35,13 @@ import {AssignShiftTourZone} from '../components/AssignShiftTourZone';
 import {DayColumn, LockedLayer} from '../components/gridLayout';
 import {SupportStaffShiftRow, UserShiftListRow} from '../components/gridRows';
 import {ScheduleDay} from '../components/ScheduleDay';
+import {usePresentWeek} from '../components/usePresentWeek';
 import {useWeekLoads} from '../components/useWeekLoads';
 
 /** A week of the current section, with a row for each of its staff. */
 export const WeekView = () => {
   const {t} = useTranslation();
+  usePresentWeek();
   const {start, end} = useTypedSelector(sltScheduleWeek);
   const dateKey = getDateKey(start);
   const week = useTypedSelector(state => sltWeekFromDateKey(state, {dateKey}));

@@ -1,26 +1,30 @@
-import type {Action} from 'redux';
+import {getDateKey} from '@/core/dates';
 import {showOrgDetails} from '@/store/profile/actions';
-import type {RootState} from '@/store/rootReducer';
-import {schedule, setCurrentWeek} from './schedule';
-import {sltScheduleWeek} from './viewedWeek';
-
-const open = schedule(undefined, {type: 'Start'});
-const inTokyo = showOrgDetails.success({timezone: 'Asia/Tokyo'});
+import {makeOrgMomenttz} from '@/store/profile/orgTime';
+import {openApp} from '@/testing/openApp';
+import {setCurrentWeek} from './schedule';
+import {sltScheduleWeek, viewPresentWeek} from './viewedWeek';
 
 // Monday, 01:00 in Tokyo
-beforeAll(() => void jest.useFakeTimers({now: Date.parse('2024-03-10T16:00:00Z')}));
-afterAll(() => jest.useRealTimers());
+beforeAll(() => void jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2024-03-10T16:00:00Z')));
+afterAll(() => jest.restoreAllMocks());
 
-test.each<[rule: string, actions: readonly Action[], monday: string]>([
-  ['begins with the week under way in the organisation', [inTokyo], '2024-03-11'],
-  ['stays where somebody turned to', [inTokyo, setCurrentWeek('2024-03-18'), inTokyo], '2024-03-18'],
-  ['goes on from a week that was the present one', [setCurrentWeek('2024-03-04', false), inTokyo], '2024-03-11'],
-])('the schedule %s', (_rule, actions, monday) => {
-  expect(actions.reduce(schedule, open).monday).toBe(monday);
-});
-
-test('an organisation in the phone’s week leaves the week as it is, so that nothing is loaded a second time', () => {
-  jest.setSystemTime(Date.parse('2024-03-13T12:00:00Z')); // a Wednesday everywhere
-  const weekIn = (state: typeof open) => sltScheduleWeek({schedule: state} as RootState);
-  expect(weekIn(schedule(open, inTokyo))).toBe(weekIn(open));
+test.each([
+  ['has not turned to another week sees the one under way in the organisation', undefined, '2024-03-11'],
+  ['has turned to another week stays there', setCurrentWeek('2024-03-18'), '2024-03-18'],
+  [
+    'has turned back to the present week sees the next one once that has begun',
+    setCurrentWeek('2024-03-04', false),
+    '2024-03-11',
+  ],
+])('whoever %s', (_rule, turn, monday) => {
+  const {dispatch, getState} = openApp({as: 'manager'});
+  dispatch(showOrgDetails.success({timezone: 'Asia/Tokyo'}));
+  if (turn) dispatch(turn);
+  const before = sltScheduleWeek(getState());
+  dispatch(viewPresentWeek(makeOrgMomenttz(getState())));
+  const viewed = sltScheduleWeek(getState());
+  expect(getDateKey(viewed.start)).toBe(monday);
+  // the same week is the same record, so that nothing is loaded a second time
+  expect(viewed === before).toBe(getDateKey(before.start) === monday);
 });
