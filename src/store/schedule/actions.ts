@@ -16,8 +16,6 @@ export interface WeekCreation {
   cloneWeekId?: string;
   cloneAssignedSlotSetting?: 'NONE' | 'FULLTIME_ONLY' | 'ALL';
   cloneWithFullTimers?: boolean;
-  /** Opens the week once it is copied. Not sent to the service. */
-  navigateOnWeekCreation?: boolean;
 }
 
 export const fetchWeeksFamily = createUpperCaseAsyncAction<void, Entities>('FETCH_WEEKS');

@@ -3,12 +3,14 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Field} from '@/common/forms/Field';
+import {useCloseForm} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {BasePickerField} from '@/common/pickers/BasePickerField';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {getDateKey, getWeekRangeYearString} from '@/core/dates';
+import {showToast} from '@/core/toast';
 import {createWeek} from '@/store/schedule/actions';
 import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
 import {sltWeekFromDateKey, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
@@ -23,10 +25,11 @@ const staffChoices = [
   {setting: 'NONE', text: 'Don’t Copy Staff'},
 ] as const;
 
-/** Copies the viewed week to one of the next weeks, and then opens the copy. */
+/** Copies the viewed week to one of the next weeks. The grid, to which the form returns, then shows the copy. */
 export const CopyWeekForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
+  const close = useCloseForm();
   const viewed = useTypedSelector(sltScheduleWeekStart);
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {id: cloneWeekId} = useTypedSelector(state => sltWeekFromDateKey(state, {dateKey: getDateKey(viewed)}));
@@ -40,13 +43,16 @@ export const CopyWeekForm = () => {
 
   const copy = () =>
     dispatch(
-      createWeek.request({
-        start,
-        sectionId,
-        cloneWeekId,
-        cloneAssignedSlotSetting: staff,
-        navigateOnWeekCreation: true,
-      }),
+      createWeek.request(
+        {start, sectionId, cloneWeekId, cloneAssignedSlotSetting: staff},
+        {
+          onAnswer: isCopied => {
+            if (!isCopied) return;
+            showToast(t('Week has been copied successfully.'));
+            close();
+          },
+        },
+      ),
     );
   return (
     <View style={styles.screen}>

@@ -11,7 +11,6 @@ import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
 import {approveDayOffApplicationFamily, createDayOff} from '@/store/leave/actions';
 import {navigationService} from '@/store/navigation/navigationService';
-import {ScheduleRoutes} from '@/store/navigation/routes';
 import {assignShiftForAssignShiftAppTour, updateAssignShiftAppTourCurrentStep} from '@/store/onboarding/actions';
 import {sltIsAssignShiftAppTourOn} from '@/store/onboarding/selectors';
 import {answerFlow, requestFlow, type AppEpic} from '@/store/requestFlow';
@@ -32,16 +31,11 @@ import {findGoneWeeks, sltAllWeeks, sltWeekFromId} from './weekSelectors';
 const {createWeek, createShift, publishWeek, unpublishWeek, showWeekV3} = actions;
 
 const createWeekFlow = answerFlow(createWeek, 'inOrder', async (endpoints, creation, state, meta) => {
-  const {start, cloneWeekId, cloneWithFullTimers, navigateOnWeekCreation} = creation;
-  const navigate = navigationService.fromHere();
+  const {start, cloneWeekId, cloneWithFullTimers} = creation;
   try {
     const entities = await makeWeek(endpoints, creation, state);
     const success = createWeek.success(entities, meta);
     if (!cloneWeekId) return [success];
-    if (navigateOnWeekCreation) {
-      navigate(ScheduleRoutes.WEEKVIEW);
-      showToast(i18n.t('Week has been copied successfully.'));
-    }
     const copied = actions.cloneWeekSuccess({
       newWeekStart: start,
       clonedWeekStart: sltWeekFromId(state, {weekId: cloneWeekId}).start,

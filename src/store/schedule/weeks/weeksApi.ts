@@ -22,7 +22,7 @@ export const weeksApi = {
     return {entities: normalise(data.data, weekListSchema), next: data.next || null};
   },
   destroy: (weekId: string) => api.remove(`/v2/weeks/${weekId}`),
-  create: ({navigateOnWeekCreation: _isNotSent, ...creation}: WeekCreation) => week(api.post('/v2/weeks', creation)),
+  create: (creation: WeekCreation) => week(api.post('/v2/weeks', creation)),
   publish: (weekId: string, body: {status: WeekStatus}) => week(api.post(`/v2/weeks/publish/${weekId}`, body)),
   unpublish: (weekId: string) => week(api.post(`/weeks/unpublish/${weekId}`)),
 };
