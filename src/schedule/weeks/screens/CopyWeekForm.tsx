@@ -3,7 +3,7 @@ import {useTranslation} from 'react-i18next';
 import {ScrollView, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {Field} from '@/common/forms/Field';
-import {useCloseForm} from '@/common/hooks/navigation';
+import {useCloseForm, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {BasePickerField} from '@/common/pickers/BasePickerField';
@@ -12,7 +12,7 @@ import {theme} from '@/common/theme';
 import {getDateKey, getWeekRangeYearString} from '@/core/dates';
 import {showToast} from '@/core/toast';
 import {createWeek} from '@/store/schedule/actions';
-import {sltScheduleWeekStart} from '@/store/schedule/grid/viewedWeek';
+import {sltScheduleWeekStart, viewWeekOf} from '@/store/schedule/grid/viewedWeek';
 import {sltWeekFromDateKey, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import {RadioRow} from '../../components/RadioRow';
@@ -25,10 +25,11 @@ const staffChoices = [
   {setting: 'NONE', text: 'Don’t Copy Staff'},
 ] as const;
 
-/** Copies the viewed week to one of the next weeks. The grid, to which the form returns, then shows the copy. */
+/** Copies the viewed week to one of the next weeks, and then opens the copy. */
 export const CopyWeekForm = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
+  const {isFocused} = useStack();
   const close = useCloseForm();
   const viewed = useTypedSelector(sltScheduleWeekStart);
   const sectionId = useTypedSelector(sltCurrentSectionId);
@@ -49,6 +50,8 @@ export const CopyWeekForm = () => {
           onAnswer: isCopied => {
             if (!isCopied) return;
             showToast(t('Week has been copied successfully.'));
+            // who has gone on to something else may be planning in the week that is open
+            if (isFocused()) dispatch(viewWeekOf(start));
             close();
           },
         },
