@@ -39,7 +39,8 @@ const request = (id: string, hour: number, taker: string | null = null) => ({
 });
 
 test('when somebody takes or moves one of the ticked shifts, the other ticks stay and can be sent', async () => {
-  app.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), request('c', 15), request('d', 18)]};
+  const ofDeletedWeek = {...request('c', 15), Shift: {...request('c', 15).Shift, Week: null}};
+  app.answers['GET /requests'] = {body: [request('a', 9), request('b', 12), ofDeletedWeek, request('d', 18)]};
   app.answers['PATCH /requests'] = refusal(400, 'This shift has been taken');
   app.openScreen(RequestContainer);
   await refresh();
