@@ -15,6 +15,7 @@ import {createWeek} from '@/store/schedule/actions';
 import {sltScheduleWeekStart, viewWeekOf} from '@/store/schedule/grid/viewedWeek';
 import {sltWeekFromDateKey, sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
+import type {Dispatch} from '@/store/storeAccess';
 import {RadioRow} from '../../components/RadioRow';
 
 const WEEKS_OFFERED = 5;
@@ -28,7 +29,7 @@ const staffChoices = [
 /** Copies the viewed week to one of the next weeks, and then opens the copy. */
 export const CopyWeekForm = () => {
   const {t} = useTranslation();
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<Dispatch>();
   const {isFocused} = useStack();
   const close = useCloseForm();
   const viewed = useTypedSelector(sltScheduleWeekStart);

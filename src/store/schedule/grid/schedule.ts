@@ -9,10 +9,7 @@ interface ScheduleState {
   readonly isChosen: boolean;
 }
 
-export const setCurrentWeek = createAction('Set Current Schedule Week', (monday: DateKey, isChosen = true) => ({
-  payload: monday,
-  meta: {isChosen},
-}));
+export const setCurrentWeek = createAction<ScheduleState>('Set Current Schedule Week');
 
 export const schedule = (state: ScheduleState = {monday: null, isChosen: false}, action: Action): ScheduleState =>
-  setCurrentWeek.match(action) ? {monday: action.payload, ...action.meta} : state;
+  setCurrentWeek.match(action) ? action.payload : state;

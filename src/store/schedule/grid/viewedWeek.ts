@@ -1,6 +1,6 @@
 import type {Moment} from 'moment';
 import {createSelector} from 'reselect';
-import {getCurrWeekStart, getDateKey, momentFromDateKey, mondayOf, type DateKey, type OrgMomenttz} from '@/core/dates';
+import {getDateKey, momentFromDateKey, mondayOf, type DateKey, type OrgMomenttz} from '@/core/dates';
 import {pSltUserId} from '@/core/propSelectors';
 import {by} from '@/core/values';
 import {MobileScheduleViewTypes} from '@/model/orgUserDetail';
@@ -32,11 +32,14 @@ export const sltScheduleWeekEndTz = createSelector([sltScheduleWeekEnd, makeOrgM
   momenttz(getDateKey(end)).endOf('day'),
 );
 
-/** Returns the action that turns to the week of a day. */
-export const viewWeekOf = (day: DateKey) => setCurrentWeek(mondayOf(day));
+/** Turns to the week of a day. */
+export const viewWeekOf = (day: DateKey) => (dispatch: Dispatch, getState: GetState) => {
+  const monday = mondayOf(day);
+  dispatch(setCurrentWeek({monday, isChosen: monday !== sltThisWeek(getState()).startDate}));
+};
 /** Turns to the present week, which may be another one than the last time, unless the user has chosen one. */
 export const viewPresentWeek = (momenttz: OrgMomenttz) => (dispatch: Dispatch, getState: GetState) => {
-  if (!getState().schedule.isChosen) dispatch(setCurrentWeek(getDateKey(getCurrWeekStart(momenttz)), false));
+  if (!getState().schedule.isChosen) dispatch(viewWeekOf(getDateKey(momenttz())));
 };
 
 /** All roles of the organisation. Those that the person has come first. */
