@@ -56,13 +56,14 @@ test('the staff stay on the screen while a week without shifts is loaded again',
 });
 
 test('a week without shifts can still be filled when it can’t be loaded again', async () => {
-  const app = openOrchard({'GET /dayOffs': refusal(500)});
+  const app = openOrchard({});
   const week = {id: 'week', sectionId: 'orchard', start: sltThisWeek(app.getState()).startDate, Shifts: []};
   app.answers['GET /v2/weeks/week'] = {body: week};
   app.dispatch(fetchWeeksFamily.success({Weeks: {week}}));
   app.openScreen(WeekDetail, {week});
   await screen.findByText('Add Shift');
   app.answers['GET /v2/weeks/week'] = refusal(500);
+  screen.UNSAFE_getByProps({refreshing: false}).props.onRefresh();
   await until(() => app.sent('GET /v2/weeks/week').length > 1 && !app.getState().entities.Weeks.isUpdating);
   see('Add Shift');
 });
