@@ -19,14 +19,14 @@ const ask = ({demo, organisationId}: Call, shiftId: string, userId: string, type
   return [add(demo.shiftRequests, {organisationId, sectionId, shiftId, userId, type, availability: 'UNRESPONDED'})];
 };
 
-/** Whoever has taken one of the week's shifts gets an open seat there, if the week is published. */
-export const seatTakers = ({shiftRequests, shifts, shiftSlots, weeks}: Demo, weekId = '') => {
-  if (weeks.get(weekId)?.status !== 'published') return;
-  for (const {shiftId, userId} of where(shiftRequests, {type: 'alert', availability: 'ACCEPTED'})) {
-    const seats = shifts.get(shiftId)?.weekId === weekId ? where(shiftSlots, {shiftId}) : [];
-    const open = seats.find(seat => !seat.userId);
-    if (open && !seats.some(seat => seat.userId === userId)) Object.assign(open, {userId, read: null});
-  }
+/** Whoever has taken a shift gets an open seat there, if the week is published. */
+export const seatTaker = ({shifts, shiftSlots, weeks}: Demo, request: StoredShiftRequest) => {
+  const {shiftId, userId, type, availability} = request;
+  const isPublished = weeks.get(shifts.get(shiftId)?.weekId ?? '')?.status === 'published';
+  if (!isPublished || type !== 'alert' || availability !== 'ACCEPTED') return;
+  const seats = where(shiftSlots, {shiftId});
+  const open = seats.find(seat => !seat.userId);
+  if (open && !seats.some(seat => seat.userId === userId)) Object.assign(open, {userId, read: null});
 };
 
 /** Managers ask the staff to take shifts, and the staff answer. */
@@ -39,7 +39,7 @@ export const requests: Resource = {
       const isTaken = where(call.demo.shiftSlots, {shiftId: request.shiftId}).every(({userId}) => userId);
       if (isTaken) throw new Refusal(400, 'This shift has been taken');
       Object.assign(request, {availability});
-      seatTakers(call.demo, call.demo.shifts.get(request.shiftId)?.weekId);
+      seatTaker(call.demo, request);
       return requestReply(call.demo, request);
     }),
 

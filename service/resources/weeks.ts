@@ -5,7 +5,7 @@ import {addSlot, addWeek, weekId, type StoredSlot, type StoredWeek} from '../dem
 import {placeOf} from '../demo/staff';
 import {add, removeWhere, where} from '../demo/table';
 import {findRow, forManagers, Refusal, type Call, type Resource} from '../resource';
-import {seatTakers} from './requests';
+import {seatTaker} from './requests';
 
 const PAGE_SIZE = 5;
 
@@ -35,9 +35,12 @@ const copyShifts = ({demo, organisationId, body}: Call<WeekCreation>, from: Stor
 
 const setStatus = (status: StoredWeek['status']) =>
   forManagers(call => {
-    const week = Object.assign(findRow(call, call.demo.weeks), {status});
-    seatTakers(call.demo, week.id);
-    return weekReply(call.demo, week);
+    const {demo} = call;
+    const week = Object.assign(findRow(call, demo.weeks), {status});
+    for (const {id: shiftId} of where(demo.shifts, {weekId: week.id})) {
+      where(demo.shiftRequests, {shiftId}).forEach(request => seatTaker(demo, request));
+    }
+    return weekReply(demo, week);
   });
 
 /** Each week of a section has a schedule. */

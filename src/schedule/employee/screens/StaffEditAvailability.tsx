@@ -23,14 +23,18 @@ export const StaffEditAvailability = () => {
   const dispatch = useDispatch<Dispatch>();
   const {dayAvailability: opened} = useScreenParams(EmployeeScheduleRoutes.EMPSCHED_STAFF_EDIT_AVAILABILITY);
   const {id, availabilityDate} = opened;
-  const {availabilityRange} = useTypedSelector(({entities}) => entities.dayAvailabilities.list[id]) ?? opened;
+  const stored = useTypedSelector(({entities}) => entities.dayAvailabilities.list[id]);
+  const {availabilityRange} = stored ?? opened;
   useHeader({right: <DeleteAvailabilityButton id={id} />});
   const momenttz = useTypedSelector(makeOrgMomenttz);
   const sections = useTypedSelector(sltCurrentUserSections);
 
   const [start, end] = [momenttz(availabilityRange[0]), momenttz(availabilityRange[1])];
   const hours = useAvailabilityHours(momenttz(availabilityDate), {start, end});
-  const storedSections = useTypedCachedSelector(sltSectionIdsOfDayAvailability, {id});
+  const ownSections = useTypedCachedSelector(sltSectionIdsOfDayAvailability, {id});
+  const [openedSections] = useState(ownSections);
+  // once it is deleted, the form looks the same until it has closed
+  const storedSections = stored ? ownSections : openedSections;
   const [sectionIds = storedSections, setSectionIds] = useState<readonly string[]>();
   const isChanged =
     !hours.start.isSame(start, 'minute') ||

@@ -43,21 +43,15 @@ export const CopyWeekForm = () => {
   const [start = '', setStart] = useState(offered[0]);
   const [staff, setStaff] = useState<(typeof staffChoices)[number]['setting']>('FULLTIME_ONLY');
 
+  const onAnswer = (isCopied: boolean) => {
+    if (!isCopied) return;
+    showToast(t('Week has been copied successfully.'));
+    // who has gone on to something else may be planning in the week that is open
+    if (isFocused()) dispatch(viewWeekOf(start));
+    close();
+  };
   const copy = () =>
-    dispatch(
-      createWeek.request(
-        {start, sectionId, cloneWeekId, cloneAssignedSlotSetting: staff},
-        {
-          onAnswer: isCopied => {
-            if (!isCopied) return;
-            showToast(t('Week has been copied successfully.'));
-            // who has gone on to something else may be planning in the week that is open
-            if (isFocused()) dispatch(viewWeekOf(start));
-            close();
-          },
-        },
-      ),
-    );
+    dispatch(createWeek.request({start, sectionId, cloneWeekId, cloneAssignedSlotSetting: staff}, {onAnswer}));
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
