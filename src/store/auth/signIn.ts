@@ -35,12 +35,14 @@ const isCodeFromService = async (getState: GetState) => {
   return sltIsVantorOtpEnabled(getState());
 };
 
+/** Returns what tells whether the user has gone back and corrected the number. Then the attempt with it no longer counts. */
+const followNumber = (getState: GetState, phoneNumber: string) => () => sltInputPhoneNumber(getState()) !== phoneNumber;
+
 /** Asks for a one-time code: from the service, or from the identity service's own phone sign-in. */
 export const onSendOtp = (phoneNumber: string) => async (dispatch: Dispatch, getState: GetState) => {
   const change = (auth: Partial<AuthAttempt>) => dispatch(actions.authStateChange(auth));
   change({state: AUTH_STATES.VERIFYING, phoneNumber});
-  // the user may go back and correct the number: then this attempt no longer counts
-  const isCorrected = () => sltInputPhoneNumber(getState()) !== phoneNumber;
+  const isCorrected = followNumber(getState, phoneNumber);
   try {
     let confirmResultFunc: AuthAttempt['confirmResultFunc'] = null;
     const isFromService = await isCodeFromService(getState);
@@ -70,7 +72,9 @@ export const isSignInRefused = (error: unknown) =>
 export const onValidateOtp = (phoneNumber: string, code: string) => async (dispatch: Dispatch, getState: GetState) => {
   const change = (state: AuthState, customToken?: string) =>
     dispatch(actions.authStateChange({state, phoneNumber, ...(customToken && {customToken})}));
+  const isCorrected = followNumber(getState, phoneNumber);
   const refuse = (error: unknown) => {
+    if (isCorrected()) return;
     if (!isSignInRefused(error)) {
       // nobody has checked the code: the user can send it again
       dispatch(actions.authFailure(phoneNumber, String(error)));
@@ -91,6 +95,7 @@ export const onValidateOtp = (phoneNumber: string, code: string) => async (dispa
   } catch (error) {
     return void refuse(error);
   }
+  if (isCorrected()) return;
   change(AUTH_STATES.CUSTOM_TOKEN_RECEIVED, customToken);
   try {
     await identity.signInWithCustomToken(customToken);
