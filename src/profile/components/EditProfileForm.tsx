@@ -43,15 +43,12 @@ export const EditProfileForm = ({
 }: EditProfileFormProps) => {
   const {t} = useTranslation();
   const [isPicking, setIsPicking] = useState(false);
-  const [picture, setPicture] = useState(photoURL);
   const pickPicture = () => setIsPicking(true);
 
   const takePicture = async ([photo]: readonly Photo[]) => {
     if (!photo) return;
     try {
-      const resized = await changePhoto(photo.uri, {width: WIDTH});
-      setPicture(resized);
-      updateFields({photoURL: resized});
+      updateFields({photoURL: await changePhoto(photo.uri, {width: WIDTH})});
     } catch (error) {
       notify(error);
       showToast(messageOf(error));
@@ -77,7 +74,7 @@ export const EditProfileForm = ({
 
   return (
     <>
-      <ProfilePic source={picture} name={name} editable={editable} onChangeImageUrl={pickPicture} />
+      <ProfilePic source={photoURL} name={name} editable={editable} onChangeImageUrl={pickPicture} />
       {header ? (
         <>
           <Typography.BodyL role="heading">{header}</Typography.BodyL>

@@ -22,7 +22,6 @@ export const OrganisationForm = ({org, updateOrgFields, editable, fallbackPhoto}
   ] as const;
   return (
     <EditProfileForm
-      key={org.id}
       fields={fields.map(field => ({...field, value: org[field.key] ?? ''}))}
       editable={editable}
       name={org.name}
