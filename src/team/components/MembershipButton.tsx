@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
 import {IconButton} from '@/common/buttons/IconButton';
-import {useCloseForm, useGoBack} from '@/common/hooks/navigation';
+import {useCloseForm} from '@/common/hooks/navigation';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
@@ -21,8 +21,7 @@ const {color, fontSizes} = theme;
 /** Deactivates a staff member, or reactivates them. Managers can't do so with owners and other managers. */
 export const MembershipButton = ({user}: {user: User}) => {
   const dispatch = useDispatch<Dispatch>();
-  const goBack = useGoBack();
-  const close = useCloseForm();
+  const goBack = useCloseForm();
   const orgId = useTypedSelector(sltCurrOrgId) ?? '';
   const currOrgName = useTypedSelector(sltCurrOrgName);
   const accessLevel = useTypedSelector(sltCurrAccessLevel);
@@ -49,7 +48,7 @@ export const MembershipButton = ({user}: {user: User}) => {
     );
   const deactivate = () =>
     dispatch(
-      showModal(ModalTypes.DEACTIVATE_USER_MODAL, {userId: user.uid, orgId, orgName: currOrgName, goBack: close}),
+      showModal(ModalTypes.DEACTIVATE_USER_MODAL, {userId: user.uid, orgId, orgName: currOrgName, goBack}),
     );
   const explain = () =>
     dispatch(
