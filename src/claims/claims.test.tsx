@@ -7,7 +7,7 @@ import {
   fetchOwnClaims,
   withdrawClaim,
 } from '@/store/claims/actions';
-import {sltActiveClaimTypesListArr, sltClaimsList} from '@/store/claims/claimSelectors';
+import {sltActiveClaimTypesListArr, sltClaimsList, sltClaimsState} from '@/store/claims/claimSelectors';
 import {openApp, type App} from '@/testing/openApp';
 import {press, see} from '@/testing/screen';
 import {refusal, until} from '@/testing/service';
@@ -102,6 +102,16 @@ test('what could not be loaded is neither missing claims nor missing claim types
 
   app.dispatch(fetchClaimTypes.success({}));
   await screen.findByText(/^You currently cannot submit claims/);
+});
+
+test('whoever has no claim yet keeps the page while it is loaded again on a bad line', async () => {
+  app.dispatch(fetchOwnClaims.success({}));
+  app.dispatch(fetchClaimTypes.success({taxi: typeOf('taxi', 'Taxi')}));
+  app.openScreen(MyClaims);
+  await until(() => app.sent('GET /claims/own').length > 0);
+  see('Add Claim', 'You have no claim submissions.');
+  await until(() => !sltClaimsState(app.getState()).loading);
+  see('Add Claim', 'You have no claim submissions.');
 });
 
 const managers: ClaimApprover = {firstApproverType: 'SECTION_MANAGERS', secondApproverType: null};

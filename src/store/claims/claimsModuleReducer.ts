@@ -13,15 +13,17 @@ import {
 
 interface FetchedState<Entity> extends ListState<Entity> {
   readonly loading: boolean;
+  /** Whether the list has ever been fetched. It may be empty. */
+  readonly isKnown: boolean;
   /** Why the list could not be fetched the last time. */
   readonly failure?: unknown;
 }
 /** Replaces the whole list with the fetched one. */
 const takeAll = <Entity>({success}: AsyncAction<void, Records<Entity> | undefined>): Answer<FetchedState<Entity>> =>
-  when(success, (state, {payload}) => ({...state, list: payload ?? {}, failure: undefined}));
+  when(success, (state, {payload}) => ({...state, list: payload ?? {}, isKnown: true, failure: undefined}));
 
 const claims = entitySlice<Claim, FetchedState<Claim>>('claims', {
-  initial: {loading: false},
+  initial: {loading: false, isKnown: false},
   busy: {loading: Object.values(claimsActions)},
   failure: {failure: [fetchOwnClaims]},
   on: [
@@ -34,7 +36,7 @@ const claims = entitySlice<Claim, FetchedState<Claim>>('claims', {
 });
 
 const claimTypes = entitySlice<ClaimType, FetchedState<ClaimType>>('claimTypes', {
-  initial: {loading: false},
+  initial: {loading: false, isKnown: false},
   busy: {loading: [fetchClaimTypes]},
   failure: {failure: [fetchClaimTypes]},
   on: [takeAll(fetchClaimTypes)],
