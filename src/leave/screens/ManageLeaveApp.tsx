@@ -18,6 +18,7 @@ import {LeaveHead} from '@/common/leave/LeaveHead';
 import {useDayOffBalanceSummary} from '@/common/leave/useDayOffBalanceSummary';
 import {useLeaveLock} from '@/common/leave/useLeaveLock';
 import {EMPTY_IMAGES, EmptyState} from '@/common/placeholders/EmptyState';
+import {NotLoadedLine} from '@/common/placeholders/NotLoaded';
 import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
@@ -59,8 +60,10 @@ export const ManageLeaveApp = () => {
 const LeaveBalance = ({application}: {application: DayOffApplication}) => {
   const {t} = useTranslation();
   const {userId, typeId, startDate, dayOffAdjustmentBalanceId} = application;
-  const entry = useDayOffBalanceSummary(userId, startDate).dayOffBalances?.[typeId];
-  const daysLeft = t('Days Left: {{numDay}}', {numDay: daysLeftOf(entry) ?? '-'});
+  const {dayOffBalances, hasFailed, retry} = useDayOffBalanceSummary(userId, startDate);
+  if (hasFailed) return <NotLoadedLine text={t('The leave balances could not be loaded.')} retry={retry} />;
+  const entry = dayOffBalances?.[typeId];
+  const daysLeft = t('Days Left: {{numDay}}', {numDay: dayOffBalances ? (daysLeftOf(entry) ?? '-') : '...'});
   const grants = isDayOffInLieuAdjustmentItem(entry) ? entry : [];
   const grant = grants.find(({id}) => id === dayOffAdjustmentBalanceId);
   return <Text style={styles.small}>{[daysLeft, grant?.reason].filter(Boolean).join(' | ')}</Text>;
