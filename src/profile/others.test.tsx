@@ -53,6 +53,22 @@ test('a sync that ended before the screen opened shows no message, and the switc
   dontSee(/basic\.ics/);
 });
 
+test('a calendar is synced, and later desynced, also when both answers were lost', async () => {
+  let calendarId = '';
+  app.answers['GET /calendar/retrieve'] = () => ({body: {calendarId}});
+  const losing = (after: string) => () => {
+    calendarId = after;
+    return {drop: true};
+  };
+  app.answers['POST /calendar/create'] = losing('shifts@example');
+  app.answers['POST /calendar/delete'] = losing('');
+  app.openScreen(SyncCalendar);
+  await toggle();
+  await until(() => modalTitle() === 'Calendar successfully synced');
+  app.dispatch(deleteCalendar.request());
+  await until(() => modalTitle() === 'Calendar successfully desynced');
+});
+
 test.each([
   ['my', 50, /to get RM50 off any paid plan: .*\/referrals-my\/\?.*_promo_code=KOPI$/],
   ['id', '1000', /to get Rp1000 off any paid plan: .*\/referrals-id\//],
