@@ -12,7 +12,8 @@ import {theme} from '../theme';
 interface ModalPickerImageCameraProps {
   isOpen: boolean;
   closeModal: () => void;
-  handleImageChange: (photos: readonly Photo[]) => void;
+  /** Its promise is waited for: if it fails, the user is told why. */
+  handleImageChange: (photos: readonly Photo[]) => unknown;
   imageLibraryOptions?: {selectionLimit?: number};
 }
 
@@ -34,7 +35,7 @@ export const ModalPickerImageCamera = ({
     await wait(CLOSING_TIME);
     try {
       const photos = await source();
-      if (photos.length) handleImageChange(photos);
+      if (photos.length) await handleImageChange(photos);
     } catch (error) {
       showToast(messageOf(error));
     }

@@ -7,9 +7,6 @@ import {ModalPickerImageCamera} from '@/common/files/ModalPickerImageCamera';
 import {FormInput, type FormInputProps} from '@/common/forms/FormInput';
 import {TextLink} from '@/common/TextLink';
 import {Typography} from '@/common/Typography';
-import {messageOf} from '@/core/apiError';
-import {notify} from '@/core/notify';
-import {showToast} from '@/core/toast';
 import {changePhoto, type Photo} from '@/platform/photos';
 import {LanguagePicker} from './LanguagePicker';
 
@@ -46,13 +43,7 @@ export const EditProfileForm = ({
   const pickPicture = () => setIsPicking(true);
 
   const takePicture = async ([photo]: readonly Photo[]) => {
-    if (!photo) return;
-    try {
-      updateFields({photoURL: await changePhoto(photo.uri, {width: WIDTH})});
-    } catch (error) {
-      notify(error);
-      showToast(messageOf(error));
-    }
+    if (photo) updateFields({photoURL: await changePhoto(photo.uri, {width: WIDTH})});
   };
 
   const fieldOf = ({key, ...field}: ProfileField) => {
@@ -85,7 +76,7 @@ export const EditProfileForm = ({
       <ModalPickerImageCamera
         isOpen={isPicking}
         closeModal={() => setIsPicking(false)}
-        handleImageChange={photos => void takePicture(photos)}
+        handleImageChange={takePicture}
       />
     </>
   );
