@@ -1,12 +1,14 @@
 import {fireEvent, screen} from '@testing-library/react-native';
 import {MODAL_COMPONENTS_MAP} from '@/app/modals';
 import {ModalRoot} from '@/common/modals/ModalRoot';
+import {wait} from '@/core/retry';
 import type {DayOffApplication} from '@/model/leave';
+import {fetchDayOffApplicationFamily} from '@/store/leave/actions';
 import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
 import {fetchOrgUserDetails} from '@/store/team/actions';
 import {openApp} from '@/testing/openApp';
 import {press, see} from '@/testing/screen';
-import {refusal} from '@/testing/service';
+import {refusal, until} from '@/testing/service';
 import {ManageLeaveApp} from './ManageLeaveApp';
 
 const application: DayOffApplication = {
@@ -54,4 +56,21 @@ test.each([
   fireEvent.press(screen.getAllByText(button).at(-1)!);
   await screen.findByText('Declined');
   expect(app.sent(call)).toMatchObject([body]);
+});
+
+test('what a manager has typed stays when a colleague has decided meanwhile', async () => {
+  const app = openApp({as: 'manager'});
+  app.dispatch(fetchDayOffApplicationFamily.success({DayOffApplications: {trip: application}}));
+  app.answers['GET /day-off-applications'] = async ({path}) => {
+    if (path.includes('pending')) return {body: []};
+    await wait(50);
+    return {body: [{...application, status: 'APPROVED'}]};
+  };
+  app.openScreen(ManageLeaveApp, {applicationId: 'trip'});
+  const note = 'Leave a reason for accepting or rejecting';
+  fireEvent.changeText(screen.getByLabelText(note), 'Too many away');
+  await screen.findByText('Accepted');
+  await until(() => app.calls.some(({path}) => path.includes('pending')));
+  await wait(50); // for the answer
+  expect(screen.getByLabelText(note)).toHaveDisplayValue('Too many away');
 });

@@ -1,15 +1,11 @@
-import {useCallback} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {useSafeAreaInsets} from 'react-native-safe-area-context';
-import {useDispatch} from 'react-redux';
 import {Button, BUTTON_COLORS, BUTTON_SIZES} from '@/common/buttons/Button';
 import {Field} from '@/common/forms/Field';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {useOnFalseListener} from '@/common/hooks/conditionListeners';
 import {OnFocusEvents} from '@/common/hooks/focusEvents';
 import {useScreenParams} from '@/common/hooks/navigation';
-import {useLoadWhenShown} from '@/common/hooks/useLoadWhenShown';
 import {useTypedCachedSelector, useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {LockedTipCard} from '@/common/labels/tipCards';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
@@ -23,34 +19,23 @@ import {Spinner} from '@/common/placeholders/Spinner';
 import {Text} from '@/common/Text';
 import {theme} from '@/common/theme';
 import {DayOffApplicationStatus, type DayOffApplication} from '@/model/leave';
-import {fetchDayOffApplications} from '@/store/leave/applicationOperations';
-import {getUpdating, sltDayOffApplicationFromId} from '@/store/leave/applicationSelectors';
+import {getUpdating} from '@/store/leave/applicationSelectors';
 import {daysLeftOf, isDayOffInLieuAdjustmentItem} from '@/store/leave/balances';
 import {sltDayOffTypeFromId} from '@/store/leave/leaveTypeSelectors';
 import {SharedRoutes} from '@/store/navigation/routes';
-import type {Dispatch} from '@/store/storeAccess';
 import {ApplicationReason} from '../components/ApplicationReason';
 import {DayTypeSummary} from '../components/DayTypeSummary';
 import {LeaveProgress} from '../components/LeaveProgress';
 import {useLeaveDecision} from '../components/useLeaveDecision';
+import {useOpenApplication} from '../components/useOpenApplication';
 
 /** Somebody's leave application, for the manager who decides on it. */
 export const ManageLeaveApp = () => {
   const {t} = useTranslation();
-  const dispatch = useDispatch<Dispatch>();
   const {applicationId} = useScreenParams(SharedRoutes.MANAGE_LEAVE_APP);
-  const application = useTypedCachedSelector(sltDayOffApplicationFromId, {applicationId});
-  const {userId, startDate: start, endDate: end} = application ?? {};
-  // other managers may have decided meanwhile, and the person may have moved the leave to other days
-  const load = useCallback(() => {
-    if (!userId) return;
-    void dispatch(fetchDayOffApplications({userId, start, end}));
-    void dispatch(fetchDayOffApplications({userId, pending: true}));
-  }, [dispatch, userId, start, end]);
-  useLoadWhenShown(load);
-  useOnFalseListener(useTypedSelector(getUpdating), load);
+  const application = useOpenApplication(applicationId);
   return application ? (
-    <Review key={[applicationId, start, end].join()} application={application} />
+    <Review key={[applicationId, application.startDate, application.endDate].join()} application={application} />
   ) : (
     <EmptyState source={EMPTY_IMAGES.DEFAULT} subtitle={t('This leave request is no longer pending.')} />
   );
