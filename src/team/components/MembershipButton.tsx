@@ -47,9 +47,7 @@ export const MembershipButton = ({user}: {user: User}) => {
       }),
     );
   const deactivate = () =>
-    dispatch(
-      showModal(ModalTypes.DEACTIVATE_USER_MODAL, {userId: user.uid, orgId, orgName: currOrgName, goBack}),
-    );
+    dispatch(showModal(ModalTypes.DEACTIVATE_USER_MODAL, {userId: user.uid, orgId, orgName: currOrgName, goBack}));
   const explain = () =>
     dispatch(
       showModal(ModalTypes.TEXT_MODAL, {
