@@ -54,12 +54,15 @@ const hours = {start: {hour: 8, minute: 0}, end: {hour: 20, minute: 0}};
 test('after a lost answer, only the part that the service has not carried out is sent again', async () => {
   const state = (...availabilityDates: string[]) =>
     app.dispatch(createDayAvailability({availabilityRange: hours, sectionIds: ['orchard'], availabilityDates}));
+  app.answers['PUT /day-availabilities/edit/a'] = {body: availability('orchard')};
   app.answers['POST /day-availabilities'] = app.answers['GET /day-availabilities'] = {drop: true};
   expect(await state('2024-03-04', '2024-03-05')).toBe(false);
   app.answers['GET /day-availabilities'] = {body: [availability('orchard')]};
   app.answers['POST /day-availabilities'] = {body: [{...availability('orchard'), id: 'b'}]};
   expect(await state('2024-03-04', '2024-03-05')).toBe(true);
   expect(app.sent('POST /day-availabilities')).toMatchObject([{}, {availabilityDates: ['2024-03-05']}]);
+  // the hours may have been changed between the two attempts
+  expect(app.sent('PUT /day-availabilities/edit/a')).toEqual([{availabilityRange: hours, sectionIds: ['orchard']}]);
   // the answer is lost, but the list shows that the service has saved it: there is no failure to tell of
   app.toasts.length = 0;
   app.answers['POST /day-availabilities'] = {drop: true};

@@ -41,20 +41,27 @@ const change =
   async (dispatch: Dispatch) =>
     Boolean(await callService(dispatch, family, call, request));
 
+export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
+  change(actions.editDayAvailabilityFamily, () => dayAvailabilitiesApi.edit(id, changes), changes);
+
 /**
- * States when the user can work on some days. Days that the service already has are left out, also those of an earlier
- * attempt whose answer was lost. Resolves to whether the service has the new days.
+ * States when the user can work on some days. Those that the service has by now come from an earlier attempt, whose answer
+ * was lost: they get the hours that are stated this time. Resolves to whether the service has all of it.
  */
 export const createDayAvailability =
-  (availability: actions.NewAvailability) => async (dispatch: Dispatch, getState: GetState) => {
+  ({availabilityDates: days, ...changes}: actions.NewAvailability) =>
+  async (dispatch: Dispatch, getState: GetState) => {
     const isUnsure = () => Boolean(sltDayAvailabilitiesError(getState()));
     if (isUnsure()) await dispatch(listOwnDayAvailabilities());
-    const stated = sltStatedDays(getState());
-    const availabilityDates = availability.availabilityDates.filter(day => !stated.includes(day));
     if (isUnsure()) return false;
+    const stated = sltStatedDays(getState());
+    const known = Object.values(getState().entities.dayAvailabilities.list);
+    const arrived = known.filter(({availabilityDate}) => days.includes(availabilityDate));
+    for (const {id} of arrived) if (!(await dispatch(editDayAvailability(id, changes)))) return false;
+    const availabilityDates = days.filter(day => !stated.includes(day));
     if (!availabilityDates.length) return true;
 
-    const wanted = {...availability, availabilityDates};
+    const wanted = {...changes, availabilityDates};
     const create = async () => {
       try {
         return await dayAvailabilitiesApi.create(wanted);
@@ -68,9 +75,6 @@ export const createDayAvailability =
     };
     return dispatch(change(actions.createDayAvailabilityFamily, create, wanted));
   };
-
-export const editDayAvailability = (id: string, changes: actions.AvailabilityChanges) =>
-  change(actions.editDayAvailabilityFamily, () => dayAvailabilitiesApi.edit(id, changes), changes);
 
 export const deleteDayAvailability = (id: string) => {
   const destroy = async () => {
