@@ -73,7 +73,7 @@ const SlotForm = ({slot, shift, isPublished, onEdited}: SlotFormProps) => {
   useEffect(() => onEdited?.(isEdited), [onEdited, isEdited]);
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         <ShiftSlotAvatar
           {...{user, momenttz, isScheduledBreak}}
           timeStart={timeStart.toISOString()}

@@ -60,7 +60,7 @@ export const CreateShiftForm = () => {
 
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         {userId && dateKey ? (
           <>
             <UserAvatarWithDayInfo {...{userId, dateKey, dayAvailability, isSupportStaff}} />

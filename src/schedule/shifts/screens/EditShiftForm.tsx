@@ -54,7 +54,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
 
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         {week.status === WEEK_STATUS.ASSIGNING && (
           <BaseTipCard
             type={TipCardType.WARNING}
