@@ -58,6 +58,8 @@ export const BreakTimeField = ({
   const {t} = useTranslation();
   const durationField = (override && overrideFieldName) || 'breakTime';
   const isEditable = !disabled && !isScheduledBreak;
+  /** Held from when the box is ticked until a time of the break is picked. */
+  const [lengthBefore, setLengthBefore] = useState<string>();
 
   const type = (text: string) => {
     if (!disableSetBreak && currentBreakTimeStart && !isScheduledBreak) {
@@ -65,6 +67,16 @@ export const BreakTimeField = ({
       onChange('breakTimeEnd', momenttz(currentBreakTimeStart).add(minutes, 'minutes'));
     }
     onChange(durationField, text);
+  };
+  // the form gives a new window a length of its own: whoever just unticks the box again gives nobody an unpaid break
+  const toggle = (isScheduled: boolean) => {
+    onChange('isScheduledBreak', isScheduled);
+    if (isScheduled) setLengthBefore(breakTime);
+    else if (lengthBefore !== undefined) onChange(durationField, lengthBefore);
+  };
+  const pick: Change = (field, value) => {
+    setLengthBefore(undefined);
+    onChange(field, value);
   };
   return (
     <View style={styles.field}>
@@ -82,16 +94,12 @@ export const BreakTimeField = ({
         <Text>{t('min')}</Text>
       </View>
       {!disableSetBreak && (
-        <CheckBox
-          checked={isScheduledBreak}
-          disabled={disabled}
-          label={t('Set Start & End')}
-          onPress={checked => onChange('isScheduledBreak', checked)}
-        />
+        <CheckBox checked={isScheduledBreak} disabled={disabled} label={t('Set Start & End')} onPress={toggle} />
       )}
       {isScheduledBreak && timeStart && timeEnd && currentBreakTimeStart && currentBreakTimeEnd && (
         <BreakTimeStartEndPicker
-          {...{timeStart, timeEnd, momenttz, disabled, onChange}}
+          {...{timeStart, timeEnd, momenttz, disabled}}
+          onChange={pick}
           start={momenttz(currentBreakTimeStart)}
           end={momenttz(currentBreakTimeEnd)}
           durationField={durationField}

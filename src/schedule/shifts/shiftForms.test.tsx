@@ -207,6 +207,19 @@ describe('forms', () => {
     expect(app.sent('PATCH /shiftslots/slot')[0]).not.toHaveProperty('shiftTagIds');
   });
 
+  test('a slot without a break has none after "Set Start & End" was ticked by mistake', () => {
+    const shift = shiftOn(0, '09:00', '17:00', {id: 'shift', breakTime: 0});
+    const {timeStart, timeEnd} = shift;
+    const slot = {id: 'slot', shiftId: 'shift', userId: 'ann', sectionId: 'orchard', timeStart, timeEnd};
+    app.dispatch(fetchShiftsLegacy.success({Shifts: {shift}, ShiftSlots: {slot}}));
+    app.openScreen(ShiftSlotPage, {shiftId: 'shift', shiftSlotId: 'slot', status: 'assigning'});
+    const length = () => screen.getByLabelText('UNPAID BREAK').props.value;
+    press('Set Start & End');
+    expect(length()).toBe('30');
+    press('Set Start & End');
+    expect(length()).toBe('0');
+  });
+
   test('leave that is saved beside unsaved changes of a slot leaves them on the screen', async () => {
     const shift = {...shiftOn(0, '09:00', '17:00', {id: 'shift'}), ShiftSlots: ['slot'], ShiftAvailabilityRequests: []};
     const {timeStart, timeEnd} = shift;
