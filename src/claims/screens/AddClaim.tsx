@@ -23,11 +23,14 @@ import {useClaimForm} from '../components/useClaimForm';
 export const AddClaim = () => {
   const {t} = useTranslation();
   const {form, change, photos, isFormValid, submit} = useClaimForm();
+  const isSending = useTypedSelector(state =>
+    sltIsLoadingByActionName(state, {actionNames: [createClaim.request.type]}),
+  );
   // a claim begins with its receipt
   const [isPicking, setIsPicking] = useState(true);
   return (
     <View style={styles.screen}>
-      <KeyboardScreen style={styles.form}>
+      <KeyboardScreen isSending={isSending} style={styles.form}>
         <AddClaimFormField isRequired title={t('Upload Photo')}>
           <MultiAttachmentFieldWithCamera {...photos.field} />
         </AddClaimFormField>
@@ -60,7 +63,7 @@ export const AddClaim = () => {
           />
         </AddClaimFormField>
       </KeyboardScreen>
-      <SubmitBar isReady={isFormValid && !photos.isUploading} submit={submit} />
+      <SubmitBar isReady={isFormValid && !photos.isUploading} isSending={isSending} submit={submit} />
       <ModalPickerImageCamera
         isOpen={isPicking}
         closeModal={() => setIsPicking(false)}
@@ -71,13 +74,15 @@ export const AddClaim = () => {
   );
 };
 
+interface SubmitBarProps {
+  isReady: boolean;
+  isSending: boolean;
+  submit: () => void;
+}
 /** Asks once more before the claim is sent. */
-const SubmitBar = ({isReady, submit}: {isReady: boolean; submit: () => void}) => {
+const SubmitBar = ({isReady, isSending, submit}: SubmitBarProps) => {
   const {t} = useTranslation();
   const dispatch = useDispatch<Dispatch>();
-  const isSending = useTypedSelector(state =>
-    sltIsLoadingByActionName(state, {actionNames: [createClaim.request.type]}),
-  );
   const showSubmitModal = () =>
     dispatch(
       showModalAction(ModalTypes.GENERIC_MODAL, {

@@ -48,7 +48,7 @@ export const DayOffForm = ({head, ...leave}: DayOffFormProps) => {
   };
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         {head ?? <LeaveHead isTaken userId={userId} startDate={dateKey} endDate={dateKey} typeId={dayOff?.typeId} />}
         {tip()}
         {form.isNextPeriod && (

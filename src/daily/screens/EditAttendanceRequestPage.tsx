@@ -98,7 +98,7 @@ export const EditAttendanceRequestPage = () => {
   };
   return (
     <View style={styles.screen}>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         <StoredSlotAvatar slot={slot} shift={shift} />
         {isLocked && <LockedTipCard />}
         <TimePickerForEAR

@@ -67,7 +67,7 @@ const Review = ({application}: {application: DayOffApplication}) => {
   return (
     <View style={styles.screen}>
       <OnFocusEvents screenName="Leave Application" />
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         <LeaveHead userId={userId} startDate={startDate} endDate={endDate} typeId={typeId}>
           <LeaveBalance application={application} />
         </LeaveHead>

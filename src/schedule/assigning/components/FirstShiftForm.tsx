@@ -48,7 +48,7 @@ export const FirstShiftForm = ({
   };
   return (
     <>
-      <KeyboardScreen>
+      <KeyboardScreen isSending={isSending}>
         {header}
         <Divider />
         <Typography.LabelM>{t('CREATE NEW SHIFT')}</Typography.LabelM>
