@@ -270,7 +270,7 @@ describe('forms', () => {
     press('Select All');
     press('Request');
     await waitFor(() => expect(screen.queryAllByText('Request for 1 people').length).toBe(1));
-    press('Request');
+    await waitFor(() => press('Request'));
     await until(() => asked().length === 3);
     expect(new Set(asked()).size).toBe(2);
     expect(asked()[2]).toBe(asked()[0]);
