@@ -15,6 +15,13 @@ const readUpload = (body: Buffer, header = '') => {
   };
 };
 
+/**
+ * Whether a photo comes as the phone's library has it. Such a file may say where it was taken, so the app must save each
+ * photo anew, as JPEG.
+ */
+const isUnchangedPhoto = ({content, contentType}: ReturnType<typeof readUpload>) =>
+  contentType.startsWith('image/') && !(content[0] === 0xff && content[1] === 0xd8);
+
 /** Whoever has the link can download the file. */
 export const downloadLink = (origin: string, bucket: string, name: string, token: string) =>
   `${origin}/v0/b/${bucket}/o/${encodeURIComponent(name)}?alt=media&token=${token}`;
@@ -47,8 +54,9 @@ export const serveFileStore = (app: Hono, state: State) => {
   app.post('/v0/b/:bucket/o', async context => {
     const name = context.req.query('name');
     if (!isSignedIn(context) || !name) return refuse(context, 403);
-    const body = Buffer.from(await context.req.arrayBuffer());
-    state.files.set(name, {...readUpload(body, context.req.header('content-type')), token: randomUUID()});
+    const file = readUpload(Buffer.from(await context.req.arrayBuffer()), context.req.header('content-type'));
+    if (isUnchangedPhoto(file)) return refuse(context, 403);
+    state.files.set(name, {...file, token: randomUUID()});
     return describe(context, name);
   });
 
@@ -70,7 +78,9 @@ export const serveFileStore = (app: Hono, state: State) => {
   app.put('/uploads/:name', async context => {
     const file = state.files.get(context.req.param('name'));
     if (!file || context.req.query('signature') !== file.token) return refuse(context, 403);
-    file.content = new Uint8Array(await context.req.arrayBuffer());
+    const content = new Uint8Array(await context.req.arrayBuffer());
+    if (isUnchangedPhoto({...file, content})) return refuse(context, 403);
+    file.content = content;
     return context.body(null);
   });
   app.get('/uploads/:name', context => {

@@ -2,14 +2,27 @@ import {phone} from './browserPhone';
 import {requestPermission} from './permissions';
 import type {Photo, PhotoChange} from './photos';
 
-const photos = (): Photo[] => [{uri: phone.photo, mimeType: /^data:([^;,]+)/.exec(phone.photo)?.[1] ?? 'image/jpeg'}];
+/** Draws the picture anew, so that its file is a JPEG and holds nothing else, as on phones. Unit tests can't draw. */
+const redraw = async (uri: string) => {
+  if (!globalThis.document) return uri;
+  const picture = new Image();
+  picture.src = uri;
+  await picture.decode();
+  const canvas = document.createElement('canvas');
+  canvas.width = picture.width;
+  canvas.height = picture.height;
+  canvas.getContext('2d')?.drawImage(picture, 0, 0);
+  return canvas.toDataURL('image/jpeg');
+};
 
-export const pickPhotos = async (_selectionLimit = 1) => photos();
+export const pickPhotos = async (_selectionLimit = 1): Promise<Photo[]> => [
+  {uri: await redraw(phone.photo), mimeType: 'image/jpeg'},
+];
 
 export const takePhoto = async () => {
   if (!(await requestPermission('camera'))) throw new Error('Camera permission denied');
-  return photos();
+  return pickPhotos();
 };
 
-/** The picture that a script gave stays as it is. */
-export const changePhoto = async (uri: string, _change: PhotoChange) => uri;
+/** Keeps the size, so that a script finds the picture that it gave. */
+export const changePhoto = (uri: string, _change: PhotoChange) => redraw(uri);

@@ -30,7 +30,7 @@ test('pictures are added from the library, looked at and removed', async () => {
   press('Choose from Library');
   dontSee('Choose from Library');
   await act(() => jest.advanceTimersByTimeAsync(500));
-  expect(add).toHaveBeenCalledWith([{uri: expect.stringMatching(/^data:/), mimeType: 'image/png'}]);
+  expect(add).toHaveBeenCalledWith([{uri: expect.stringMatching(/^data:/), mimeType: 'image/jpeg'}]);
 
   rerender(show(['a.jpg', 'b.jpg']));
   dontSee('Upload');
