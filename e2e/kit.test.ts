@@ -65,6 +65,15 @@ test('a modal opens by keyboard, and closes with Escape and with the back key', 
   }
 });
 
+test('the back key closes a menu of three dots', async () => {
+  const page = await world.open({path: '/kit'});
+  await page.getByRole('button', {name: 'More', exact: true}).first().click();
+  const item = page.getByRole('menuitem');
+  await item.waitFor();
+  await pressBackKey(page);
+  await item.waitFor({state: 'detached'});
+});
+
 test('the space bar ticks a box', async () => {
   const page = await world.open({path: '/kit'});
   const box = (checked: boolean) => page.getByRole('checkbox', {name: 'Copy shifts to another week', checked});

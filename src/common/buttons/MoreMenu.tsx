@@ -1,6 +1,8 @@
+import {useEffect, useRef, useState} from 'react';
 import {useTranslation} from 'react-i18next';
 import {StyleSheet} from 'react-native';
 import {Menu, MenuOption, MenuOptions, MenuTrigger} from 'react-native-popup-menu';
+import {onBackPress} from '@/platform/backButton';
 import {Icon} from '../Icon';
 import {DEPRECATED_ALERT_RED, FONT_MEDIUM, HEADER_TEXT} from '../styleConstants';
 import {Text} from '../Text';
@@ -10,11 +12,20 @@ export interface MenuItem {
   onClick: () => void;
 }
 
-/** Three dots that open a small menu beside them. */
+/** Three dots that open a small menu beside them. The back key closes it. */
 export const MoreMenu = ({items}: {items: readonly MenuItem[]}) => {
   const {t} = useTranslation();
+  const menu = useRef<Menu>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (!isOpen) return;
+    return onBackPress(() => {
+      void menu.current?.close();
+      return true;
+    });
+  }, [isOpen]);
   return (
-    <Menu>
+    <Menu ref={menu} onOpen={() => setIsOpen(true)} onClose={() => setIsOpen(false)}>
       <MenuTrigger
         accessibilityRole="button"
         accessibilityLabel={t('More')}
