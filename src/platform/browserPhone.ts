@@ -10,6 +10,8 @@ type PermissionState = 'granted' | 'denied' | 'undetermined';
 interface PhoneState {
   platform: 'android' | 'ios';
   permissions: Record<PermissionName, PermissionState>;
+  /** Whether location is switched on in the phone's settings. */
+  isLocationOn: boolean;
   /** Null while the phone can't tell where it is. */
   position: Position | null;
   wifi: WifiNetwork | null;
@@ -54,6 +56,7 @@ const firstState: PhoneState = {
     contacts: 'granted',
     notifications: 'granted',
   },
+  isLocationOn: true,
   position: orchardPosition,
   wifi: {ssid, bssid},
   nearbyWifi: [{ssid, bssid}],
