@@ -2,11 +2,13 @@ import type {ViewListener} from './views';
 
 export type System = 'android' | 'ios';
 
-/** What lies on the phone while the app is closed: as it is, and encrypted. */
-interface Memory {
-  kept: Map<string, string>;
-  secrets: Map<string, string>;
-}
+/** What lies on the phone while the app is closed: texts as they are, encrypted ones, and files. */
+export const createMemory = () => ({
+  kept: new Map<string, string>(),
+  secrets: new Map<string, string>(),
+  /** By their addresses. */
+  files: new Map<string, string | Uint8Array>(),
+});
 
 /** What tells one phone from another. */
 export interface Kind {
@@ -14,7 +16,7 @@ export interface Kind {
   hasGoogle: boolean;
   /** The tag of the language that its owner has chosen. */
   language: string;
-  memory: Memory;
+  memory: ReturnType<typeof createMemory>;
 }
 
 /** What a native module can do with the phone. */

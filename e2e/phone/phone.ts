@@ -15,7 +15,7 @@ import {startEngine} from './engine';
 import {createExpo, NativeModule} from './expo';
 import {createHands} from './hands';
 import {createModules} from './modules';
-import type {Kind, Native, System} from './native';
+import {createMemory, type Kind, type Native, type System} from './native';
 import {createScreen} from './views';
 
 export const findBundle = (build: string, system: System) => {
@@ -51,7 +51,7 @@ export const startPhone = (build: string, system: System, service: string, kind:
   const native: Native = {
     hasGoogle: true,
     language: 'en-SG',
-    memory: {kept: new Map(), secrets: new Map()},
+    memory: createMemory(),
     ...kind,
     system,
     report,

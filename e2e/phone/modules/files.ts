@@ -1,9 +1,8 @@
 import {SharedObject} from '../expo';
 import type {Native} from '../native';
 
-/** The phone's files, by their addresses. */
-export const createFiles = ({system, address, show}: Native) => {
-  const files = new Map<string, string | Uint8Array>();
+export const createFiles = ({system, address, show, memory: {files}}: Native) => {
+  const filesIn = (folder: string) => [...files.keys()].filter(file => file.startsWith(folder));
 
   class FileSystemFile extends SharedObject {
     constructor(readonly uri: string) {
@@ -28,10 +27,13 @@ export const createFiles = ({system, address, show}: Native) => {
       super();
     }
     get exists() {
-      return [...files.keys()].some(file => file.startsWith(this.uri));
+      return filesIn(this.uri).length > 0;
     }
     validatePath() {}
     create() {}
+    delete() {
+      filesIn(this.uri).forEach(file => files.delete(file));
+    }
     listAsRecords() {
       return [];
     }
