@@ -1,7 +1,7 @@
-import {useCallback, useEffect, useState} from 'react';
+import {useState} from 'react';
 import {FlatList, StyleSheet, View} from 'react-native';
 import {useDispatch} from 'react-redux';
-import {useScreenParams, useStack} from '@/common/hooks/navigation';
+import {useCloseForm, useScreenParams, useStack} from '@/common/hooks/navigation';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {useWifi} from '@/common/hooks/useWifi';
 import {ActionBar} from '@/common/layout/ActionBar';
@@ -9,36 +9,35 @@ import {Text} from '@/common/Text';
 import {TextLink} from '@/common/TextLink';
 import {theme} from '@/common/theme';
 import {by} from '@/core/values';
+import {getPlatform} from '@/platform/platform';
 import {ProfileRoutes} from '@/store/navigation/routes';
 import {bulkCreateAccessPoints} from '@/store/sections/accessPointOperations';
 import {sltCurrentSectionId} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {SSIDItem} from '../components/SSIDItem';
 
+/** How many screens the set-up has, this one included. On iPhones the scan is pasted in a screen of its own. */
+const SCREENS = {android: 2, ios: 3};
+
 /** Lets a manager choose with which of the networks that were found the staff can clock in. */
 export const WifiSelect = () => {
   const dispatch = useDispatch<Dispatch>();
   const {popTo} = useStack();
+  const close = useCloseForm();
   const {BSSIDsKeyedBySSID} = useScreenParams(ProfileRoutes.WIFI_SELECT);
   const sectionId = useTypedSelector(sltCurrentSectionId);
   const {wifiName} = useWifi();
   const [decided, setDecided] = useState<Readonly<Record<string, boolean>>>({});
   const [isSending, setIsSending] = useState(false);
-  const [isTaken, setIsTaken] = useState(false);
 
   // until the manager decides, only the network that the phone is connected to is chosen
   const isChosen = (SSID: string) => decided[SSID] ?? SSID === wifiName;
   const names = Object.keys(BSSIDsKeyedBySSID).sort(by(SSID => Number(SSID !== wifiName)));
   const chosen = Object.fromEntries(Object.entries(BSSIDsKeyedBySSID).filter(([SSID]) => isChosen(SSID)));
 
-  const returnToSectionSettings = useCallback(() => popTo(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK), [popTo]);
-  // an effect, so that whoever has left the screen meanwhile stays where they are
-  useEffect(() => {
-    if (isTaken) returnToSectionSettings();
-  }, [isTaken, returnToSectionSettings]);
   const addAccessPoints = async () => {
     setIsSending(true);
-    if (await dispatch(bulkCreateAccessPoints({accessPoints: chosen, sectionId}))) setIsTaken(true);
+    if (await dispatch(bulkCreateAccessPoints({accessPoints: chosen, sectionId}))) close(SCREENS[getPlatform()]);
     setIsSending(false);
   };
   return (
@@ -60,7 +59,7 @@ export const WifiSelect = () => {
       />
       <View style={styles.again}>
         <Text style={styles.question}>Can't find your network?</Text>
-        <TextLink text="Set up again" onPress={returnToSectionSettings} />
+        <TextLink text="Set up again" onPress={() => popTo(ProfileRoutes.SETTINGS_SECTION_TIMECLOCK)} />
       </View>
       <ActionBar
         text="Confirm"
