@@ -94,6 +94,8 @@ test('of a failure that the service has not explained the user reads no technica
   service.answers['POST /x'] = {status: 502, body: '<html>Bad Gateway</html>'};
   const failure: unknown = await api.post('/x').catch((error: unknown) => error);
   expect(messageOf(failure)).toBe('Something went wrong');
+  const unreadable = Object.assign(new Error("'renderAsync' has been rejected"), {code: 'ERR_IMAGE_LOADING_FAILED'});
+  expect(messageOf(unreadable)).toBe('Something went wrong');
 });
 
 test('a read that fails for want of a new token is reported, since it may succeed later; a refused one is not', async () => {

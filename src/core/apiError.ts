@@ -33,7 +33,8 @@ export const messageOf = (error: unknown) => {
   if (codeOf(error).startsWith('storage/')) return i18n.t('Your photo could not be uploaded. Please try again.');
   const message = getErrorMsg(error);
   if (message) return message;
-  if (responseOf(error)) return i18n.t('Something went wrong');
+  // the phone's own modules, such as that for photos, explain themselves to developers too; their codes begin so
+  if (responseOf(error) || codeOf(error).startsWith('ERR_')) return i18n.t('Something went wrong');
   return error instanceof Error ? error.message : String(error);
 };
 

@@ -7,7 +7,6 @@ import {CameraNeeded} from '@/common/camera/CameraNeeded';
 import {CameraPreview} from '@/common/camera/CameraPreview';
 import {PhotoLayout} from '@/common/camera/PhotoLayout';
 import {usePermissionManager} from '@/common/hooks/usePermissionManager';
-import {messageOf} from '@/core/apiError';
 import {notify} from '@/core/notify';
 import {deleteFile} from '@/platform/files';
 import type {CameraHandle} from '@/platform/views/Camera';
@@ -41,7 +40,8 @@ const CameraTest = () => {
       return {title: t('Camera Test Successful'), subtitle: t('Your camera is working properly!')};
     } catch (error) {
       notify(error, {errorClass: 'DiagnosticCameraError'});
-      return {title: t('Camera Test Failed'), subtitle: messageOf(error)};
+      // the support team asks for the phone's own words
+      return {title: t('Camera Test Failed'), subtitle: error instanceof Error ? error.message : String(error)};
     } finally {
       setIsTaking(false);
     }
