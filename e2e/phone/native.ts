@@ -14,6 +14,8 @@ export const createMemory = () => ({
 export interface Kind {
   /** Newer phones of Huawei have none of Google's services. */
   hasGoogle: boolean;
+  /** Whether location is switched on in its settings. */
+  isLocationOn: boolean;
   /** The tag of the language that its owner has chosen. */
   language: string;
   memory: ReturnType<typeof createMemory>;

@@ -169,6 +169,13 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   });
 });
 
+test('an employee whose Android phone has its location switched off reads what to do, and nothing technical', async () => {
+  await signIn('android', 10, 'DAILY', {isLocationOn: false});
+  await clockInAt('Esplanade');
+  await phone.see('Oops, Just One More Step! (Invalid Settings)');
+  await phone.see('Unsatisfied settings');
+});
+
 test("an Android phone without Google's services has a map, and finds its position", async () => {
   await signIn('android', 10, 'DAILY', {hasGoogle: false});
   await clockInAt('Farrer Park');

@@ -50,6 +50,7 @@ export const startPhone = (build: string, system: System, service: string, kind:
   const modules = new Map<string, NativeModule | undefined>();
   const native: Native = {
     hasGoogle: true,
+    isLocationOn: true,
     language: 'en-SG',
     memory: createMemory(),
     ...kind,

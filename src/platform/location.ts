@@ -19,7 +19,9 @@ const positionOf = ({coords, mocked = false}: Location.LocationObject): Position
   mocked,
 });
 
-const errorOf = ({code = '', message}: {code?: string; message: string}) => {
+const errorOf = ({code = '', message: report}: {code?: string; message: string}) => {
+  // users read the message. Expo puts the name of the failed function before it
+  const message = report.replace(/^.*→ Caused by: /s, '');
   const {PERMISSION_DENIED, SETTINGS_NOT_SATISFIED, POSITION_UNAVAILABLE} = PositionErrorCode;
   if (/UNAUTHORIZED|PERMISSION/.test(code)) return new PositionError(PERMISSION_DENIED, message);
   if (/SETTINGS|SERVICES_DISABLED/.test(code)) return new PositionError(SETTINGS_NOT_SATISFIED, message);
