@@ -34,7 +34,7 @@ export const CompleteNumberModal = <Contact,>({
       setIsChoosing(false);
     };
     return (
-      <GenericModal exitCross closeModal={closeModal} onExitPress={() => setIsChoosing(false)} scrolls={false}>
+      <GenericModal exitCross closeModal={() => setIsChoosing(false)} scrolls={false}>
         <CountryList onSelect={choose} />
       </GenericModal>
     );
