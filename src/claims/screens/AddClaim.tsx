@@ -5,14 +5,11 @@ import {useDispatch} from 'react-redux';
 import {ModalPickerImageCamera} from '@/common/files/ModalPickerImageCamera';
 import {MultiAttachmentFieldWithCamera} from '@/common/files/MultiAttachmentField';
 import {FramedInput} from '@/common/forms/FramedInput';
-import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {ActionBar} from '@/common/layout/ActionBar';
 import {KeyboardScreen} from '@/common/layout/KeyboardScreen';
 import {theme} from '@/common/theme';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {sltIsLoadingByActionName} from '@/store/app/selectors';
-import {createClaim} from '@/store/claims/actions';
 import type {Dispatch} from '@/store/storeAccess';
 import {AddClaimFormField} from '../components/AddClaimFormField';
 import {ClaimSectionField, ClaimTypeField, TaxRateField, TransactionDateField} from '../components/claimFields';
@@ -22,10 +19,7 @@ import {useClaimForm} from '../components/useClaimForm';
 /** The form stays open, as it was filled in, until the service has taken the claim. */
 export const AddClaim = () => {
   const {t} = useTranslation();
-  const {form, change, photos, isFormValid, submit} = useClaimForm();
-  const isSending = useTypedSelector(state =>
-    sltIsLoadingByActionName(state, {actionNames: [createClaim.request.type]}),
-  );
+  const {form, change, photos, isFormValid, isSending, submit} = useClaimForm();
   // a claim begins with its receipt
   const [isPicking, setIsPicking] = useState(true);
   return (

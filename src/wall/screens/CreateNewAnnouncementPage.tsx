@@ -6,7 +6,8 @@ import {MultiAttachmentField} from '@/common/files/MultiAttachmentField';
 import {useStoredPhotos} from '@/common/files/useStoredPhotos';
 import {CheckBox} from '@/common/forms/CheckBox';
 import {TextInput} from '@/common/forms/TextInput';
-import {useCloseForm, useNavigate} from '@/common/hooks/navigation';
+import {useNavigate} from '@/common/hooks/navigation';
+import {useSendForm} from '@/common/hooks/useSendForm';
 import {useTypedSelector} from '@/common/hooks/useTypedSelector';
 import {Icon} from '@/common/Icon';
 import {ActionBar} from '@/common/layout/ActionBar';
@@ -31,12 +32,11 @@ export const CreateNewAnnouncementPage = () => {
   const {t} = useTranslation();
   const dispatch = useDispatch();
   const navigate = useNavigate();
-  const close = useCloseForm();
+  const {isSending, send} = useSendForm();
   useEffect(() => void dispatch(resetAnnouncementForm()), [dispatch]);
   const {isChosen, summary, recipients} = useAudience();
   const [message, setMessage] = useState('');
   const [isCompulsory, setIsCompulsory] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const photos = useStoredPhotos({
     folder: 'Announcements',
     most: MAX_SELECTED_IMAGE,
@@ -52,13 +52,8 @@ export const CreateNewAnnouncementPage = () => {
     }
   };
   const create = () => {
-    setIsSending(true);
-    const onAnswer = (isDone: boolean) => {
-      setIsSending(false);
-      if (isDone) close();
-    };
     const attachments = photos.links.length && {attachmentLinks: photos.links};
-    dispatch(createAnnouncement.request({...recipients, message, ...attachments, isCompulsory}, {onAnswer}));
+    send(asker => createAnnouncement.request({...recipients, message, ...attachments, isCompulsory}, asker));
   };
 
   return (

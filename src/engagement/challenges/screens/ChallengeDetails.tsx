@@ -61,7 +61,7 @@ const PersonalChallengeDetails = ({challenge}: {challenge: EngagementChallenge})
   const isQualified = getIsMinimumQualifierHit({challenge});
   return (
     <View style={challengeStyles.screen}>
-      <KeyboardScreen style={styles.content}>
+      <KeyboardScreen isSending={proof.isSending} style={styles.content}>
         <View style={challengeStyles.head}>
           <Typography.Subheader role="heading" style={challengeStyles.name}>
             {challenge.name}
