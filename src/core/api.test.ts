@@ -3,6 +3,7 @@ import {api} from './api';
 import {messageOf} from './apiError';
 import {onFailedRead} from './failedReads';
 import * as notifyModule from './notify';
+import {wait} from './retry';
 import {Cancelled, endScope} from './sessionScope';
 import {noop} from './values';
 
@@ -52,6 +53,22 @@ test('what was read before a write was answered is read again, also after a writ
   answerLate();
   await expect(reading).resolves.toMatchObject({data: 'after'});
   expect(service.sent('GET /slow')).toHaveLength(2);
+});
+
+test('a write goes on when the session ends, and what is read meanwhile is read again after it', async () => {
+  const arrive = service.holdAnswer('POST /x', {});
+  const answerLate = service.holdAnswer('GET /slow', {body: 'before'});
+  const writing = api.post('/x');
+  await until(() => service.calls.length === 1);
+  endScope();
+  await expect(writing).rejects.toBeInstanceOf(Cancelled);
+  const reading = api.get('/slow');
+  await until(() => service.calls.length === 2);
+  service.answers['GET /slow'] = {body: '"after"'};
+  arrive();
+  await wait(100);
+  answerLate();
+  await expect(reading).resolves.toMatchObject({data: 'after'});
 });
 
 test('the first to ask for what was read ahead gets that reply, unless it is out of date or never came', async () => {

@@ -128,15 +128,14 @@ class Api {
     return this.write<Reply>({...options, method: 'patch', url, data});
   }
 
-  private async write<Reply>({isUnlisted, ...options}: CallOptions) {
-    try {
-      return await this.send<Reply>(options);
-    } finally {
-      if (!isUnlisted) {
-        this.writes += 1;
-        this.ahead = undefined;
-      }
-    }
+  /** Whoever signs out at once after a tap has still meant it: the write goes on, and only its answer is dropped. */
+  private write<Reply>({isUnlisted, ...options}: CallOptions) {
+    const sent = this.send<Reply>(options).finally(() => {
+      if (isUnlisted) return;
+      this.writes += 1;
+      this.ahead = undefined;
+    });
+    return withinScope(sent);
   }
 
   /**
@@ -155,8 +154,9 @@ class Api {
 
   private async request<Reply>(request: AxiosRequestConfig, scope: AbortSignal) {
     const sentAt = Date.now();
-    const reply = await this.instance!.request<Reply>({...request, signal: scope});
-    compareClocks(reply.headers.date, sentAt, request.method !== 'get');
+    const isRead = request.method === 'get';
+    const reply = await this.instance!.request<Reply>({...request, signal: isRead ? scope : undefined});
+    compareClocks(reply.headers.date, sentAt, !isRead);
     return reply;
   }
 
@@ -200,7 +200,7 @@ class Api {
   private async retry<Reply>(failed: HttpError, scope: AbortSignal): Promise<AxiosResponse<Reply>> {
     const token = await this.renewInstance(scope, failed);
     try {
-      return await retryRequest<Reply>(token, {...failed.config, signal: scope});
+      return await retryRequest<Reply>(token, {...failed.config});
     } catch (error) {
       throw scope.aborted ? new Cancelled() : error;
     }
