@@ -40,7 +40,7 @@ export const ClockCardInfoHeader = ({
       </Text>
     </View>
     <View style={styles.marks}>
-      <SectionTag label={sectionTag} />
+      {sectionTag ? <SectionTag label={sectionTag} /> : null}
       {isRequestCard && <Status status={status} />}
     </View>
   </View>

@@ -57,8 +57,10 @@ export const ClockRequestCard = ({
   const momenttz = useTypedCachedSelector(makeMomenttzByOrgId, {orgId});
   const day = momenttz(ClockInRecord?.createdAt);
   const isOfToday = useIsToday(day, momenttz);
-  if (!section) return null;
+  // only the outlets of the organisation on show are loaded. Whoever has clocked in at another one must still see it
+  if (!section && orgId === currOrgId) return null;
 
+  const sectionName = section?.name ?? '';
   const ongoingBreak = getOngoingBreakRecord(BreakRecords);
   const isRejected = status === CLOCK_REQUEST_STATUS.REJECTED;
   return (
@@ -69,8 +71,8 @@ export const ClockRequestCard = ({
             isRequestCard
             orgId={orgId}
             orgName={orgName}
-            sectionName={section.name}
-            sectionTag={section.tag ?? ''}
+            sectionName={sectionName}
+            sectionTag={section?.tag ?? ''}
             status={status}
           />
           <View style={cardStyles.rule} />
@@ -87,7 +89,7 @@ export const ClockRequestCard = ({
               <ButtonRow
                 isClockRequest
                 ids={[id]}
-                sectionName={section.name}
+                sectionName={sectionName}
                 clockInRecord={ClockInRecord}
                 clockOutRecord={ClockOutRecord}
                 breakTimeStart={ongoingBreak ? momenttz(ongoingBreak.timeStart) : undefined}

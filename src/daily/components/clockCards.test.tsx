@@ -207,22 +207,24 @@ test('managers who correct their own clock-in see it on their card', () => {
 });
 
 test.each([
-  ['PENDING', ['Clock Out', 'Start Break', 'Fill in Shift Questions']],
-  ['REJECTED', []],
-] as const)('a clock request that is %s', (status, buttons) => {
+  ['PENDING', 'orchard', ['Clock Out', 'Start Break', 'Fill in Shift Questions']],
+  ['PENDING', 'an outlet of another organisation', ['Clock Out', 'Start Break', 'Fill in Shift Questions']],
+  ['REJECTED', 'orchard', []],
+] as const)('a clock request that is %s at %s', (status, sectionId, buttons) => {
   open(
     '12:30',
     <ClockRequestCard
       clockRequest={{
         id: 'request',
         status,
-        organisationId: 'kopi',
-        sectionId: 'orchard',
+        organisationId: sectionId === 'orchard' ? 'kopi' : 'matcha',
+        sectionId,
         createdAt: at('09:02'),
-        ClockInRecord: {...clockInRecord, createdBy: 'u1', sectionId: 'orchard'},
+        ClockInRecord: {...clockInRecord, createdBy: 'u1', sectionId},
       }}
       onClock={onClock}
       onBreak={onBreak}
+      currOrgId="kopi"
       changeOrg={changeOrg}
       shouldShowShiftNotes
     />,
