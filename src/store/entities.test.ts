@@ -18,6 +18,7 @@ import {
   fetchSectionShifts,
   fetchShiftsLegacy,
   listDayAvailability,
+  publishWeek,
   showWeekFamily,
   updateShiftFamily,
 } from '@/store/schedule/actions';
@@ -26,11 +27,13 @@ import {
   listOwnShiftSlots,
   readShiftSlotsFamily,
 } from '@/store/schedule/shifts/shiftSlotActions';
+import {sltWeeksLoading} from '@/store/schedule/weeks/weekSelectors';
 import {fetchSections} from '@/store/sections/actions';
 import {addUsersSuccess, fetchOrgUserDetails, fetchOwnOrgUserDetail} from '@/store/team/actions';
 import {fetchOrgWorkMoreRequests, overrideShiftTimecard} from '@/store/timesheet/actions';
 import {getOngoingBreakRecord} from '@/store/timesheet/timecard/breaks';
 import {entitiesReducer} from './entities';
+import type {RootState} from './rootReducer';
 
 const start = entitiesReducer(undefined, {type: 'Start'});
 const after = (...actions: readonly Action[]) => actions.reduce(entitiesReducer, start);
@@ -200,6 +203,12 @@ test.each<[rule: string, actions: readonly Action[], see: (entities: typeof star
     [showWeekFamily.request(), showWeekFamily.failure('No')],
     entities => entities.Weeks.isUpdating,
     false,
+  ],
+  [
+    'a week is still being published when it has been loaded again meanwhile',
+    [publishWeek.request({weekId: 'w1'}), showWeekFamily.request(), showWeekFamily.failure('No')],
+    entities => sltWeeksLoading({entities} as RootState),
+    true,
   ],
 ])('%s', (_rule, actions, see, seen) => expect(see(after(...actions))).toEqual(seen));
 

@@ -25,7 +25,7 @@ const BaseButton = ({
   color = theme.color.navy,
   isLast,
 }: ToolbarItem & {color?: string; isLast?: boolean}) => {
-  const ink = active === false ? MEDIUM_GREY : color;
+  const ink = disabled || active === false ? MEDIUM_GREY : color;
   return (
     <Touchable
       onPress={onClick}

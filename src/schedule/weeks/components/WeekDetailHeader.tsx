@@ -13,7 +13,7 @@ import {weekDetailActions} from '@/store/schedule/weeks/weekDetail';
 import {sltIsFilterActive, sltIsFilterOpen} from '@/store/schedule/weeks/weekDetailFilter';
 import {deleteWeek} from '@/store/schedule/weeks/weekOperations';
 import {previewWeek} from '@/store/schedule/weeks/weekPreview';
-import {sltWeeksLoading, sltWeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
+import {sltIsPublishing, sltWeekWithEntities} from '@/store/schedule/weeks/weekSelectors';
 import {sltCurrentSection} from '@/store/sections/sectionSelectors';
 import type {Dispatch} from '@/store/storeAccess';
 import {usePublishWeek} from './usePublishWeek';
@@ -33,7 +33,7 @@ export const WeekDetailHeader = () => {
   const isActive = useTypedSelector(sltIsFilterActive);
   const {id = '', status} = week;
   const publish = usePublishWeek();
-  const isLoading = useTypedSelector(sltWeeksLoading);
+  const isPublishing = useTypedSelector(sltIsPublishing);
 
   const remove = async () => {
     const isGone = await dispatch(deleteWeek(id, section.id));
@@ -49,7 +49,7 @@ export const WeekDetailHeader = () => {
     {label: t('Add Shift'), onClick: () => navigate(ScheduleRoutes.CREATE_SHIFT_FORM, {week})},
     {label: t('Preview'), onClick: () => void dispatch(previewWeek({id, start: dateKey}))},
     ...(status === WEEK_STATUS.ASSIGNING
-      ? [{label: t('Publish'), disabled: isLoading, active: !isLoading, onClick: () => publish(id, dateKey)}]
+      ? [{label: t('Publish'), disabled: isPublishing, onClick: () => publish(id, dateKey)}]
       : []),
   ];
   return (

@@ -36,7 +36,8 @@ export const getNextWeek = (
 const none: Partial<Week> = {};
 
 export const sltAllWeeks = ({entities}: RootState) => entities.Weeks.list;
-export const sltWeeksLoading = ({entities}: RootState) => entities.Weeks.isUpdating;
+export const sltIsPublishing = ({entities}: RootState) => entities.Weeks.isPublishing;
+export const sltWeeksLoading = (state: RootState) => state.entities.Weeks.isUpdating || sltIsPublishing(state);
 export const sltCreatedNewWeek = ({entities}: RootState) => entities.Weeks.newWeek;
 
 /** The current section's weeks by their Monday. */

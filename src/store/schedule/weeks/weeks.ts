@@ -30,19 +30,13 @@ import {fetchClockableShiftSlot} from '../shifts/shiftSlotActions';
 
 interface WeeksState extends ListState<Week> {
   readonly isUpdating: boolean;
+  /** Has a flag of its own, since the week may be loaded again while it is being published. */
+  readonly isPublishing: boolean;
   /** The week that was created last; an empty record means none. */
   readonly newWeek: Partial<Week>;
 }
 
-const families = [
-  createWeek,
-  fetchWeeksFamily,
-  showWeekFamily,
-  publishWeek,
-  deleteWeekFamily,
-  showWeekV3,
-  unpublishWeek,
-];
+const families = [createWeek, fetchWeeksFamily, showWeekFamily, deleteWeekFamily, showWeekV3, unpublishWeek];
 /** Adds the ids of new shifts to the lists of their weeks. */
 const adoptShifts = (state: WeeksState, reply: Entities) =>
   Object.values(receivedRecords<Shift>(reply, shiftsSchemaKey) ?? {}).reduce((next, {id, weekId}) => {
@@ -53,7 +47,7 @@ const adoptShifts = (state: WeeksState, reply: Entities) =>
   }, state);
 
 export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
-  initial: {isUpdating: false, newWeek: {}},
+  initial: {isUpdating: false, isPublishing: false, newWeek: {}},
   merge: [
     createWeek.success,
     fetchWeeksFamily.success,
@@ -66,7 +60,7 @@ export const Weeks = entitySlice<Week, WeeksState>(weeksSchemaKey, {
     fetchClockableShiftSlot.success,
   ],
   remove: [deleteWeekFamily.success, forgetWeek],
-  busy: {isUpdating: families},
+  busy: {isUpdating: families, isPublishing: [publishWeek]},
   on: [
     when(createWeek.success, (_state, {payload}) => ({
       newWeek: firstReceived<Week>(payload, weeksSchemaKey) ?? {},
