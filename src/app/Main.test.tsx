@@ -3,8 +3,11 @@ import {ModalRoot} from '@/common/modals/ModalRoot';
 import {wait} from '@/core/retry';
 import {hideModalAction, showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
+import {getModalType} from '@/store/app/selectors';
+import {setSessionToken} from '@/store/auth/actions';
 import {openApp} from '@/testing/openApp';
 import {see} from '@/testing/screen';
+import {until} from '@/testing/service';
 import {Main} from './Main';
 import {MODAL_COMPONENTS_MAP} from './modals';
 
@@ -32,4 +35,12 @@ test('a modal redraws nothing of the tabs behind it', async () => {
   see('Saved');
   app.dispatch(hideModalAction());
   expect(onRender).not.toHaveBeenCalled();
+});
+
+test('a question that only a manager may answer closes when its reader is one no more', async () => {
+  const app = openApp({as: 'manager'});
+  app.show(<Main />);
+  app.dispatch(showModalAction(ModalTypes.TEXT_MODAL, {title: 'Publish?'}));
+  app.dispatch(setSessionToken({orgId: 'kopi', accessLevel: 'employee', data: ''}));
+  await until(() => getModalType(app.getState()) === null);
 });
