@@ -14,7 +14,7 @@ import {
 } from 'node:fs';
 import {tmpdir} from 'node:os';
 import {join} from 'node:path';
-import {ensureBrowser, ensurePackages, root, stop, testBuild} from './setup.mjs';
+import {ensureBrowser, ensurePackages, root, stop, testBuild, testEnvironment} from './setup.mjs';
 
 ensurePackages();
 const CHROMIUM = ensureBrowser();
@@ -25,7 +25,7 @@ const run = (args, cwd, env) => {
   const {status, stdout, stderr} = spawnSync(process.execPath, args, {
     cwd,
     encoding: 'utf8',
-    env: {...process.env, ...env},
+    env: {...testEnvironment, ...env},
   });
   if (status !== 0) stop(`${args.join(' ')} failed:\n${stdout}${stderr}`);
   return stdout;

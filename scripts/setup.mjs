@@ -81,5 +81,9 @@ export const ensurePorts = async appPort => {
 };
 
 export const offlineExpo = {EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1'};
+/** What the terminal holds, but for the settings of a release: no test depends on them. */
+export const testEnvironment = Object.fromEntries(
+  Object.entries(process.env).filter(([name]) => !/^(EXPO_PUBLIC_|GOOGLE_SERVICE)/.test(name)),
+);
 /** Settings of builds for tests. On phones they look for the local service at its usual address. */
 export const testBuild = {...offlineExpo, CI: '1', EXPO_PUBLIC_LOCAL_SERVICE_URL: 'http://localhost:8090'};
