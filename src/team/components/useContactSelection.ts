@@ -3,6 +3,7 @@ import {ErrorModal} from '@/common/modals/ErrorModal';
 import type {WithModal} from '@/common/modals/withModal';
 import {CompleteNumberModal} from '@/common/phone/CompleteNumberModal';
 import type {Contact} from '@/platform/contacts';
+import {withoutLeadingZero} from '@/store/auth/phoneNumbers';
 import {withoutBlanks, type PickedContact} from '@/store/team/pickedContacts';
 import {ContactSelectModal} from './ContactSelectModal';
 
@@ -11,7 +12,7 @@ export const useContactSelection = (first: readonly PickedContact[], showModal: 
   const [selected, setSelected] = useState(first);
 
   const insertContactToList = ({id, firstName, lastName}: Contact, phoneNumber: string) =>
-    setSelected(held => [...held, {id, firstName, lastName, phoneNumber: withoutBlanks(phoneNumber)}]);
+    setSelected(held => [...held, {id, firstName, lastName, phoneNumber: withoutLeadingZero(phoneNumber)}]);
   const handleAddContact = (contact: Contact, written: string) => {
     const phoneNumber = withoutBlanks(written);
     if (phoneNumber.startsWith('+')) return insertContactToList(contact, phoneNumber);
