@@ -4,7 +4,12 @@ import {useTranslation} from 'react-i18next';
 import {StyleSheet, View} from 'react-native';
 import {isSameDate, timeDisplay, type OrgMomenttz} from '@/core/dates';
 import {getInteger} from '@/core/values';
-import {getEndOneDayAfterStart, getStartWithinDates} from '@/store/schedule/shifts/shiftBreaks';
+import {
+  fixBreak,
+  getEndOneDayAfterStart,
+  getStartWithinDates,
+  type ShiftWithBreak,
+} from '@/store/schedule/shifts/shiftBreaks';
 import {CheckBox} from '../forms/CheckBox';
 import {FramedInput} from '../forms/FramedInput';
 import {Icon} from '../Icon';
@@ -24,17 +29,12 @@ interface BreakTimeFieldProps {
   momenttz: OrgMomenttz;
   /** Whether the break has a fixed start and end. */
   isScheduledBreak?: boolean;
-  /** The times of the shift or slot. */
-  timeStart?: Moment;
-  timeEnd?: Moment;
-  currentBreakTimeStart?: Moment;
-  currentBreakTimeEnd?: Moment;
+  /** The times of the shift or slot, and of its break. Without them only the length can be set. */
+  shift?: ShiftWithBreak;
   /** Writes the length to the field `overrideFieldName` instead of "breakTime". */
   override?: boolean;
   overrideFieldName?: string;
   disabled?: boolean;
-  /** Whether only the length can be set. */
-  disableSetBreak?: boolean;
   /** Draws a narrow frame, with room for something beside it. */
   isGray?: boolean;
 }
@@ -45,38 +45,35 @@ export const BreakTimeField = ({
   onChange,
   momenttz,
   isScheduledBreak = false,
-  timeStart,
-  timeEnd,
-  currentBreakTimeStart,
-  currentBreakTimeEnd,
+  shift,
   override,
   overrideFieldName,
   disabled = false,
-  disableSetBreak = false,
   isGray = false,
 }: BreakTimeFieldProps) => {
   const {t} = useTranslation();
   const durationField = (override && overrideFieldName) || 'breakTime';
   const isEditable = !disabled && !isScheduledBreak;
-  /** Held from when the box is ticked until a time of the break is picked. */
-  const [lengthBefore, setLengthBefore] = useState<string>();
+  /** The length before the box was ticked, and the end that the break got by it. */
+  const [ticked, setTicked] = useState<{length: string; end: Moment}>();
 
   const type = (text: string) => {
-    if (!disableSetBreak && currentBreakTimeStart && !isScheduledBreak) {
+    if (shift && !isScheduledBreak) {
       const minutes = Number.parseInt(text, 10) || 0;
-      onChange('breakTimeEnd', momenttz(currentBreakTimeStart).add(minutes, 'minutes'));
+      onChange('breakTimeEnd', momenttz(shift.breakTimeStart).add(minutes, 'minutes'));
     }
     onChange(durationField, text);
   };
-  // the form gives a new window a length of its own: whoever just unticks the box again gives nobody an unpaid break
-  const toggle = (isScheduled: boolean) => {
+  const toggle = (held: ShiftWithBreak, isScheduled: boolean) => {
     onChange('isScheduledBreak', isScheduled);
-    if (isScheduled) setLengthBefore(breakTime);
-    else if (lengthBefore !== undefined) onChange(durationField, lengthBefore);
-  };
-  const pick: Change = (field, value) => {
-    setLengthBefore(undefined);
-    onChange(field, value);
+    if (isScheduled) {
+      const {breakTimeStart, breakTimeEnd, breakTime: length} = fixBreak(momenttz, {...held, breakTime});
+      onChange('breakTimeStart', breakTimeStart);
+      onChange('breakTimeEnd', breakTimeEnd);
+      onChange(durationField, length);
+      setTicked({length: breakTime, end: breakTimeEnd});
+      // whoever has ticked it by mistake gives nobody an unpaid break
+    } else if (ticked?.end === held.breakTimeEnd) onChange(durationField, ticked.length);
   };
   return (
     <View style={styles.field}>
@@ -93,16 +90,21 @@ export const BreakTimeField = ({
         />
         <Text>{t('min')}</Text>
       </View>
-      {!disableSetBreak && (
-        <CheckBox checked={isScheduledBreak} disabled={disabled} label={t('Set Start & End')} onPress={toggle} />
+      {shift && (
+        <CheckBox
+          checked={isScheduledBreak}
+          disabled={disabled}
+          label={t('Set Start & End')}
+          onPress={isScheduled => toggle(shift, isScheduled)}
+        />
       )}
-      {isScheduledBreak && timeStart && timeEnd && currentBreakTimeStart && currentBreakTimeEnd && (
+      {shift && isScheduledBreak && (
         <BreakTimeStartEndPicker
-          {...{timeStart, timeEnd, momenttz, disabled}}
-          onChange={pick}
-          start={momenttz(currentBreakTimeStart)}
-          end={momenttz(currentBreakTimeEnd)}
-          durationField={durationField}
+          {...{momenttz, disabled, onChange, durationField}}
+          timeStart={shift.timeStart}
+          timeEnd={shift.timeEnd}
+          start={momenttz(shift.breakTimeStart)}
+          end={momenttz(shift.breakTimeEnd)}
         />
       )}
     </View>

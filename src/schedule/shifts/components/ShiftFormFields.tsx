@@ -19,16 +19,12 @@ export const ShiftFormFields = ({shiftFormState, operations, multipleRoles}: Shi
   const momenttz = useTypedSelector(makeOrgMomenttz);
   // organisations that plan by category name a shift after it
   const isByCategory = useTypedSelector(sltShiftBasedWorkerEnabled);
-  const {timeStart, timeEnd, breakTime, isScheduledBreak, breakTimeStart, breakTimeEnd} = shiftFormState;
+  const {timeStart, timeEnd, breakTime, isScheduledBreak} = shiftFormState;
   const {onChange} = operations;
   return (
     <>
       <ShiftTimePicker currentStartTime={timeStart} currentEndTime={timeEnd} onChange={onChange} />
-      <BreakTimeField
-        {...{breakTime, isScheduledBreak, timeStart, timeEnd, momenttz, onChange}}
-        currentBreakTimeStart={breakTimeStart}
-        currentBreakTimeEnd={breakTimeEnd}
-      />
+      <BreakTimeField {...{breakTime, isScheduledBreak, momenttz, onChange}} shift={shiftFormState} />
       <MultipleRoleSelector
         {...operations}
         selectedRoles={shiftFormState.selectedRoles}

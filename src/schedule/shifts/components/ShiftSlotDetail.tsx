@@ -99,9 +99,8 @@ const SlotForm = ({slot, shift, isPublished, onEdited}: SlotFormProps) => {
               override
               overrideFieldName="breakOverride"
               breakTime={breakOverride}
-              {...{timeStart, timeEnd, isScheduledBreak, momenttz, onChange, disabled}}
-              currentBreakTimeStart={breakTimeStart}
-              currentBreakTimeEnd={breakTimeEnd}
+              {...{isScheduledBreak, momenttz, onChange, disabled}}
+              shift={form}
             />
           </View>
           <TimecardResetButton text={t('Reset')} disabled={disabled} onPress={reset} />

@@ -41,7 +41,7 @@ export const getBreakStartEndFromShiftSlot = (momenttz: OrgMomenttz, {timeStart,
 export const getBreakStartEndFromShift = (momenttz: OrgMomenttz, shift: Span & {breakTime?: number | string | null}) =>
   getBreakStartEndFromShiftSlot(momenttz, shift, Number(shift.breakTime ?? 0));
 
-interface ShiftWithBreak {
+export interface ShiftWithBreak {
   timeStart: Moment;
   timeEnd: Moment;
   breakTimeStart: Moment;

@@ -12,7 +12,6 @@ interface BreakMinutesFieldProps {
 /** A field for the length of a break in minutes. Its times are not asked for. */
 export const BreakMinutesField = ({value, disabled, onChange = noop}: BreakMinutesFieldProps) => (
   <BreakTimeField
-    disableSetBreak
     breakTime={value}
     disabled={disabled}
     momenttz={useTypedSelector(makeOrgMomenttz)}
