@@ -39,6 +39,20 @@ test.each<[AccessLevel, string | null, number]>([
   expect(screen.queryAllByLabelText('Delete')).toHaveLength(buttons);
 });
 
+test('a manager who adds a reason to leave keeps what a colleague has changed in it', async () => {
+  const changed = {...dayOff, dayType: 'HALFDAY', hours: 4};
+  const app = openApp({as: 'manager', answers: {'GET /dayOffs': {body: [changed]}}});
+  app.dispatch(fetchDayOff.success({DayOffs: {d1: {...dayOff, hours: 8}}} as never));
+  app.openScreen(EditDayOff, {dayOff});
+  fireEvent.changeText(screen.getByLabelText('Reason'), 'Dentist');
+  await screen.findByDisplayValue('4');
+  press('Save');
+  await until(() => app.sent('PUT /dayOffs/d1').length > 0);
+  expect(app.sent('PUT /dayOffs/d1')).toEqual([
+    expect.objectContaining({reason: 'Dentist', dayType: 'HALFDAY', hours: 4}),
+  ]);
+});
+
 test('leave whose application has not been loaded shows the day, and then the application', async () => {
   const app = openApp({as: 'employee'});
   const record = {...dayOff, reason: 'Wedding', applicationId: 'a1', DayOffApplication: {id: 'a1', status: 'APPROVED'}};

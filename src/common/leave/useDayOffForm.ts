@@ -1,15 +1,16 @@
-import {useState} from 'react';
+import {useCallback, useState} from 'react';
 import {useDispatch} from 'react-redux';
 import type {DateKey} from '@/core/dates';
 import {DayType, type DayOff} from '@/model/leave';
 import {EntitlementPeriod, NONE_LEAVE_TYPE} from '@/model/leaveType';
 import {showModalAction} from '@/store/app/modalActions';
 import {ModalTypes} from '@/store/app/modalTypes';
-import {createDayoffs, deleteDayOff, updateDayOff} from '@/store/leave/dayOffOperations';
+import {createDayoffs, deleteDayOff, fetchDayOffsForUser, updateDayOff} from '@/store/leave/dayOffOperations';
 import {getUserDayDayOffs} from '@/store/leave/dayOffSelectors';
 import {getDefaultLeaveHours} from '@/store/leave/dayTypes';
 import {findProbation, getIsAccrualAndNextPeriod} from '@/store/leave/periods';
 import type {Dispatch} from '@/store/storeAccess';
+import {useLoadWhenShown} from '../hooks/useLoadWhenShown';
 import {useTypedSelector} from '../hooks/useTypedSelector';
 import {isHoursValid} from './HourField';
 import {useLeaveTypes} from './useLeaveTypes';
@@ -45,6 +46,11 @@ const useTaken = (userId: string, dateKey: DateKey, dayOffId?: string) => {
 /** The state of the form in which a manager assigns leave to a person for one day, or changes it. */
 export const useDayOffForm = ({userId, dateKey, dayOff, onDone}: DayOffOfPerson) => {
   const dispatch = useDispatch<Dispatch>();
+  // all fields are sent together, and another manager may have changed some since the leave was loaded
+  const load = useCallback(() => {
+    if (userId) void dispatch(fetchDayOffsForUser(dateKey, dateKey, userId));
+  }, [dispatch, userId, dateKey]);
+  useLoadWhenShown(load);
   const taken = useTaken(userId, dateKey, dayOff?.id);
 
   const [typedReason, setReason] = useState<string>();
