@@ -50,7 +50,7 @@ export const EditShiftForm = withModal(({showModal}: WithModal) => {
     else void save();
   };
   const openDeleteModal = () => showModal(ConfirmDeleteModal, {handleDeleteShift: () => void remove()});
-  useHeader({right: <DeleteButton onPress={openDeleteModal} />});
+  useHeader({right: <DeleteButton isBusy={isSending} onPress={openDeleteModal} />});
 
   return (
     <View style={styles.screen}>
