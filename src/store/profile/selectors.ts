@@ -35,7 +35,7 @@ export const getOrgPhotoById = (state: RootState, properties: {orgId: string}) =
   sltOrgById(state, properties)?.photoURL;
 export const sltIsOrgChanging = ({profile}: RootState) => profile.orgChanging;
 export const isOrgClaimChanging = ({profile}: RootState) => profile.updatingOrgClaim;
-export const isOrgUpdating = ({profile}: RootState) => profile.updatingOrgFields;
+/** @public */ export const isOrgUpdating = ({profile}: RootState) => profile.updatingOrgFields;
 export const sltChangeNumberRequestId = ({profile}: RootState) => profile.changeNumberRequestId;
 export const sltChangeNumberLoading = ({profile}: RootState) => profile.changeNumberLoading;
 export const sltRequestedPhoneNumber = ({profile}: RootState) => profile.requestedPhoneNumber;
