@@ -3,6 +3,7 @@ import {getErrorMsg, getErrorStatus, messageOf} from '@/core/apiError';
 import {callQuietly, callService, reloadUnlessDone} from '@/core/callService';
 import {pickReceived} from '@/core/entitySlice';
 import {showErrorToast} from '@/core/errorToast';
+import {repeatLoad} from '@/core/failedReads';
 import i18n from '@/core/i18n';
 import {makeOnce} from '@/core/makeOnce';
 import {isCancelled} from '@/core/sessionScope';
@@ -28,14 +29,19 @@ export const loadUsers = () => (dispatch: Dispatch) => callQuietly(dispatch, act
 export const fetchUserIdsForMyTeamAction = () => (dispatch: Dispatch) =>
   callQuietly(dispatch, actions.fetchStaffForMyTeam, usersApi.listForMyTeam);
 
-/** Makes a write. If it fails, a toast tells why, in an action of the type `failureType`. Returns whether it was done. */
+/**
+ * Makes a write. If it fails, a toast tells why, in an action of the type `failureType`, and the list is loaded again:
+ * perhaps only the answer was lost. Returns whether it was done.
+ */
 const write = (call: () => Promise<unknown>, done: () => Action, failureType: string) => async (dispatch: Dispatch) => {
   try {
     await call();
     dispatch(done());
     return true;
   } catch (error) {
-    if (!isCancelled(error)) dispatch(showErrorToast(messageOf(error), error, failureType));
+    if (isCancelled(error)) return false;
+    dispatch(showErrorToast(messageOf(error), error, failureType));
+    repeatLoad(() => void dispatch(loadUsers()));
     return false;
   }
 };
