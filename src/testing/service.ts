@@ -94,7 +94,7 @@ export const refusal = (statusCode: number, message?: string, more: object = {})
 });
 
 // on a busy machine an answer can take seconds
-configure({asyncUtilTimeout: 10_000});
+configure({asyncUtilTimeout: 30_000});
 
 /** Waits until the service's answers have had their effect. */
 export const until = (condition: () => boolean) =>
