@@ -26,8 +26,8 @@ export const sendLoginEmail = async (email: string) => {
 };
 
 /**
- * Until this arrives, the phone gets the user's push messages. So it goes on when the session has ended, which cancels the
- * calls of `api`, and on a bad line it is sent again unless the same user is back.
+ * Until this arrives, the phone gets the user's push messages. So on a bad line it is sent again unless the same user is
+ * back. `api` sends nothing again once the session has ended.
  */
 export const logout = async () => {
   const uid = identity.getCurrentUid();

@@ -1,7 +1,7 @@
 import {createAsyncAction, createMetaAsyncAction, createUpperCaseAsyncAction, type Asker} from '@/core/asyncAction';
 import type {DateKey} from '@/core/dates';
 import type {Entities} from '@/core/entitySlice';
-import type {SpecialTag, TaggableModel} from '@/model/specialTag';
+import {TaggableModels, type SpecialTag, type TaggableModel} from '@/model/specialTag';
 
 /** What a manager corrects on a timecard. Times are ISO texts in UTC. */
 export interface TimecardOverride {
@@ -53,3 +53,6 @@ export const fetchSpecialTagsForOverrideTS = createAsyncAction<
   {taggableModel: TaggableModel; taggableIds: readonly string[]},
   Readonly<Record<string, readonly SpecialTag[]>>
 >('Fetch Special Tags For Override Timesheet');
+/** Asks for the tags of one attendance. */
+export const askForTagsOf = (shiftRecordId: string) =>
+  fetchSpecialTagsForOverrideTS.request({taggableModel: TaggableModels.SHIFT_RECORD, taggableIds: [shiftRecordId]});
