@@ -33,6 +33,7 @@ export const useSlotForm = (slot: ShiftSlot, shift: Shift, isPublished: boolean)
     setIsSending(true);
     // all fields are sent together, and a colleague may have changed some that the manager does not touch
     const state = await readFresh();
+    if (!state) return;
     const stored = getShiftSlotsList(state)[slot.id];
     const storedShift = sltShiftById(state, {shiftId: shift.id});
     if (stored && storedShift && stored.userId === slot.userId) {
