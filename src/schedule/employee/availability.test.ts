@@ -1,5 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native';
 import {getDateKey, makeMomentTzConstructor, momentFromDateKey} from '@/core/dates';
+import {endScope} from '@/core/sessionScope';
+import {setSessionToken} from '@/store/auth/actions';
+import {listDayAvailability} from '@/store/schedule/actions';
 import {
   createDayAvailability,
   deleteDayAvailability,
@@ -104,4 +107,17 @@ test('the availabilities of the section that was asked for last are shown, even 
   answerLate();
   await late;
   expect(app.getState().entities.dayAvailabilities).toMatchObject({list: {}, loading: false});
+});
+
+test('an availability that is sent again just before its employee turns to another organisation is not sent to that', async () => {
+  app.dispatch(listDayAvailability.failure(new Error()));
+  app.holdAnswer('GET /day-availabilities', {});
+  const sent = app.dispatch(
+    createDayAvailability({availabilityRange: hours, sectionIds: [], availabilityDates: ['2024-03-04']}),
+  );
+  await until(() => app.calls.length === 1);
+  endScope();
+  app.dispatch(setSessionToken({orgId: 'matcha', accessLevel: 'employee', data: 'next-token'}));
+  expect(await sent).toBe(false);
+  expect(app.sent('POST /day-availabilities')).toEqual([]);
 });
