@@ -18,8 +18,8 @@ import {dayOffApplicationsApi, type ChangedDayOffApplication, type NewDayOffAppl
 import {getUpdating} from './applicationSelectors';
 import {listRecords} from './listRecords';
 
-export const fetchDayOffApplications = (filter: actions.ApplicationFilter) =>
-  listRecords(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list);
+export const fetchDayOffApplications = (filter: actions.ApplicationFilter, tellsFailure?: boolean) =>
+  listRecords(actions.fetchDayOffApplicationFamily, {...filter}, dayOffApplicationsApi.list, tellsFailure);
 
 /**
  * Sends a change of an application. Resolves to whether the service has taken it. Only one is sent at a time: a second
