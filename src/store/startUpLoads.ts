@@ -3,6 +3,7 @@ import {catchError, EMPTY, filter, from, groupBy, map, mergeMap, switchMap} from
 import {isRefusal} from '@/core/apiError';
 import {callQuietly} from '@/core/callService';
 import {getDateKey} from '@/core/dates';
+import {repeatLoad} from '@/core/failedReads';
 import {pauseAfterFailure} from '@/core/retry';
 import {CLOCK_REQUEST_STATUS} from '@/model/clockRequest';
 import {fetchApplicationSettings, fetchLanguages} from '@/store/app/actions';
@@ -130,6 +131,9 @@ export const sltIsAwaited = (state: RootState, names: readonly LoadName[]) =>
 export const askForFailed = (names: readonly LoadName[]) => (dispatch: Dispatch, getState: GetState) =>
   dispatch(askFor(names.filter(hasFailed(getState()))));
 
+/** Asks once more for what could not be loaded, of which the user knows by now. */
+const askAgain = (name: LoadName) => (dispatch: Dispatch) => repeatLoad(() => dispatch(table[name].ask() as Action));
+
 /** Asks again for everything that could not be loaded, until it has come, unless somebody else does so sooner. */
 export const repeatFailedLoadsFlow: AppEpic = action$ =>
   action$.pipe(
@@ -142,7 +146,7 @@ export const repeatFailedLoadsFlow: AppEpic = action$ =>
             ? from(pauseAfterFailure()).pipe(catchError(() => EMPTY))
             : EMPTY,
         ),
-        map(() => table[steps.key].ask() as Action),
+        map(() => askAgain(steps.key) as unknown as Action),
       ),
     ),
   );
