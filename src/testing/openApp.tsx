@@ -47,10 +47,12 @@ afterEach(() => {
   hideToast();
   removeToastHost();
 });
-// otherwise loads that failed would be repeated for ever, and the realtime database would go on trying to connect
-afterAll(() => {
+// otherwise loads that failed would be repeated for ever, the realtime database would go on trying to connect, and a frame
+// that the app still waits for would come when the test is gone
+afterAll(async () => {
   endScope();
-  return deleteApp(firebase);
+  await deleteApp(firebase);
+  await new Promise(requestAnimationFrame);
 });
 // In these tests, answers and timers change the screen at any time, as they do for a user: React must not warn of it.
 beforeAll(() => void Object.assign(globalThis, {IS_REACT_ACT_ENVIRONMENT: false}));
